@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Once a second, empties the gravitons that have a cosmic string and sends supplies to their gluon fields.</summary>
 public sealed class ConveyorBeltCollectSystem(
     ConveyorBeltManager belts, GravitonManager gravitons, MagneticFieldsMediator fields, HotSpotGetterManager hotSpots, ResourcesMediator wallet,
-    LayersModel layers, ECSManagerSystem world, GameTime time, TimeProvider clock, SignalBus signalBus) : ITickable
+    Savings savings, LayersModel layers, ECSManagerSystem world, GameTime time, TimeProvider clock, SignalBus signalBus) : ITickable
 {
     private const float TimeToCollect = 1;
 
@@ -37,7 +37,22 @@ public sealed class ConveyorBeltCollectSystem(
         if (hotSpots.GetHotSpotFieldByUID(graviton.ParentUID) is not { FieldType: HotSpotFieldTypeEnum.Magnetic } field || IsOnItsWay(graviton.UID)) return;
         fields.GetRoom(field.OwnerUID, _load);
         foreach (var resource in _load.Keys) _load[resource] = Math.Min(_load[resource], field.ParticlesCapacity);
-        if (_load.Count > 0 && wallet.CheckIfPlayerHasRequiredResources(_load)) Send(graviton, ConveyorOperationTypeEnum.PullResources, _load);
+        if (_load.Count > 0 && wallet.CheckIfPlayerHasRequiredResources(_load) && !BreaksSavings()) Send(graviton, ConveyorOperationTypeEnum.PullResources, _load);
+    }
+
+    /// <summary>
+    /// Returns whether the player has enough for a mission now, but wouldn't after this load. While they still save, the fields work on, since missions also
+    /// need what the fields make.
+    /// </summary>
+    private bool BreaksSavings()
+    {
+        foreach (var (resource, amount) in _load)
+        {
+            var spare = wallet.ReturnResourceValue(resource) - savings.Of(resource);
+            if (spare >= 0 && spare < amount) return true;
+        }
+
+        return false;
     }
 
     private bool IsOnItsWay(string receiver)

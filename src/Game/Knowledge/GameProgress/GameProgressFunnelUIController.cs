@@ -12,7 +12,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private const float SecondsToCelebrate = 5;
 
     /// <summary>Seconds until the reward button can be pressed. It appears in the place of the fill button, which the player may still be pressing.</summary>
-    private const double SecondsToNotice = 2.5;
+    private const double SecondsToNotice = 1;
 
     [Content] private readonly Widget _supply = null!;
     [Content] private readonly Button _fillButton = null!;
@@ -92,6 +92,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         if (_timeline.IsTimelineAnimating)
         {
             _fillButton.Interactable = false;
+            _lastSupply = _time.Elapsed;
             return;
         }
 

@@ -18,7 +18,7 @@ public sealed class PlayerEquipmentInstaller : IBindsInstaller, IDeclareSignalsI
         bind.Single<BonusEquipmentPainter>();
         bind.World("Equipment/BonusEquipment.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Equipment/BonusEquipmentItemBillboard.xml");
-        bind.Hud(HudPlaceEnum.Corner, "Equipment/WornEquipment.xml", order: 13);
+        bind.Hud(HudPlaceEnum.Corner, "Equipment/WornEquipment.xml", order: 4);
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -19,10 +19,7 @@ public sealed class StoryMilestones(QuestMediator quests)
     /// <summary>Whether the regions beside a sector's first one are open.</summary>
     public bool AreRegionsOpen => quests.IsCompleted(OpensRegions);
 
-    /// <summary>
-    /// Whether the singularity can take the player to this layer. Elsewhere the player's level unlocks the journey: see <see
-    /// cref="ScaleIndicatorController.FeatureUnlockLevel"/>.
-    /// </summary>
+    /// <summary>Whether the story has opened this layer.</summary>
     public bool IsOpen(LayerTypeEnum layer) => layer switch
     {
         LayerTypeEnum.Atom => AreAtomsOpen,

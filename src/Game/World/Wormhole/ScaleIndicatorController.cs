@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows the current layer and lets the player travel to the next, the previous or any other one. New players don't see it, since they can't travel yet.
+/// Shows the current layer and lets the player travel to the next, the previous or any other one. It is hidden until the player can travel somewhere.
 /// </summary>
 public sealed class ScaleIndicatorController : SceneComponent
 {
@@ -11,6 +11,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     [Content] private readonly Widget _stops = null!;
 
     private ExperienceManager _experience = null!;
+    private StoryMilestones _milestones = null!;
     private GameECSViewsManager _views = null!;
     private LayersModel _layers = null!;
     private GuidedWay _way = null!;
@@ -19,9 +20,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     private LayerStop[] _layerStops = [];
     private string _place = "";
 
-    /// <summary>
-    /// The level at which the player can use the indicator to travel to larger layers. The singularity follows <see cref="StoryMilestones"/> instead.
-    /// </summary>
+    /// <summary>The level at which the player can travel to all layers, even to those that the story hasn't opened yet.</summary>
     public int FeatureUnlockLevel { get; set; } = 2;
 
     private LayerTypeEnum Here => _views.CurrentLayerType;
@@ -29,17 +28,20 @@ public sealed class ScaleIndicatorController : SceneComponent
     private bool IsUnlocked => _experience.CurrentPlayerLevel >= FeatureUnlockLevel;
 
     public void Init(
-        ExperienceManager experience, GameECSViewsManager views, LayersModel layers, GuidedWay way, WayButtons buttons, SignalBus signalBus) =>
-        (_experience, _views, _layers, _way, _buttons, _signalBus) = (experience, views, layers, way, buttons, signalBus);
+        ExperienceManager experience, StoryMilestones milestones, GameECSViewsManager views, LayersModel layers, GuidedWay way, WayButtons buttons,
+        SignalBus signalBus) =>
+        (_experience, _milestones, _views, _layers, _way, _buttons, _signalBus) = (experience, milestones, views, layers, way, buttons, signalBus);
 
     protected override void Created()
     {
         LeadTo(_previousLayerButton, -1);
         LeadTo(_nextLayerButton, 1);
-        _nextLayerButton.Get<Refusal>()!.Reason = $"Opens at level {FeatureUnlockLevel}";
+        _nextLayerButton.Get<Refusal>()!.Reason = "A full Atom epoch opens it"; // Until the atoms are open, the player doesn't see the button.
         _layerStops = [.. _stops.Children.OfType<LayerStop>()];
         foreach (var stop in _layerStops) stop.Clicked += () => Travel(stop.Target);
         _signalBus.Subscribe<LevelUpSignal>(Refresh, Object.Lifetime);
+        _signalBus.Subscribe<MissionCompleteSignal>(Refresh, Object.Lifetime);
+        _signalBus.Subscribe<QuestFinishSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<ChangeLayerSignal>(Refresh, Object.Lifetime);
         Refresh();
     }
@@ -60,17 +62,17 @@ public sealed class ScaleIndicatorController : SceneComponent
 
         ShowWay(_previousLayerButton, Here - 1);
         ShowWay(_nextLayerButton, Here + 1);
-        Object.Active = IsUnlocked || Here != LayerTypeEnum.QGP;
+        Object.Active = Array.Exists(_layerStops, static stop => stop.Interactable);
     }
 
-    /// <summary>Hides the arrow if there is no such layer.</summary>
+    /// <summary>Hides the arrow if there is no such layer. It keeps its room, so that nothing beside it moves when the player travels.</summary>
     private void ShowWay(Button button, LayerTypeEnum layer)
     {
-        button.Active = _layers.Contains(layer);
+        button.Alpha = _layers.Contains(layer) ? 1 : 0;
         button.Interactable = CanTravel(layer);
     }
 
-    private bool CanTravel(LayerTypeEnum layer) => _layers.Contains(layer) && (IsUnlocked || layer < Here);
+    private bool CanTravel(LayerTypeEnum layer) => _layers.Contains(layer) && (IsUnlocked || layer < Here || _milestones.IsOpen(layer));
 
     private void LeadTo(Button button, int step)
     {

@@ -36,9 +36,9 @@ public sealed class BoosterTest : IDisposable
     public void Pressing_a_booster_beside_a_window_closes_the_window()
     {
         Game.Pay(Boost2, 1);
-        _shown.Open(WindowTypeEnum.QuestWindow);
+        _shown.Open(WindowTypeEnum.GameSettingsWindow);
         Press("Boost2");
-        Assert.Equal((false, 1), (_shown.IsOpen(WindowTypeEnum.QuestWindow), Game.Owned(Boost2)));
+        Assert.Equal((false, 1), (_shown.IsOpen(WindowTypeEnum.GameSettingsWindow), Game.Owned(Boost2)));
     }
 
     [Fact]

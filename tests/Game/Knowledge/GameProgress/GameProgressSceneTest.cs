@@ -87,6 +87,9 @@ public sealed class GameProgressSceneTest
         while (!quests.IsCompleted(last)) Assert.NotEmpty(progress.Fill());
         var button = game.Scene(SceneTypeEnum.GameProgress).Find<Button>("RewardButton");
         game.PlayUntil(() => button.ActiveInTree);
+        game.Press(button); // Still meant for the button that was here before.
+        game.Play(1);
+        Assert.True(button.ActiveInTree);
         game.Press(button);
         game.PlayUntil(() => quests.IsClaimed(last));
         Assert.Equal((scale, false), (game.Get<GameECSViewsManager>().CurrentLayerType, game.IsLoaded(SceneTypeEnum.GameProgress)));

@@ -20,6 +20,7 @@ public sealed class HighlightTest : IDisposable
         Light(UITypeEnum.UpgradesButton);
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.SettingButton)!);
         Assert.Empty(_reports);
+        Assert.True(Game.Scene(SceneTypeEnum.UI).GetInChildren<PointingHand>()!.Object.Find("Hand")!.Scale.X > 1); // The hand answers a press in vain.
 
         _interface.Press(Upgrades);
         Game.Tick(30);

@@ -62,17 +62,11 @@ public sealed class LayerTravelTest : IDisposable
     }
 
     [Fact]
-    public void The_arrows_lead_only_where_there_is_a_layer_and_the_player_is_ready()
+    public void The_arrows_lead_only_where_there_is_a_layer()
     {
         var indicator = Hud.Find("ScaleIndicator")!;
         var down = indicator.Find<Button>("PreviousLayerButton");
         var up = indicator.Find<Button>("NextLayerButton");
-        Assert.False(indicator.Active);
-
-        // A beginner could do nothing with atoms or stars.
-        _game.Fire(new ExperienceSignal { Experience = 1000 });
-        Assert.False(indicator.Active);
-        _game.Fire(new ExperienceSignal { Experience = 40000 });
         Assert.Equal((true, false, true), (indicator.Active, down.Interactable, up.Interactable));
 
         Travel(LayerTypeEnum.Atom);
@@ -85,9 +79,25 @@ public sealed class LayerTravelTest : IDisposable
 
         // A journey over two layers is a single flight.
         var arrivals = _game.Listen<WormholeAnimationEndSignal>();
-        _game.Press(indicator.Find("Stops")!.Children.OfType<LayerStop>().Single(static stop => stop.Target == LayerTypeEnum.Space));
+        _game.Press(Stop(indicator, LayerTypeEnum.Space));
         _game.PlayUntil(() => arrivals.Count > 0);
         Assert.Equal(LayerTypeEnum.Space, Here);
+    }
+
+    [Fact]
+    public void The_arrows_open_with_the_story_or_for_a_player_of_a_high_level()
+    {
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        var indicator = shown.Game.Scene(SceneTypeEnum.UI).Find("ScaleIndicator")!;
+        shown.Game.Fire(new ExperienceSignal { Experience = 1000 });
+        Assert.False(indicator.Active);
+
+        var quest = shown.Game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!;
+        shown.Game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = quest.QuestTypeEnum });
+        shown.Game.Fire(new QuestClaimedSignal { QuestData = quest });
+        Assert.Equal((true, true, false), (indicator.Active, Stop(indicator, LayerTypeEnum.Atom).Interactable, Stop(indicator, LayerTypeEnum.Space).Interactable));
+        shown.Game.Fire(new ExperienceSignal { Experience = 40000 });
+        Assert.True(Stop(indicator, LayerTypeEnum.Space).Interactable);
     }
 
     [Fact]
@@ -141,6 +151,9 @@ public sealed class LayerTravelTest : IDisposable
         _game.Play(4);
         AssertAllIsAsBefore();
     }
+
+    private static LayerStop Stop(SceneObject indicator, LayerTypeEnum layer) =>
+        indicator.Find("Stops")!.Children.OfType<LayerStop>().Single(stop => stop.Target == layer);
 
     private static string Scale(Widget billboard) => billboard.Find<Label>("CurrentScaleLayer").Text;
 

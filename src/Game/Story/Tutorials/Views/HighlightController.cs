@@ -121,6 +121,7 @@ public sealed class HighlightController : WidgetComponent
         _hand.IsShown = WantsPress;
         switch (Judge(now))
         {
+            case Outcome.Wait when !MayLeave && _presses.AreForOther(_lit?.Widget): _hand.Insist(); break;
             case Outcome.Press: Press(); break;
             case Outcome.Report: Report(); break;
             case Outcome.PassOver: End(isPressed: false); break;

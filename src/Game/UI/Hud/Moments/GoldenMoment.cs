@@ -9,6 +9,9 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>After this many seconds, the player has read the text.</summary>
     private const double SecondsToRead = 1;
 
+    /// <summary>Share of the remaining distance that the banner moves per tick to make room.</summary>
+    private const float Speed = 0.2f;
+
     [Content] private readonly Widget _banner = null!;
 
     private TutorialManager _tutorials = null!;
@@ -53,6 +56,8 @@ public abstract class GoldenMoment : SceneComponent
         _labels.AddHeadline(_banner);
     }
 
+    private Box Letters => _banner.Children.OfType<Panel>().Select(static panel => panel.ScreenBox).Aggregate(static (all, box) => all.With(box));
+
     /// <summary>Whether a window or another scene covers the world, or a lesson points at something else.</summary>
     private bool IsCovered => _windows.AreAnyOpen || !_freedom.SeesWorld || _highlight.IsOn;
 
@@ -61,8 +66,9 @@ public abstract class GoldenMoment : SceneComponent
     {
         if (IsOutOfSight) _moment.End();
         if (_place is { Ended: false } && _tutorials.IsTutorialStarted) (IsLasting ? _place : _moment).End(); // The lesson didn't wait for the banner.
-        if (!_banner.Active || !IsCovered) return;
-        if (_time.Elapsed - _shownAt < SecondsToRead) Celebrate();
+        if (!_banner.Active) return;
+        if (!IsCovered) KeepClear();
+        else if (_time.Elapsed - _shownAt < SecondsToRead) Celebrate();
         else _moment.End();
     }
 
@@ -110,8 +116,22 @@ public abstract class GoldenMoment : SceneComponent
         _banner.Scale = Vector3.One;
         _banner.Offset = _home;
         _banner.RebuildNow();
-        var letters = _banner.Children.OfType<Panel>().Select(static panel => panel.ScreenBox).Aggregate(static (all, box) => all.With(box));
-        _banner.Offset += _room.FindWay(letters, SignRank.Headline) / Canvas.ScaleFor(_banner.Canvas!.ScreenBox.Size);
+        _banner.Offset += FindWay(default);
+    }
+
+    /// <summary>Makes room for cards, which move on the screen while the player flies.</summary>
+    private void KeepClear()
+    {
+        if (_room.IsTaken(Letters, SignRank.Headline)) _banner.Offset = Vector2.Lerp(_banner.Offset, _home + FindWay(_banner.Offset - _home), Speed);
+    }
+
+    /// <summary>Returns the way from the usual place of the banner to a free one, in units of the canvas.</summary>
+    /// <param name="last">The way that the banner has moved so far.</param>
+    private Vector2 FindWay(Vector2 last)
+    {
+        var scale = Canvas.ScaleFor(_banner.Canvas!.ScreenBox.Size);
+        last *= scale;
+        return _room.FindWay(Letters.Moved(-last.X, -last.Y), SignRank.Headline, last) / scale;
     }
 
     /// <summary>Returns whether the banner can be shown now, without disturbing anything else.</summary>
