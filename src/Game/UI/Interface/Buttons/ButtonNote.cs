@@ -70,7 +70,7 @@ public abstract class ButtonNote : SceneComponent
 
     /// <summary>
     /// Returns the place for the note. Prices are usually above buttons, so the note is below, or above if there is no room. If it would cover another
-    /// button there, it is placed to the side.
+    /// button there, it is placed to the side, or else on the opposite side.
     /// </summary>
     private Vector2 FindPlace(Widget button, float scale)
     {
@@ -83,9 +83,10 @@ public abstract class ButtonNote : SceneComponent
         var isAbove = (StandsAbove && above >= Gap) || below + size.Y + Gap > screen.Y;
         var usual = new Vector2(Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), isAbove ? above : below);
         var surroundings = button.GetInParents<Window>()?.Object ?? button.Canvas;
-        foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y)])
+        var opposite = usual with { Y = isAbove ? below : above };
+        foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y), opposite])
         {
-            var isInside = place.X >= Gap && place.X + size.X + Gap <= screen.X;
+            var isInside = new Box(Vector2.Zero, screen).Inset(Gap - 1).Contains(new Box(place, size));
             if (isInside && !HidesButton(surroundings, new Box(place * scale, size * scale), besides: button)) return place;
         }
 
