@@ -50,6 +50,7 @@ internal sealed class Diary
         {
             [$"level {view.Number("level")}"] = 1,
             [$"quest {view.Number("quests")}"] = 1,
+            [$"larger universe {view.Get<PlayableAreaManager>().CurrentStructureLevel}"] = 1,
             ["upgrade"] = Enum.GetValues<UpgradeTypeEnum>().Sum(upgrade => view.Get<UpgradesManager>().GetUpgradeLevel(upgrade)),
             ["building"] = view.Get<StructureManager>().GetDataFromSave().Count(static structure => structure.IsBuilt),
             ["field"] = view.Get<GenericFieldsManager>().GetHotSpotDataArray().Sum(static field => field.HotSpot.ParticlesCapacity),

@@ -1,7 +1,8 @@
 namespace Corvamere.Benchmarks;
 
 /// <summary>
-/// Records which kinds of missions are paid on each day, and how long a mission is the only one. <c>None</c> stands for the reward of a whole quest.
+/// Records which kinds of missions and loose ends are paid on each day, and how long a mission is the only one. <c>None</c> stands for the reward of a whole
+/// quest. A larger universe counts like a mission, since it shows the player something new.
 /// </summary>
 internal sealed class MissionCalendar
 {
@@ -9,7 +10,9 @@ internal sealed class MissionCalendar
 
     private readonly SortedDictionary<int, HashSet<MissionTypeEnum>> _kinds = [];
     private readonly HashSet<(MissionIDTypeEnum Mission, bool IsClaimed, int Stages)> _paid = [];
+    private readonly HashSet<(GameManagerSavableFlagKeysEnum End, bool IsPaid, int Stages)> _tied = [];
     private int _quests;
+    private int _areaLevel;
     private bool _hasLooked;
     private (MissionIDTypeEnum Mission, double Since) _alone;
 
@@ -35,9 +38,20 @@ internal sealed class MissionCalendar
             if (!mission.IsClaimed) Diary.Tell(now, $"stage {mission.StagesClaimed} of \"{paid.MissionTitle}\"");
         }
 
+        foreach (var end in view.Get<LooseEndProgress>().FindAll())
+        {
+            var (isPaid, stages) = (view.Get<GameManager>().GetSavableFlagByKey(end.Paid), quests.CountStagesClaimed(end));
+            if ((!isPaid && stages == 0) || !_tied.Add((end.Paid, isPaid, stages)) || !_hasLooked) continue;
+            today.Add(end.Errand?.Kind ?? MissionTypeEnum.Spend);
+            Diary.Tell(now, isPaid ? $"loose end: {end.Name}" : $"stage {stages} of \"{end.Name}\"");
+        }
+
         var claimed = quests.GetQuestDataList().Count(static quest => quest.Claimed);
         if (_hasLooked && claimed > _quests) today.Add(MissionTypeEnum.None);
         _quests = claimed;
+        var area = view.Get<PlayableAreaManager>().CurrentStructureLevel;
+        if (_hasLooked && area > _areaLevel) today.Add(MissionTypeEnum.ExpandArea);
+        _areaLevel = area;
         _hasLooked = true;
         var only = missions.FindAll(static mission => !mission.IsCompleted) is [var last] ? last.MissionIDTypeEnum : MissionIDTypeEnum.None;
         var since = _alone.Mission == MissionIDTypeEnum.None ? 0 : now.Minutes - _alone.Since;

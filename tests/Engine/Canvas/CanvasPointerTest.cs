@@ -44,6 +44,28 @@ public sealed class CanvasPointerTest : IDisposable
         Assert.Empty(_pointer.HitsAt(new Vector2(130, 130)));
     }
 
+    /// <summary>"Build" ends at 168, "Next" begins at 180.</summary>
+    [Theory]
+    [InlineData(173, "Build")]
+    [InlineData(175, "Next")]
+    [InlineData(181, "Next")]
+    [InlineData(90, "Build")]
+    [InlineData(70, null)]
+    public void A_press_that_hits_nothing_belongs_to_the_nearest_button_within_reach(float x, string? pressed)
+    {
+        var next = new Button { Name = "Next", Offset = new Vector2(180, 100), Size = new Vector2(68) };
+        next.Clicked += () => _clicks.Add(next.Name);
+        _hud.Add(next);
+        _app.Play();
+        Click(x, 130);
+        Assert.Equal(x == 181 ? ["Next"] : [], _clicks);
+
+        _clicks.Clear();
+        ((Canvas)_hud).Reach = 18;
+        Click(x, 130);
+        Assert.Equal(pressed is null ? [] : [pressed], _clicks);
+    }
+
     [Fact]
     public void The_end_of_a_press_that_has_clicked_again_and_again_is_no_further_click()
     {

@@ -19,8 +19,10 @@ public sealed class GridLayout : Widget
 
     protected override Vector2 Measure(float width)
     {
-        var columns = ColumnsIn(width);
-        var rows = (CountShown() + columns - 1) / columns;
+        var count = CountShown();
+        var columns = Columns > 0 ? Columns : Math.Min(count, ColumnsIn(width));
+        if (columns == 0) return Padding.Sum;
+        var rows = (count + columns - 1) / columns;
         return new Vector2(columns, rows) * (Cell + Gap) - Gap + Padding.Sum;
     }
 

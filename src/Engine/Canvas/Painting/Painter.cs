@@ -21,6 +21,7 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
 
     public void Surface(in Box at, in Surface surface)
     {
+        if (at.Width <= 0 || at.Height <= 0) return;
         var radius = MathF.Min(surface.Radius, MathF.Min(at.Width, at.Height) / 2);
         if (surface.Shadow.Z > 0) Soft(at.Moved(0, surface.Shadow.X), radius, Palette.Ink.WithAlpha(surface.Shadow.Z), surface.Shadow.Y);
         if (surface.Glow.Alpha > 0) Soft(at, radius, surface.Glow, surface.GlowSoftness, addsLight: true, isOutside: true);

@@ -12,6 +12,7 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.SingleWithInterfaces<NewLand>();
         bind.Single<FlightBorders>();
         bind.Single<AreaSupplies>();
+        bind.SingleWithInterfaces<GrowingUniverse>();
         bind.Single<HorizonPainter>();
         bind.Single<PlayableAreaBorderPainter>();
         bind.World("PlayableArea/PlayableAreaBoundary.xml");

@@ -31,8 +31,8 @@ public sealed class WayToPlanet(
     /// <summary>A star that a black hole has swallowed since only leads to space.</summary>
     public void Take(StarData star) => Take(stars.GetDataFromSave(star.StarUID), null);
 
-    /// <summary>Takes the player to a town and opens its wishes.</summary>
-    public void Visit(PlanetData town) => Take(stars.GetDataFromSave(town.ParentUID), town, host: town);
+    /// <summary>Takes the player to a planet and opens its window: the wishes of its town, or the peoples that could settle there.</summary>
+    public void Visit(PlanetData planet) => Take(stars.GetDataFromSave(planet.ParentUID), planet, host: planet);
 
     private void Take(StarData? star, PlanetData? planet, PlanetData? host = null)
     {
@@ -98,10 +98,10 @@ public sealed class WayToPlanet(
     private void OnArrived()
     {
         if (_star is null) Goal = null;
-        if (_star is null && _host is { } town)
+        if (_star is null && _host is { } planet)
         {
             _host = null;
-            if (systems.ShownStar?.StarUID == town.ParentUID && freedom.IsUnled) visit.Begin(town);
+            if (systems.ShownStar?.StarUID == planet.ParentUID && freedom.IsUnled) visit.Begin(planet);
         }
 
         if (_star is null || !_isFlying) return;

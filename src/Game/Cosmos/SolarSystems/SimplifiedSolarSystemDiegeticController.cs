@@ -8,7 +8,9 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>Lifetime that is shown until the player has learned how stars live and die.</summary>
     private const double FirstLifeSeconds = 180;
 
-    private const float BelowSite = 1.9f * SolarSystemSitePainter.Radius;
+    /// <summary>Chosen so that the price stays readable while the pilot rests beside the site and pays.</summary>
+    private const float BelowSite = 2.3f * SolarSystemSitePainter.Radius;
+
     private const float BelowStar = 115;
 
     /// <summary>Remnants are small, and their first planet passes close below them.</summary>

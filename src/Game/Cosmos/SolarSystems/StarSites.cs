@@ -30,10 +30,13 @@ public sealed class StarSites(
                 .Select(system => new SpaceObject(system.UID, GameEntityTypeEnum.SimplifiedSolarSystem, system.Position, space.SolarSystemRadius)),
         ];
 
-    /// <summary>Returns what the site still needs of each resource. Stars cost their usual price times the multiplier.</summary>
+    /// <summary>
+    /// Returns what the site still needs of each resource. Stars cost their usual price times the multiplier, which also rises with the star at a paid site.
+    /// </summary>
     public Dictionary<ResourceTypeEnum, int> GetMissing(StructureData site, int multiplier) =>
         structures.GetStructureResources(site.StructureType).ToDictionary(
-            static cost => cost.Key, cost => Math.Max(0, cost.Value * multiplier - site.Resources.GetValueOrDefault(cost.Key)));
+            static cost => cost.Key,
+            cost => site.IsBuilt ? 0 : Math.Max(0, cost.Value * multiplier - site.Resources.GetValueOrDefault(cost.Key)));
 
     internal bool CanPay(StructureData site, int multiplier)
     {

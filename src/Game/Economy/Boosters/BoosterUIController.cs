@@ -11,9 +11,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     private const double SecondsToDecide = 4;
 
     [Content] private readonly TimerText _time = null!;
-    [Content] private readonly Label _held = null!;
-    [Content] private readonly Widget _countBadge = null!;
-    [Content] private readonly Label _countLabel = null!;
+    [Content] private readonly Label _count = null!;
     [Content] private readonly Widget _note = null!;
     [Content] private readonly Label _effect = null!;
     [Content] private readonly Label _use = null!;
@@ -60,7 +58,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     protected override void Updated()
     {
         if (!IsChosen) _use.Text = "Press twice to use it";
-        _note.Active = _held.Active && (IsChosen || Widget.IsHovered);
+        _note.Active = _count.Active && (IsChosen || Widget.IsHovered);
     }
 
     private void OnPressed()
@@ -80,10 +78,9 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     {
         var owned = _wallet.ReturnResourceValue(BoostType);
         var isRunning = IsRunning;
-        _countLabel.Text = ToShortScale(owned);
-        _countBadge.Active = owned > 0;
+        _count.Text = $"{ToShortScale(owned)} left";
         _time.Object.Active = isRunning;
-        _held.Active = !isRunning;
+        _count.Active = !isRunning;
         _styles.Apply(Object, isRunning ? "hud.booster.running" : "hud.booster");
         Object.Active = (owned > 0 || isRunning) && !_isCapsuleOpened;
     }

@@ -3,8 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Warns players of a resource that will run out during their next absence, and leads them to what would bring in more of it.</summary>
 public sealed class SupplyAdvice(NightSupplies supplies, FieldPlaces fields, PlanetSources sources, PlanetMediator planets, ResourcesMediator wallet)
 {
-    /// <summary>Returns each lack for which the player can do something now, the greatest first.</summary>
-    public IEnumerable<Promise> FindAll() => FindLacks().Select(Announce).OfType<Promise>();
+    /// <summary>Returns the greatest lack for which the player can do something now, or null.</summary>
+    public Promise? Find() => FindLacks().Select(Announce).FirstOrDefault(static lack => lack is not null);
 
     private IEnumerable<(ResourceTypeEnum Resource, double Missing)> FindLacks() =>
         from need in supplies.Needs
@@ -16,7 +16,7 @@ public sealed class SupplyAdvice(NightSupplies supplies, FieldPlaces fields, Pla
     private Promise? Announce((ResourceTypeEnum Resource, double Missing) lack)
     {
         var warning = new Promise(PromiseKindEnum.Supply, $"{ResourceTexts.NameOf(lack.Resource, 2)} won't last the night", "") { Resource = lack.Resource };
-        if (fields.FindToAutomate(lack.Resource) is { } field) return warning with { Gain = "Another cosmic string brings more", Field = field };
+        if (fields.FindToAutomate(lack.Resource) is { } field) return warning with { Gain = "A graviton with a string brings more", Field = field };
         return sources.Find(lack.Resource, lack.Missing) is { } planet
             ? warning with { Gain = $"A new {planet.PlanetTitle} makes more", Planet = planets.GetDataFromSave().Find(static place => place.IsSlot) }
             : null;

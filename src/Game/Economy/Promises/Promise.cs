@@ -49,11 +49,14 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     /// <summary>Whether the player flies to a planet or a star.</summary>
     public bool IsInSpace => (Planet is not null || Star is not null) && !IsLookedAt;
 
+    /// <summary>Whether this is a new planet where nobody would settle yet, so that the player can only look at it.</summary>
+    public bool IsMereSight => Kind == PromiseKindEnum.Planet && !IsHome;
+
     /// <summary>Whether a town wishes for something.</summary>
     public bool IsFromTown => Kind is PromiseKindEnum.Town or PromiseKindEnum.Wish;
 
     /// <summary>Whether the player finds what was promised in the world, not in a window.</summary>
-    public bool LeadsOut => IsInSpace || Kind == PromiseKindEnum.Building;
+    public bool LeadsOut => IsInSpace || Kind is PromiseKindEnum.Building or PromiseKindEnum.Universe;
 
     /// <summary>Whether the promise opens wherever the player is, so that they return afterwards to what they were doing.</summary>
     public bool IsLookedAt => Kind is PromiseKindEnum.Expedition or PromiseKindEnum.Letter or PromiseKindEnum.Capsule;

@@ -8,6 +8,7 @@ public enum PromiseKindEnum
     Town,
     Building,
     Planet,
+    Universe,
     BlackHole,
     Star,
     Recipe,

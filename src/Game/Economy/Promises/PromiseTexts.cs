@@ -8,6 +8,7 @@ internal static class PromiseTexts
         PromiseKindEnum.Ending => "YOUR STORY IS TOLD",
         PromiseKindEnum.People => "SOMEBODY IS AT THE DOOR",
         PromiseKindEnum.Building => "A NEW BUILDING",
+        PromiseKindEnum.Universe => "NO END IN SIGHT",
         PromiseKindEnum.Planet => "A NEW WORLD",
         PromiseKindEnum.Star => "A STAR HAS ENDED",
         PromiseKindEnum.Recipe => "FOUND OUT",
@@ -43,7 +44,7 @@ internal static class PromiseTexts
     /// <summary>The name as it is written within a sentence.</summary>
     public static string NameWithin(Promise promise) => promise.Kind switch
     {
-        PromiseKindEnum.Town or PromiseKindEnum.Recipe or PromiseKindEnum.Upgrade => StringUtils.Uncapitalize(promise.Name),
+        PromiseKindEnum.Town or PromiseKindEnum.Universe or PromiseKindEnum.Recipe or PromiseKindEnum.Upgrade => StringUtils.Uncapitalize(promise.Name),
         PromiseKindEnum.People => $"the {promise.Name}",
         PromiseKindEnum.Wish => $"new wishes of the {promise.Name}",
         PromiseKindEnum.Expedition => $"the crew of \"{promise.Name}\"",
@@ -68,7 +69,7 @@ internal static class PromiseTexts
         PromiseKindEnum.Expedition => "back",
         PromiseKindEnum.Gift => "yours",
         PromiseKindEnum.Wish => "wish again",
-        PromiseKindEnum.Upgrade => "within reach",
+        PromiseKindEnum.Universe or PromiseKindEnum.Upgrade => "within reach",
         _ => "ready",
     };
 }

@@ -53,7 +53,7 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
         var kept = FindKept(ready);
         if (kept is [{ Kind: PromiseKindEnum.Ending } ending, ..]) return ending;
         var news = kept
-            .Where(promise => IsNews(promise) || ready.Contains(promise))
+            .Where(promise => IsNews(promise) || ready.Any(done => (done.Kind, done.Name) == (promise.Kind, promise.Name)))
             .DistinctBy(static promise => promise.Kind).ToList();
         if (news.Count > 1) news.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Planet);
         if (news.Exists(static promise => promise.LeadsOut)) news.RemoveAll(static promise => !promise.LeadsOut);
@@ -63,14 +63,19 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
 
     /// <summary>
     /// Lets the first promise of each kind stand for all others of that kind, the most important first. Towns that can grow and towns with wishes are of one
-    /// kind here. Planets where nobody would settle aren't counted, since the player can only look at them.
+    /// kind here. A single planet where nobody would settle is listed, and only if there is nothing else.
     /// </summary>
-    public static IEnumerable<Promise> Gather(IEnumerable<Promise> kept) =>
-        from promise in kept
-        group promise by promise.IsFromTown ? PromiseKindEnum.Town : promise.Kind into alike
-        let first = alike.First()
-        orderby IsMereGain(first), first.Kind
-        select first with { Others = Math.Max(0, alike.Count(static promise => promise.Kind != PromiseKindEnum.Planet || promise.IsHome) - 1) };
+    public static IEnumerable<Promise> Gather(IEnumerable<Promise> kept)
+    {
+        var all = kept.ToList();
+        var useful = all.FindAll(static promise => !promise.IsMereSight);
+        return
+            from promise in useful.Count > 0 ? useful : all.Take(1)
+            group promise by promise.IsFromTown ? PromiseKindEnum.Town : promise.Kind into alike
+            let first = alike.First()
+            orderby IsMereGain(first), first.Kind
+            select first with { Others = alike.Count() - 1 };
+    }
 
     /// <summary>Returns the greatest of these promises that comes true within a day, otherwise a later one. Null if there is none.</summary>
     public static Promise? FindGreatest(IEnumerable<Promise> due) => due.MinBy(RankDue);
@@ -80,7 +85,8 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
 
     /// <summary>Whether the promise is always news, since the player can't have had it before or has sent for it themselves.</summary>
     private static bool IsNews(Promise promise) =>
-        promise.Kind is PromiseKindEnum.Ending or PromiseKindEnum.People or PromiseKindEnum.Building or PromiseKindEnum.Expedition or PromiseKindEnum.Letter;
+        promise.Kind is PromiseKindEnum.Ending or PromiseKindEnum.People or PromiseKindEnum.Building or PromiseKindEnum.Universe or PromiseKindEnum.Expedition
+            or PromiseKindEnum.Letter;
 
     /// <summary>Whether the player can only trade with a town that has stopped growing, or look at a planet that has worked for a while.</summary>
     private static bool IsMereGain(Promise promise) => promise.Kind == PromiseKindEnum.Planet || IsMereTrade(promise);

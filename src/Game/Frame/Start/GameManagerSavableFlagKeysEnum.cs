@@ -25,4 +25,5 @@ public enum GameManagerSavableFlagKeysEnum
     WasPaidForMetropolises = 12,
     WasPaidForIsotopes = 13,
     WasPaidForMemory = 14,
+    WasPaidForUniverse = 15,
 }

@@ -25,7 +25,7 @@ public sealed class GuidedFlight(
         if (next is not { } goal) return;
         var rest = goal.Rest ?? heat.FindRest(goal.Place);
         if (goal.Leave is { } leave) leave();
-        else if (goal is { Planet: { } town, Town: not null }) toPlanet.Visit(town);
+        else if (goal is { Planet: { IsSlot: false } finished }) toPlanet.Visit(finished);
         else if (goal.Planet is { } planet) toPlanet.Take(planet);
         else if (goal.Star is { } star) toPlanet.Take(star);
         else if (goal.NeedsRoom) withRoom.Begin(rest);

@@ -16,7 +16,6 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<LooseEndRows>();
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
-        bind.Hud(HudPlaceEnum.Drawer, "Quests/QuestListButton.xml", order: 1);
         bind.TutorialReason<QuestLessons>();
         bind.TutorialButton<FirstClaimButton>();
     }

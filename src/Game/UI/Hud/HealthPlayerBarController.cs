@@ -1,8 +1,9 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows the player's health in points, on a bar that turns from green over amber to red. When little health is left, its heart beats and the whole bar glows.
-/// Gained points replace the current ones for a moment; lost points are shown next to the pilot. A press takes a wounded player to their med pod.
+/// Shows the player's health in points, on a bar that turns from green over amber to red. After a wound that leaves little health, the heart beats and the whole
+/// bar glows for a while. Gained points replace the current ones for a moment; lost points are shown next to the pilot. A press takes a wounded player to their
+/// med pod.
 /// </summary>
 public sealed class HealthPlayerBarController : WidgetComponent<Button>
 {
@@ -11,7 +12,7 @@ public sealed class HealthPlayerBarController : WidgetComponent<Button>
     /// <summary>Opacity of the empty part of the bar when it glows brightest.</summary>
     private const float BrightTrack = 0.6f;
 
-    private const double SecondsOfGlow = 1.2;
+    private const double SecondsOfGlow = 1.2, SecondsToWarn = 12;
 
     /// <summary>Shares of health between which the bar turns from red to green.</summary>
     private const float Red = 0.25f, Green = 0.5f;
@@ -30,6 +31,7 @@ public sealed class HealthPlayerBarController : WidgetComponent<Button>
     private GameTime _time = null!;
     private PassingGain _gain = null!;
     private float _calmTrack;
+    private double _hurtAt;
 
     /// <summary>Colour of the bar without any health left.</summary>
     public Gradient RedColor { get; set; }
@@ -48,6 +50,7 @@ public sealed class HealthPlayerBarController : WidgetComponent<Button>
     {
         _gain = new PassingGain(_gainText, _time, SecondsToRead, static sum => $"{sum}", _healthText);
         _calmTrack = _fill.Track;
+        _hurtAt = _time.Elapsed;
         Widget.Clicked += Heal;
     }
 
@@ -62,7 +65,11 @@ public sealed class HealthPlayerBarController : WidgetComponent<Button>
     protected override void Updated()
     {
         _gain.Update();
-        var glow = _health.IsLow ? 0.5f - 0.5f * (float)Math.Cos(_time.Elapsed / SecondsOfGlow * Math.Tau) : 0;
+        Widget.Rest(_health.IsFullHealth && _healthText.Active);
+        var warns = _health.IsLow && _time.Elapsed < _hurtAt + SecondsToWarn;
+        _beatingHeart.Active = warns;
+        _calmHeart.Active = !warns;
+        var glow = warns ? 0.5f - 0.5f * (float)Math.Cos(_time.Elapsed / SecondsOfGlow * Math.Tau) : 0;
         _fill.Track = float.Lerp(_calmTrack, BrightTrack, glow);
     }
 
@@ -73,7 +80,11 @@ public sealed class HealthPlayerBarController : WidgetComponent<Button>
         if (_freedom.CanGo) _way.Take(StructureTypeEnum.HealingStructure);
     }
 
-    private void OnChange(ChangePlayerHealthSignal signal) => _gain.Add(signal.HealthValue);
+    private void OnChange(ChangePlayerHealthSignal signal)
+    {
+        if (signal.HealthValue < 0) _hurtAt = _time.Elapsed;
+        _gain.Add(signal.HealthValue);
+    }
 
     private void Show()
     {
@@ -81,8 +92,6 @@ public sealed class HealthPlayerBarController : WidgetComponent<Button>
         var share = (float)current / most;
         _healthText.Text = $"HP  {current} / {most}";
         _fill.Value = share;
-        _beatingHeart.Active = _health.IsLow;
-        _calmHeart.Active = !_health.IsLow;
         var green = Math.Clamp((share - Red) / (Green - Red), 0, 1);
         _fill.Filling = _fill.FullFilling = green < 0.5f ? Mix(RedColor, AmberColor, 2 * green) : Mix(AmberColor, GreenColor, 2 * green - 1);
     }

@@ -63,7 +63,8 @@ internal sealed class QuestErrands(PlayView view, bool invests)
 
         var area = view.Get<PlayableAreaManager>();
         if (!invests || !view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.PlayableAreaStructure)) return null;
-        if (area.IsIncreaseStructureLevelAvailable && area.NextLevelRequirements.All(cost => Owns(cost.Key, cost.Value))) return ExpandArea();
+        var reserve = view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] ? 0.5 : 1; // Once there are towns, the player saves nothing for the story.
+        if (area.IsIncreaseStructureLevelAvailable && area.NextLevelRequirements.All(cost => Owns(cost.Key, cost.Value * reserve))) return ExpandArea();
         if ((_supply.FindAffordableResearch() ?? _planets.GiveAway()) is { } errand) return errand;
         return Owns(Quark, NumberPrice.GetValueOrDefault(Quark) + EquationPrice.GetValueOrDefault(Quark))
             ? _supply.UpgradeField(LayerTypeEnum.QGP) ?? _supply.UpgradeField(LayerTypeEnum.Atom)

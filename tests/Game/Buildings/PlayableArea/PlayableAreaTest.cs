@@ -54,15 +54,34 @@ public sealed class PlayableAreaTest : IDisposable
     }
 
     [Fact]
-    public void After_moving_the_border_the_player_is_led_to_a_sight_behind_the_old_one()
+    public void Each_time_the_border_moves_the_player_is_led_to_a_sight_behind_the_old_one()
     {
-        var news = _game.Listen<TriumphSignal>();
+        var (news, area) = (_game.Listen<TriumphSignal>(), _game.Get<PlayableAreaManager>());
         _game.Fire(new InitializeGridSizeSignal { GridWidth = 70, GridHeight = 70 });
-        _game.Do(() => _game.Get<PlayableAreaManager>().SetStructureLevel(1));
-        _game.Fire(new PlayableAreaGrownSignal());
-        var sight = _game.Get<NewLand>().Sight!.Value;
-        Assert.InRange(sight.Place.Length(), 280, 490);
-        Assert.Equal(sight.Name, Assert.Single(news).Title);
+        for (var level = 1; level <= area.MaxStructureLevel; level++)
+        {
+            _game.Do(() => area.SetStructureLevel(level));
+            _game.Fire(new PlayableAreaGrownSignal());
+            var sight = _game.Get<NewLand>().Sight!.Value;
+            Assert.InRange(sight.Place.Length(), area.FormerWorldSizeArea, area.CurrentWorldSizeArea);
+            Assert.Equal(sight.Name, news[^1].Title);
+        }
+    }
+
+    [Fact]
+    public void A_larger_universe_is_news_as_soon_as_the_player_can_pay_for_it()
+    {
+        Assert.Null(FindNews());
+        _game.Do(() => _game.Get<QuestManager>().GetQuestDataByType(QuestTypeEnum.quest_create_starburst_region)!.Claimed = true);
+        Assert.Null(FindNews());
+        _game.Build(StructureTypeEnum.PlayableAreaStructure);
+        Assert.Equal(double.PositiveInfinity, FindNews()?.SecondsLeft);
+        _game.Pay(ResourceTypeEnum.Oxygen, 5000);
+        Assert.Equal(0, FindNews()?.SecondsLeft);
+        _game.Do(() => _game.Get<PlayableAreaManager>().SetStructureLevel(7));
+        Assert.Null(FindNews());
+
+        Promise? FindNews() => _game.Get<GrowingUniverse>().FindPromises().SingleOrDefault();
     }
 
     private bool Buy()

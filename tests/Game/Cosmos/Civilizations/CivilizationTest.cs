@@ -115,21 +115,22 @@ public sealed class CivilizationTest : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_way_to_a_delivery_ends_in_the_window_of_the_town_unless_the_player_steers(bool steers)
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void The_guided_way_to_a_planet_ends_in_its_window_unless_the_player_steers(bool hasTown, bool steers)
     {
-        var planet = _player.Settle();
+        var planet = hasTown ? _player.Settle() : _player.Finish();
+        var window = hasTown ? WindowTypeEnum.CivilizationDetailsWindow : WindowTypeEnum.CivilizationConfiguration;
         Game.Load(SceneTypeEnum.UI);
-        Game.Pay(Iron, 3_000);
         Game.Fire(new BackToGalaxyViewSignal());
         Game.Play(3);
-        Game.Get<GuidedWay>().LeadTo(Game.Get<SpaceGoalFinder>().FindInSector(WantedPay.Best).First(static goal => goal.Town is not null));
+        Game.Get<GuidedWay>().LeadTo(Game.Get<SpaceGoalFinder>().FindInSector(WantedPay.Best).First(goal => goal.Planet == planet));
         Game.Do(Game.Get<GuidedFlight>().Begin);
         Game.PlayUntil(() => Game.Get<SolarSystemController>().ShownStar?.StarUID == planet.ParentUID);
         if (steers) Game.Do(() => Game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(CameraModel.FullStick, 0)));
         Game.Play(12);
-        Assert.Equal(!steers, Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.CivilizationDetailsWindow)!.IsOpen);
+        Assert.Equal(!steers, Game.Get<WindowsModel>().GetWindow(window)!.IsOpen);
     }
 
     [Fact]

@@ -90,6 +90,33 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
+    public void If_no_mission_wants_a_new_people_the_player_first_sees_one_that_would_come_at_once()
+    {
+        var past = new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_research_station)] };
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
+        game.Fire(new ExperienceSignal { Experience = 90_000 });
+        var kinds = game.Get<CivilizationsSO>().Civilizations;
+        var unmet = game.Get<UnmetPeoples>();
+        PlanetData[] planets =
+        [
+            new() { UID = "near", StructureType = StructureTypeEnum.PlanetRocky1, Orbit = 0 },
+            new() { UID = "iron", StructureType = kinds[CivilizationTypeEnum.Ferrumcrafters].PlanetType, Orbit = 1 },
+        ];
+        foreach (var planet in planets)
+        {
+            planet.CurrentPlanetState = PlanetStateEnum.Production;
+            game.Get<PlanetMediator>().GetDataFromSave().Add(planet);
+        }
+
+        foreach (var people in (CivilizationTypeEnum[])[CivilizationTypeEnum.SulfuricThermobionts, CivilizationTypeEnum.Ferrumcrafters])
+            game.Get<CivilizationManager>().GetDataFromSave().Add(new CivilizationData { UID = $"{people}", CivilizationType = people });
+        var ready = kinds[CivilizationTypeEnum.SulfuricThermobionts];
+        game.Fire(ResourcesSignal.Add(UnmetPeoples.PriceOf(ready)));
+        Assert.Same(planets[0], unmet.FindHome(ready));
+        Assert.Same(ready, unmet.FindFirstInSight(planets[1]));
+    }
+
+    [Fact]
     public void A_planet_is_kept_for_a_people_without_another_home()
     {
         var shallow = _player.Finish(StructureTypeEnum.PlanetWater4);

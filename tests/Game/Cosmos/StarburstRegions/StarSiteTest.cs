@@ -56,10 +56,12 @@ public sealed class StarSiteTest : IDisposable
     public void A_star_that_was_paid_when_the_game_ended_gets_its_system()
     {
         _player.Configure(_player.Region);
+        var site = Assert.Single(_player.Sites);
         Game.Pay(ResourceTypeEnum.Hydrogen, 1000);
         Game.Pay(ResourceTypeEnum.Helium, 1000);
         _player.FlyTo(Vector3.Zero);
         Game.PlayUntil(() => _player.Sites.Count == 0);
+        Assert.All(Game.Get<StarSites>().GetMissing(site, Game.Get<StarSites>().CostMultiplier).Values, static missing => Assert.Equal(0, missing));
         _player.Restart();
         Game.Play(2);
         var system = Assert.Single(Game.Get<SolarSystemController>().GetDataFromSave());

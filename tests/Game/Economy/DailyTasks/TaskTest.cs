@@ -124,11 +124,12 @@ public sealed class TaskTest : IDisposable
     }
 
     [Fact]
-    public void The_player_is_told_once_which_task_is_done()
+    public void The_player_is_told_once_which_task_is_done_unless_it_finishes_by_itself_at_their_return()
     {
         Game.Fire(new UnlockAllFeaturesSignal());
-        Game.Play(1);
         var notes = Game.Listen<NoteSignal>();
+        Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.Graviton });
+        Game.Play(22);
         for (var i = 0; i < 2; i++)
         {
             Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });

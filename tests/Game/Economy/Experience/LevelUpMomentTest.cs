@@ -78,6 +78,22 @@ public sealed class LevelUpMomentTest
     }
 
     [Fact]
+    public void A_level_is_old_news_for_a_player_who_has_opened_capsules_since()
+    {
+        using var shown = new ShownInterface();
+        var game = shown.Game;
+        game.Pay(ResourceTypeEnum.SchrodingerCapsuleBlueprint, 1);
+        game.Play(8); // New resources are celebrated as well.
+        game.Fire(new ExperienceSignal { Experience = 100 });
+        game.Fire(new OpenSchrodingerCapsuleSignal());
+        game.Play(3);
+        game.Fire(new SchrodingerCapsuleSceneSignal { State = false });
+        game.Play(3);
+        Assert.Equal((false, false), (game.Scene(SceneTypeEnum.UI).Find("LevelUp")!.Active, game.Get<ExperienceManager>().AwaitsCelebration));
+        Assert.True(game.Get<PlayerFreedom>().SeesWorld);
+    }
+
+    [Fact]
     public void A_level_up_is_shown_during_a_lesson_that_only_speaks()
     {
         using var shown = new ShownInterface();

@@ -18,16 +18,16 @@ public sealed class SupplyAdviceTest
         Assert.Equal([Nucleon, Electron], needs.Keys.Order());
 
         var advice = game.Get<SupplyAdvice>();
-        Assert.Empty(advice.FindAll()); // The player can't pay for anything.
+        Assert.Null(advice.Find()); // The player can't pay for anything.
         game.Pay(Quark, 10_000);
         game.Pay(Hydrogen, 10_000);
         game.Pay(Nucleon, needs[Nucleon]);
         game.Pay(Electron, needs[Electron] - 1);
-        var lack = Assert.Single(advice.FindAll());
+        var lack = advice.Find()!;
         Assert.Equal((Electron, LayerTypeEnum.Atom), (lack.Resource, lack.Field?.Layer));
         Assert.Equal(HotSpotFieldTypeEnum.Gravity, fields.GetHotSpots(LayerTypeEnum.Atom).Single(field => field.Place == lack.Field!.Value.Position).FieldType);
 
         game.Pay(Electron, 1);
-        Assert.Empty(advice.FindAll());
+        Assert.Null(advice.Find());
     }
 }

@@ -81,7 +81,8 @@ public sealed class PromisesTest
     [Fact]
     public void All_towns_that_wait_share_an_entry_that_leads_to_the_best()
     {
-        var (town, planet) = (Waiting(PromiseKindEnum.Town) with { Pay = "3 Tachyons" }, Waiting(PromiseKindEnum.Planet) with { Name = "Halquire e" });
+        var town = Waiting(PromiseKindEnum.Town) with { Pay = "3 Tachyons" };
+        var planet = Waiting(PromiseKindEnum.Planet) with { Name = "Halquire e", IsHome = true };
         var things = Promises.Gather([planet, town, Waiting(PromiseKindEnum.Wish), Waiting(PromiseKindEnum.Star) with { Name = "Cethiro's core" }]).ToList();
         Assert.Equal(["2 towns have wishes you can grant", "Cethiro's core", "Halquire e"], things.Select(PromiseTexts.TitleOf));
         Assert.Equal(town, things[0] with { Others = 0 });

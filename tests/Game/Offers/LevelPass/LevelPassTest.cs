@@ -9,8 +9,8 @@ public sealed class LevelPassTest
         var button = shown.Game.Scene(SceneTypeEnum.UI).Find("LevelPassButton")!;
         Assert.False(button.Active);
         shown.Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });
-        var menuMark = shown.Game.Scene(SceneTypeEnum.UI).Find("MenuButton")!.Find("Mark")!; // The ring with the level already shows the gift.
-        Assert.Equal((true, true, false), (button.Active, button.Find("Gift")!.Active, menuMark.Active));
+        var mark = button.Find("Mark")!; // The menu button counts these marks, but the ring with the level already shows the gift.
+        Assert.Equal((true, true, false), (button.Active, button.Find("Gift")!.Active, mark.Active));
         Assert.Equal(
             [true, true, true, false], Records(shown).Take(4).Select(static level => level.BasicRewardReadyToClaim && level.PremiumRewardReadyToClaim));
 

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows what a building site still needs, and how long the player has to wait for it. The site takes resources only from the wallet, so the player is told to
-/// unload if they carry what is missing.
+/// Shows what a building site still needs, and how long the player has to wait for it. If they have everything, it says that the site takes the price as soon
+/// as they stop. The site takes resources only from the wallet, so the player is told to unload if they carry what is missing.
 /// </summary>
 public sealed class SiteDiegetic : SceneComponent
 {
@@ -11,6 +11,7 @@ public sealed class SiteDiegetic : SceneComponent
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _remark = null!;
     [Content] private readonly ItemList _missing = null!;
+    [Content] private readonly Label _offer = null!;
     [Content] private readonly Label _unload = null!;
     [Content] private readonly Label _wait = null!;
     [Content] private readonly Label _shortcut = null!;
@@ -48,14 +49,18 @@ public sealed class SiteDiegetic : SceneComponent
 
     protected override void Updated()
     {
-        var (isPaid, isCarried) = (false, false);
+        var (isPaid, isCarried, isCovered) = (false, false, _shown.Count > 0);
         foreach (var (resource, due) in _wanted)
         {
-            isPaid |= _wallet.ReturnResourceValue(resource) >= 1;
+            var owned = _wallet.ReturnResourceValue(resource);
+            isPaid |= owned >= 1;
+            isCovered &= owned >= due;
             var load = _storage.GainAtHome(resource);
             isCarried |= load > 0 && (_storage.IsNearlyFull || load >= due);
         }
 
+        _offer.Active = isCovered;
+        _offer.Text = _wanted.Length > 0 ? "Stop here to build it" : "Paid";
         _unload.Active = isCarried && !isPaid;
         if (_time.Elapsed < _next) return;
         _next = _time.Elapsed + SecondsBetweenEstimates;

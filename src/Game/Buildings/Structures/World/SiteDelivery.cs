@@ -39,6 +39,7 @@ public sealed class SiteDelivery(
         }
 
         _lockedUntil = time.Elapsed + SecondsBetweenDeliveries;
+        signalBus.PlaySound(AudioClipTypeEnum.UnloadParticleSound);
         animation.Burst(delivery.Resources, balances.Find, place);
         signalBus.Fire(delivery);
     }

@@ -8,8 +8,10 @@ public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, Plane
 {
     public IEnumerable<Promise> FindPromises()
     {
-        if (unmet.WantedBy.Length > 0 && unmet.FindNext() is { } next) yield return Announce(next);
-        var unseen = planets.GetDataFromSave().FindAll(static planet => planet.IsUnseen);
+        var next = unmet.WantedBy.Length > 0 ? unmet.FindNext() : null;
+        if (next is not null) yield return Announce(next);
+        var settled = next is { SecondsLeft: <= 0 } ? next.Home : null; // Announced with the people.
+        var unseen = planets.GetDataFromSave().FindAll(planet => planet.IsUnseen && planet != settled);
         if (unseen.Count == 0) yield break;
         var (ofStrangers, ofKnown) = unmet.FindOpenHomes();
         foreach (var planet in unseen.OrderByDescending(ofStrangers.Contains).ThenByDescending(ofKnown.Contains))

@@ -58,9 +58,9 @@ public sealed class UnmetPeoples(
     public CivilizationSO? FindFirstInSight(PlanetData planet, bool isForKnown = false)
     {
         var stranger = isForKnown ? null : FindGuest(planet);
-        var known = FindGuest(planet, isMet: true);
-        var isKnownReady = known is not null && IsPaid(known) && WantedBy.Length == 0;
-        return stranger is null || (isKnownReady && !IsPaid(stranger)) ? known : stranger;
+        if (stranger is not null && (WantedBy.Length > 0 || IsPaid(stranger))) return stranger;
+        var ready = ByLevel(isMet: true).Where(kind => IsPaid(kind) && WouldLiveOn(kind, planet)).MinBy(kind => FindHome(kind) != planet);
+        return ready ?? stranger ?? FindGuest(planet, isMet: true);
     }
 
     /// <summary>

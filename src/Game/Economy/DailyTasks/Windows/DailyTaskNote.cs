@@ -1,26 +1,45 @@
 namespace Quenvell.UI;
 
-/// <summary>Tells the player which daily task is done, next to its button or to the menu button that hides it. It waits until the player is free.</summary>
+/// <summary>
+/// Tells the player which daily task is done, next to its button or to the menu button that hides it. It waits until the player is free. A task that is done soon
+/// after the player's return has finished by itself, for example because fields spend quarks, so the mark in the menu is enough.
+/// </summary>
 public sealed class DailyTaskNote : WidgetComponent
 {
+    private const double SecondsToReturn = 20;
+
     private TaskManager _tasks = null!;
     private LockedFeaturesManager _features = null!;
     private PlayerFreedom _freedom = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private HudMenu? _menu;
     private string? _done;
+    private double _secondsBack;
 
-    public void Init(TaskManager tasks, LockedFeaturesManager features, PlayerFreedom freedom, SignalBus signalBus) =>
-        (_tasks, _features, _freedom, _signalBus) = (tasks, features, freedom, signalBus);
+    public void Init(TaskManager tasks, LockedFeaturesManager features, PlayerFreedom freedom, SignalBus signalBus, GameTime time) =>
+        (_tasks, _features, _freedom, _signalBus, _time) = (tasks, features, freedom, signalBus, time);
 
-    protected override void Created() => _signalBus.Subscribe<DailyTaskDoneSignal>(signal => _done = signal.Id, Object.Lifetime);
+    protected override void Created()
+    {
+        _menu = Object.GetInParents<HudMenu>();
+        _signalBus.Subscribe<OpenOfflineRewardsWindowSignal>(() => _secondsBack = 0, Object.Lifetime);
+        _signalBus.Subscribe<DailyTaskDoneSignal>(OnDone, Object.Lifetime);
+    }
 
     protected override void Updated()
     {
-        if (_done is null || !_freedom.CanGo) return;
+        if (!_freedom.CanGo) return;
+        _secondsBack += _time.Delta;
+        if (_done is null || _menu is { IsOpen: true }) return;
         var done = _tasks.DailyTaskDataList.FirstOrDefault(task => task.Id == _done && task is { IsComplete: true, IsClaimed: false });
         _done = null;
         if (done is null || !_features.CheckIfFeatureIsUnlocked(UITypeEnum.DailyTasksButton)) return;
-        var place = Object.GetInParents<HudMenu>()?.FindVisible(Widget) ?? Widget;
-        _signalBus.Fire(new NoteSignal($"Daily task done. {DailyTaskTexts.Description(done)}", place));
+        _signalBus.Fire(new NoteSignal($"Daily task done. {DailyTaskTexts.Description(done)}", _menu?.FindVisible(Widget) ?? Widget));
+    }
+
+    private void OnDone(DailyTaskDoneSignal signal)
+    {
+        if (_secondsBack >= SecondsToReturn) _done = signal.Id;
     }
 }

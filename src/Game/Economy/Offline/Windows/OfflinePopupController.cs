@@ -81,7 +81,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
         _headline.Active = greatest is not null;
         if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), greatest.Name == _promised);
-        ShowThingsToDo(FindThingsToDo(kept.Where(promise => promise != greatest)));
+        ShowThingsToDo(FindThingsToDo(kept.Where(promise => promise != greatest && !(promise.IsMereSight && greatest?.IsMereSight == true))));
         ShowGains(signal.IsClaimed ? signal.Gains : []);
         _todaysReward.Refresh();
         _sources.Object.Active = signal.Gains.Count == 0; // The player unfolds the sources only to check the gains.
@@ -114,8 +114,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         List<Promise> things = [.. _told.Products.Select(_finished.Tell), .. Promises.Gather(kept)];
         if (_wounds.Find() is { } wound) things.Insert(Math.Min(1, things.Count), wound);
+        if (_supplies.Find() is { } lack) things.Add(lack);
         if (_nextUpgrade.FindReached() is { } upgrade) things.Add(upgrade);
-        things.AddRange(_supplies.FindAll());
         if (_work.Announce() is { } idle) things.Add(idle);
         return things;
     }

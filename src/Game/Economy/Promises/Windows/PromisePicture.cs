@@ -22,6 +22,7 @@ public sealed class PromisePicture : SceneComponent
         _sign.Sprite = new NamedSprite(promise.Kind switch
         {
             PromiseKindEnum.Building => "hammer",
+            PromiseKindEnum.Universe => "target",
             PromiseKindEnum.Letter => "mail",
             PromiseKindEnum.Upgrade => "up",
             PromiseKindEnum.Wound => "heart",

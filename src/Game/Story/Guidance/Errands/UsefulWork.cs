@@ -18,7 +18,7 @@ public sealed class UsefulWork(
         var idle = FindIdle(next?.Resource ?? default).ToList();
         if (idle.Count == 0) return null;
         var needed = idle.Find(work => work.Product == next?.Resource) is { } own
-            ? own with { Reason = $"You need {TellNeed(own.Product, next!.Value.Missing)}", Missing = next.Value.Missing }
+            ? own with { Reason = TellNeed(own.Product, next!.Value.Missing), Missing = next.Value.Missing }
             : FindWished();
         return (needed ?? idle[0]) with { Others = idle.Count - 1 };
     }
@@ -26,8 +26,8 @@ public sealed class UsefulWork(
     /// <summary>Whether a machine already uses the recipe that the promise has brought.</summary>
     public bool IsBegun(Promise promise) => promise.Kind == PromiseKindEnum.Recipe && machines.FindMaker(promise.Resource) is not null;
 
-    private static string TellNeed(ResourceTypeEnum product, int missing) =>
-        missing > 0 ? ResourceTexts.Tell(product, missing) : ResourceTexts.NameOf(product);
+    /// <summary>Returns null if nothing is missing, although the player has come for the product.</summary>
+    private static string? TellNeed(ResourceTypeEnum product, int missing) => missing > 0 ? $"You need {ResourceTexts.Tell(product, missing)}" : null;
 
     private IEnumerable<IdleWork> FindIdle(ResourceTypeEnum product) =>
         machines.FindIdle(product).Select(static idle => new IdleWork(idle.Machine, idle.Work.MainProduct));

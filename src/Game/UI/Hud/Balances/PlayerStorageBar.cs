@@ -33,6 +33,7 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
     {
         _home.Active = CanBringHome;
         var (carried, capacity) = (_storage.ParticlesInPlayerStorageCount, _storage.PlayerStorageCapacity);
+        Widget.Rest(carried == 0);
         _fill.Value = (float)carried / capacity;
         _fill.Kept = _storage.KeptRatio;
         if (_shown == (carried, capacity)) return;

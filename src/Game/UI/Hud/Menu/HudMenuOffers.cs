@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Gives each offer a place below the menu, which it keeps while it is shown. A vanished offer leaves its place empty for the next one, so that no button moves
-/// away from where the player last saw it.
+/// Gives each offer a place below the menu. When an offer vanishes, the ones below move up, but only once the pointer has left the menu: no button moves away
+/// from a player who is about to press it.
 /// </summary>
 internal sealed class HudMenuOffers
 {
@@ -11,7 +11,8 @@ internal sealed class HudMenuOffers
 
     /// <param name="room">Number of places.</param>
     /// <param name="behind">Gets the offers for which there is no place.</param>
-    public void Arrange(List<HudMenuItem> items, int room, List<HudMenuItem> behind)
+    /// <param name="keepsPlaces">Whether a vanished offer leaves its place empty for the next one.</param>
+    public void Arrange(List<HudMenuItem> items, int room, List<HudMenuItem> behind, bool keepsPlaces)
     {
         while (All.Count < room) All.Add(null);
         All.RemoveRange(room, All.Count - room);
@@ -20,6 +21,12 @@ internal sealed class HudMenuOffers
             if (All[i] is not { IsShown: false } gone) continue;
             gone.Button.Alpha = 0; // When the offer comes back, it slides in instead of moving from its old place.
             All[i] = null;
+        }
+
+        if (!keepsPlaces)
+        {
+            All.RemoveAll(static place => place is null);
+            while (All.Count < room) All.Add(null);
         }
 
         foreach (var item in items)

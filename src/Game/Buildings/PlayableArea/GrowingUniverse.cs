@@ -1,0 +1,35 @@
+namespace Quenvell.Game;
+
+/// <summary>Announces when the player will have the resources for a larger universe, and counts how often it has grown.</summary>
+internal sealed class GrowingUniverse(PlayableAreaManager area, StructurePlaces places, QuestMediator quests, PriceOutlook outlook) : IPromises, ILooseEndSource
+{
+    private const string Name = "Grow the universe";
+
+    /// <summary>Until then, missions ask the player to expand the universe.</summary>
+    private const QuestTypeEnum LastAsked = QuestTypeEnum.quest_create_starburst_region;
+
+    public IEnumerable<Promise> FindPromises()
+    {
+        if (!area.IsIncreaseStructureLevelAvailable || !quests.IsClaimed(LastAsked) || places.FindBuilding(StructureTypeEnum.PlayableAreaStructure) is null)
+            return [];
+        var price = new Dictionary<ResourceTypeEnum, int>(area.NextLevelRequirements);
+        return
+        [
+            new Promise(PromiseKindEnum.Universe, "A larger universe", $"Takes {ResourceTexts.Tell(price)}", outlook.SecondsToOwn(price))
+            {
+                Building = StructureTypeEnum.PlayableAreaStructure,
+            },
+        ];
+    }
+
+    public IEnumerable<LooseEnd> MakeLooseEnds() =>
+    [
+        new(
+            GameManagerSavableFlagKeysEnum.WasPaidForUniverse, Name,
+            () => $"The horizon moves for {ResourceTexts.Tell(area.NextLevelRequirements)}. Nobody has seen what is behind it.",
+            "It can't get any larger. It will try.", "target", () => (area.CurrentStructureLevel, area.MaxStructureLevel))
+        {
+            FindErrand = static () => new Errand(MissionTypeEnum.ExpandArea, Name),
+        },
+    ];
+}
