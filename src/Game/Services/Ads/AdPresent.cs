@@ -11,11 +11,12 @@ public sealed record AdPresent(string Name, ResourceTypeEnum Resource = Resource
 
     public static AdPresent Of(ResourceTypeEnum resource, double amount) => new(ResourceTexts.Tell(resource, amount), resource);
 
-    /// <summary>Names all amounts, for example "1k Quarks, 20 Nucleons and 2 more".</summary>
+    /// <summary>Names all amounts, for example "1k Quarks, 20 Nucleons and more".</summary>
     public static AdPresent Of(IReadOnlyDictionary<ResourceTypeEnum, double> amounts, int experience = 0)
     {
         var names = amounts.Select(static pair => ResourceTexts.Tell(pair.Key, pair.Value)).ToList();
         if (experience > 0) names.Add($"{NumberUtils.ToShortScale(experience)} XP");
+        if (names.Count > MostNames) names = [.. names.Take(MostNames - 1), "more"];
         return new AdPresent(StringUtils.ToEnumeration(names, MostNames), amounts.Keys.FirstOrDefault());
     }
 

@@ -5,8 +5,6 @@ namespace Quenvell.UI;
 /// <summary>Shows the achievements over everything else: a medal for each quest, then one for each loose end of the universe.</summary>
 public sealed class AchievementsView : SceneComponent
 {
-    private const string StillToCome = "Still to come";
-
     [Content] private readonly Widget _frame = null!;
     [Content] private readonly SceneObject _list = null!;
     [Content] private readonly Label _note = null!;
@@ -26,7 +24,7 @@ public sealed class AchievementsView : SceneComponent
     {
         var ends = _looseEnds.FindAll();
         _note.Text = $"{achieved.Count + (_quests.IsStoryTold ? ends.Count(static end => end.IsDone) : 0)} of {_list.Children.Count}. "
-            + "Those of the quests stay on this machine, also when you begin anew.";
+            + "Those for quests stay on this computer, even if you start a new game.";
         for (var i = 0; i < _list.Children.Count - ends.Count; i++)
         {
             var quest = (QuestTypeEnum)(i + 1);
@@ -53,7 +51,7 @@ public sealed class AchievementsView : SceneComponent
             : end.IsDone ? GoalStateEnum.Done
             : end.Done > 0 ? GoalStateEnum.Open
             : GoalStateEnum.Locked;
-        medal.Show(end.Name, state, state == GoalStateEnum.Locked ? StillToCome : $"{end.Done} of {end.All}", end.Part);
+        medal.Show(end.Name, state, _quests.IsStoryTold ? $"{end.Done} of {end.All}" : "After the story", end.Part);
     }
 
     /// <param name="achieved">When the quest was achieved, or null.</param>
@@ -73,7 +71,7 @@ public sealed class AchievementsView : SceneComponent
         }
         else
         {
-            medal.Show(name, GoalStateEnum.Locked, StillToCome, 0);
+            medal.Show(name, GoalStateEnum.Locked, $"Chapter {(int)quest}", 0);
         }
     }
 }

@@ -3,6 +3,22 @@ namespace Quenvell.Tests;
 public sealed class StarBillboardTest
 {
     [Fact]
+    public void The_texts_about_a_burning_star_stay_inside_the_billboard()
+    {
+        using var player = new PlayerInSpace();
+        player.BuildStar();
+        player.Enter(PlayerAtRemnant.Star);
+        player.Game.Load(SceneTypeEnum.UI);
+        player.Game.Play(3);
+        player.Game.Fire(new StarBillboardDiegeticActivateSignal { State = true, UID = PlayerAtRemnant.Star });
+        player.Game.Play(1);
+        var billboard = player.Game.Scene(SceneTypeEnum.UI).Find<Widget>("StarBillboard");
+        var end = billboard.Find("Gifts")!.Find<Label>("End");
+        Assert.True(end.ActiveInTree);
+        Assert.InRange(end.ScreenBox.Right, 0, billboard.ScreenBox.Right - 10);
+    }
+
+    [Fact]
     public void The_billboard_fades_while_the_player_is_behind_it()
     {
         using var player = new PlayerAtRemnant();

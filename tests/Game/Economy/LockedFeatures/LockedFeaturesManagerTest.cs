@@ -23,4 +23,13 @@ public sealed class LockedFeaturesManagerTest
         Expect(UITypeEnum.ResourcesButton, unlocked: true);
         Expect(UITypeEnum.SummaryWindowButton, unlocked: false);
     }
+
+    [Fact]
+    public void A_locked_button_names_the_mission_that_opens_it()
+    {
+        using var shown = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO())));
+        var button = (Button)shown.Game.Get<UIManager>().GetUIReference(UITypeEnum.DailyTasksButton)!;
+        shown.Game.Do(() => button.GetInParents<HudMenu>()!.Reveal(button));
+        Assert.Equal("After \"Build a third graviton\"", button.Get<Refusal>()!.Reason);
+    }
 }

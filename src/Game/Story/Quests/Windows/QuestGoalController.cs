@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Chooses what the quest button shows: a waiting reward, otherwise the next mission, and after the last one a loose end. A press claims all waiting rewards,
-/// and a press on the violet end doubles them after a transmission. While no reward waits, a press does what the note says, flies the player along the guided
+/// and the violet button beside it doubles them after a transmission. While no reward waits, a press does what the note says, flies the player along the guided
 /// way, or shows at its end what to do there. If there is no way, it opens the quest window, which also has a button of its own.
 /// </summary>
 public sealed class QuestGoalController : WidgetComponent

@@ -23,6 +23,9 @@ public abstract class ButtonNote : SceneComponent
     /// <summary>Whether the note stands above the button if there is room.</summary>
     protected bool StandsAbove { get; set; }
 
+    /// <summary>Whether the note is left out where it would cover a button.</summary>
+    protected virtual bool IsOptional => false;
+
     public void Init(WindowsModel windows, HudParts hud, SignRoom room, Stage stage, GameTime time)
     {
         (_windows, _hud, _room, _stage) = (windows, hud, room, stage);
@@ -63,16 +66,18 @@ public abstract class ButtonNote : SceneComponent
     private void PlaceBeside(Widget button, bool isInWorld)
     {
         var scale = Canvas.ScaleFor(_stage.Screen);
-        _note.Offset = FindPlace(button, scale);
+        var (place, isFree) = FindPlace(button, scale);
+        if (IsOptional && !isFree) _note.Active = false;
+        _note.Offset = place;
         if (isInWorld || IsOnHud(button.ScreenBox))
             _note.Offset += _room.FindWay(new Box(_note.Offset * scale, _note.Area.Size * scale), SignRank.Number) / scale;
     }
 
     /// <summary>
     /// Returns the place for the note. Prices are usually above buttons, so the note is below, or above if there is no room. If it would cover another
-    /// button there, it is placed to the side.
+    /// button there, it is placed to the side, or else on the opposite side.
     /// </summary>
-    private Vector2 FindPlace(Widget button, float scale)
+    private (Vector2 Place, bool IsFree) FindPlace(Widget button, float scale)
     {
         var box = button.ScreenBox;
         var screen = _stage.Screen / scale;
@@ -83,13 +88,14 @@ public abstract class ButtonNote : SceneComponent
         var isAbove = (StandsAbove && above >= Gap) || below + size.Y + Gap > screen.Y;
         var usual = new Vector2(Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), isAbove ? above : below);
         var surroundings = button.GetInParents<Window>()?.Object ?? button.Canvas;
-        foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y)])
+        var opposite = usual with { Y = isAbove ? below : above };
+        foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y), opposite])
         {
-            var isInside = place.X >= Gap && place.X + size.X + Gap <= screen.X;
-            if (isInside && !HidesButton(surroundings, new Box(place * scale, size * scale), besides: button)) return place;
+            var isInside = new Box(Vector2.Zero, screen).Inset(Gap - 1).Contains(new Box(place, size));
+            if (isInside && !HidesButton(surroundings, new Box(place * scale, size * scale), besides: button)) return (place, true);
         }
 
-        return usual;
+        return (usual, false);
     }
 
     /// <summary>Returns whether the note would cover a button in this part of the interface.</summary>

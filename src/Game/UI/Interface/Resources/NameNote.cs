@@ -13,6 +13,8 @@ public sealed class NameNote : ButtonNote
     private Widget? _hovered;
     private double _since;
 
+    protected override bool IsOptional => true;
+
     protected override double SecondsToRead => double.PositiveInfinity;
 
     public void Init(BlueprintMediator blueprints, CanvasPointer pointer, GameTime time) => (_blueprints, _pointer, _time) = (blueprints, pointer, time);
