@@ -47,9 +47,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
         _time.Show(Uid, CompletedActionTypeEnum.Boost);
         Widget.Clicked += OnPressed;
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
-        _signalBus.Subscribe<RegisterTimeSignal>(signal => OnTimer(signal.Id), Object.Lifetime);
-        _signalBus.Subscribe<UpdateTimeSignal>(signal => OnTimer(signal.Id), Object.Lifetime);
-        _signalBus.Subscribe<RemoveTimeSignal>(signal => OnTimer(signal.CompletedActionTypeID), Object.Lifetime);
+        _boosters.Follow(Refresh, Object.Lifetime);
         _signalBus.Subscribe<SchrodingerCapsuleSceneSignal>(OnCapsuleScene, Object.Lifetime);
         _balances.AddButton(BoostType, Widget, Refresh);
         Refresh();
@@ -88,11 +86,6 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     private void OnBalance(UpdateResourceViewsSignal signal)
     {
         if (signal.ResourceType == BoostType) Refresh();
-    }
-
-    private void OnTimer(CompletedActionTypeEnum kind)
-    {
-        if (kind == CompletedActionTypeEnum.Boost) Refresh();
     }
 
     private void OnCapsuleScene(SchrodingerCapsuleSceneSignal signal)

@@ -19,22 +19,14 @@ public sealed class BorderBoostEffectController : WidgetComponent<Canvas>
     [Content] private readonly Panel _line = null!;
 
     private GlobalBoosters _boosters = null!;
-    private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
 
-    public void Init(GlobalBoosters boosters, SignalBus signalBus, Tweens tweens) => (_boosters, _signalBus, _tweens) = (boosters, signalBus, tweens);
+    public void Init(GlobalBoosters boosters, Tweens tweens) => (_boosters, _tweens) = (boosters, tweens);
 
     protected override void Created()
     {
-        _signalBus.Subscribe<RegisterTimeSignal>(signal => OnTimer(signal.Id), Object.Lifetime);
-        _signalBus.Subscribe<UpdateTimeSignal>(signal => OnTimer(signal.Id), Object.Lifetime);
-        _signalBus.Subscribe<RemoveTimeSignal>(signal => OnTimer(signal.CompletedActionTypeID), Object.Lifetime);
+        _boosters.Follow(Refresh, Object.Lifetime);
         Refresh();
-    }
-
-    private void OnTimer(CompletedActionTypeEnum kind)
-    {
-        if (kind == CompletedActionTypeEnum.Boost) Refresh();
     }
 
     private void Refresh()

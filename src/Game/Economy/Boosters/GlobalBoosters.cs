@@ -52,6 +52,19 @@ public sealed class GlobalBoosters(TimeManager timers, ResourcesMediator wallet,
         return true;
     }
 
+    /// <summary>Calls an action whenever a booster may have started or ended.</summary>
+    public void Follow(Action change, Lifetime lifetime)
+    {
+        signalBus.Subscribe<RegisterTimeSignal>(signal => Tell(signal.Id), lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(signal => Tell(signal.Id), lifetime);
+        signalBus.Subscribe<RemoveTimeSignal>(signal => Tell(signal.CompletedActionTypeID), lifetime);
+
+        void Tell(CompletedActionTypeEnum kind)
+        {
+            if (kind == CompletedActionTypeEnum.Boost) change();
+        }
+    }
+
     private bool IsBoosted(ResourceTypeEnum resource, double amount) =>
         amount > 0 && catalogue.Resources.GetValueOrDefault(resource)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
 }
