@@ -10,10 +10,10 @@ public sealed class StarOutlook(StarLooks looks, StarConfigurationsSO kinds, Lay
     public IEnumerable<ResourceTypeEnum> FindGifts(StarData star) =>
         kinds.Stars[star.StarType].ParticlesToSpawnUponExplosion.Keys.Select(particle => layers.ResourceTypeByParticleTypeLookup[particle]);
 
-    /// <summary>Returns the text in front of the star's gifts, as in "Leaves a black hole and atoms".</summary>
+    /// <summary>Returns the text in front of the star's gifts, as in "Leaves a black hole and", followed by the icons.</summary>
     public string TellEnd(StarData star)
     {
         var end = remnants.LeavesOnlyCore(star) ? "its core" : remnants.IsOffered(star.StarUID, StructureTypeEnum.BlackHole) ? "a black hole" : "a remnant";
-        return $"Leaves {end} and atoms";
+        return $"Leaves {end} and";
     }
 }

@@ -1,10 +1,9 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Stores reminders in a file on this machine. They are shown only while the game runs, so those that ask the player to come back are never shown.
+/// Stores reminders in a file on this machine. Each one calls back a player who is away, so those that become due while the game runs are dropped.
 /// </summary>
-public sealed class LocalNotifications(
-    HostFolders folders, TimeProvider clock, SignalBus signalBus, ILogger<LocalNotifications> logger)
+public sealed class LocalNotifications(HostFolders folders, TimeProvider clock, ILogger<LocalNotifications> logger)
     : INotificationService, IInitializable, ITickable, IDisposable
 {
     private readonly SettingsFile _file = new(Path.Combine(folders.Settings, "notifications.json"), logger);
@@ -13,13 +12,7 @@ public sealed class LocalNotifications(
 
     public IReadOnlyList<ScheduledNotification> Scheduled => _scheduled;
 
-    public void Initialize()
-    {
-        _scheduled = _file.Read<List<ScheduledNotification>>() ?? [];
-
-        // These reminders became due while the game was closed.
-        _scheduled.RemoveAll(IsDue);
-    }
+    public void Initialize() => _scheduled = _file.Read<List<ScheduledNotification>>() ?? [];
 
     public void Schedule(ScheduledNotification notification)
     {
@@ -32,20 +25,18 @@ public sealed class LocalNotifications(
 
     public void Tick()
     {
-        TellNextDue();
+        DropDue();
         WriteChanges();
     }
 
     public void Dispose() => WriteChanges();
 
-    private void TellNextDue()
+    private void DropDue()
     {
         foreach (var notification in _scheduled)
         {
-            if (!IsDue(notification)) continue;
+            if (notification.Time > clock.GetUtcNow()) continue;
             Cancel(notification.Id);
-            if (notification.Id == PushNotificationIdEnum.WatchAdsEvent)
-                signalBus.Fire(new NotificationDueSignal { Title = notification.Title, Text = notification.Text });
             return;
         }
     }
@@ -55,6 +46,4 @@ public sealed class LocalNotifications(
         if (_isChanged) _file.Write(_scheduled);
         _isChanged = false;
     }
-
-    private bool IsDue(ScheduledNotification notification) => notification.Time <= clock.GetUtcNow();
 }

@@ -11,11 +11,3 @@ public sealed class PushNotificationSignal
 
     public PushNotificationIdEnum Id;
 }
-
-/// <summary>A reminder is due while the game runs.</summary>
-public sealed class NotificationDueSignal
-{
-    public string Title = "";
-
-    public string Text = "";
-}

@@ -36,6 +36,14 @@ public sealed class ResourceWindowsTest : IDisposable
     }
 
     [Fact]
+    public void Details_name_only_places_that_the_player_knows()
+    {
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        shown.Signal(new ResourceDetailsWindowSignal { ResourceType = Quark });
+        Assert.Equal("Gravity Field", shown.Find<Label>(WindowTypeEnum.ResourceDetailsWindow, "Places").Text);
+    }
+
+    [Fact]
     public void Details_lead_to_the_machine_that_makes_what_is_missing()
     {
         Game.Build(StructureTypeEnum.HadronColliderStructure);

@@ -21,22 +21,4 @@ public sealed class NotificationTest
             ],
             hours);
     }
-
-    [Fact]
-    public void A_player_in_the_game_sees_the_last_reminder_of_the_event_and_no_call_to_come_back()
-    {
-        using var shown = new ShownInterface();
-        var notice = shown.Game.Scene(SceneTypeEnum.UI).Find("Notification")!;
-        Remind(PushNotificationIdEnum.D1Entry, "Come back!");
-        Remind(PushNotificationIdEnum.WatchAdsEvent, "Soon");
-        Remind(PushNotificationIdEnum.WatchAdsEvent, "Hurry!");
-        shown.Game.Tick(10);
-        Assert.False(notice.Active);
-        shown.Game.LetPass(TimeSpan.FromHours(1));
-        Assert.Equal((true, "Hurry!"), (notice.Active, notice.Find<Label>("Title").Text));
-        shown.Game.Play(8);
-        Assert.False(notice.Active);
-
-        void Remind(PushNotificationIdEnum id, string title) => shown.Game.Fire(new PushNotificationSignal { Id = id, Title = title, Hours = 0.9 });
-    }
 }

@@ -31,6 +31,16 @@ public sealed class GuideChatTest : IDisposable
     }
 
     [Fact]
+    public void The_player_can_type_on_after_a_press_beside_the_text()
+    {
+        Open();
+        _interface.Press(_interface.Find<Widget>(Chat, "Guide"));
+        Say("what is a quark");
+        _interface.Game.Play(1);
+        Assert.Contains("what is a quark", Shown);
+    }
+
+    [Fact]
     public void A_press_asks_the_offered_question_and_others_are_offered_next()
     {
         Open();

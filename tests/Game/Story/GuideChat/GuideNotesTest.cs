@@ -15,6 +15,8 @@ public sealed class GuideNotesTest
         "how do i make hydrogen sulfide", "Hydrogen sulfide comes from: DirizoZud",
         "That opens in 13 chapters, with the reward for \"Upgrade gravity fields\".")]
     [InlineData("what is H2S?", "Hydrogen sulfide? Rotten eggs")]
+    [InlineData("what keys are there", "WASD or the arrow keys fly.")]
+    [InlineData("why is my graviton full", "A full graviton stops until somebody empties it.")]
     [InlineData("What do the thermobionts want", "They breathe sulfur", "0/130 star cores and any planet.")]
     [InlineData("wher do i get nulceons", "Nucleons? Feed quarks")]
     [InlineData("What can I do with tachyons?", "Tachyons would outrun light. They pay for")]

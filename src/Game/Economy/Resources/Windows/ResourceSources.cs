@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Lists where a resource comes from, with a line for each way to get it, or a sentence if there is only one.</summary>
+/// <summary>
+/// Lists where a resource comes from, with a line for each way to get it, or a sentence if there is only one. Places that the player doesn't know yet are left
+/// out, unless there are no others.
+/// </summary>
 public sealed class ResourceSources : SceneComponent
 {
     /// <summary>If there are several lines, only the heading above them says this.</summary>
@@ -11,10 +14,18 @@ public sealed class ResourceSources : SceneComponent
     [Content] private readonly Label _heading = null!;
     [Content] private readonly ItemList _ways = null!;
 
+    private ResourcesDetailsSO _resources = null!;
+    private QuestMediator _quests = null!;
+    private CivilizationMediator _civilizations = null!;
+
+    public void Init(ResourcesDetailsSO resources, QuestMediator quests, CivilizationMediator civilizations) =>
+        (_resources, _quests, _civilizations) = (resources, quests, civilizations);
+
     /// <summary>Returns false if there is nothing to show.</summary>
     public bool Show(ResourceDetailsWindowSO? details)
     {
-        var sources = details?.ResourceDetailsContainer ?? [];
+        var all = details?.ResourceDetailsContainer ?? [];
+        var sources = all.FindAll(source => IsKnown(source.ResourceDetailPlaceEnum)) is { Count: > 0 } known ? known : all;
         var ways = sources.GroupBy(static source => source.ResourceDetailsMessageEnum, static source => source.ResourceDetailPlaceEnum).ToArray();
         _heading.Active = ways.Length > 1;
         var (start, width) = _heading.Active ? (Beginning.Length, WidthOfWay) : (0, WidthOfSentence);
@@ -27,5 +38,12 @@ public sealed class ResourceSources : SceneComponent
             places.Margin = new Edges(width, 0, 0, 0);
         });
         return Object.Active = sources.Count > 0;
+    }
+
+    private bool IsKnown(ResourceDetailPlaceEnum place)
+    {
+        foreach (var people in _civilizations.GetCivilizationSettings().Keys)
+            if ($"{place}".Equals($"{people}Civilization", StringComparison.OrdinalIgnoreCase)) return _civilizations.HasTown(people);
+        return !_resources.KnownPlaces.TryGetValue(place, out var opening) || _quests.IsClaimed(opening);
     }
 }

@@ -69,8 +69,8 @@ public abstract class ButtonNote : SceneComponent
     }
 
     /// <summary>
-    /// Returns the place for the note. Prices are usually above buttons, so the note is below, or above if there is no room. If it would cover another button
-    /// of a list, it is placed to the side.
+    /// Returns the place for the note. Prices are usually above buttons, so the note is below, or above if there is no room. If it would cover another
+    /// button there, it is placed to the side.
     /// </summary>
     private Vector2 FindPlace(Widget button, float scale)
     {
@@ -82,16 +82,17 @@ public abstract class ButtonNote : SceneComponent
         var middle = box.Centre / scale - size / 2;
         var isAbove = (StandsAbove && above >= Gap) || below + size.Y + Gap > screen.Y;
         var usual = new Vector2(Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), isAbove ? above : below);
+        var surroundings = button.GetInParents<Window>()?.Object ?? button.Canvas;
         foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y)])
         {
             var isInside = place.X >= Gap && place.X + size.X + Gap <= screen.X;
-            if (isInside && !HidesButton(button.Parent, new Box(place * scale, size * scale), besides: button)) return place;
+            if (isInside && !HidesButton(surroundings, new Box(place * scale, size * scale), besides: button)) return place;
         }
 
         return usual;
     }
 
-    /// <summary>Returns whether the note would cover a button in this part of the window.</summary>
+    /// <summary>Returns whether the note would cover a button in this part of the interface.</summary>
     private static bool HidesButton(SceneObject? part, in Box note, Widget besides)
     {
         if (part is null or { Active: false } || part == besides) return false;
