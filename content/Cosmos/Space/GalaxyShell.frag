@@ -1,5 +1,5 @@
-// A disc of young stars around a warm centre of old ones. The seed chooses its form: two arms, a bar with arms, many short arms, a ring, or an old galaxy without
-// gas. The arms are weaker in layers farther from the middle one.
+// A disc of young stars around a warm centre of old ones. The seed chooses its form: two arms, a bar with arms, many short arms, a ring, or an old galaxy
+// without gas. The arms are weaker in layers farther from the middle one.
 #include "Rendering/Common.glsl"
 #include "Rendering/Stars.glsl"
 in vec2 p;

@@ -8,4 +8,7 @@ public static class Bearing
         var (sin, cos) = MathF.SinCos(angle);
         return new Vector3(cos, 0, sin);
     }
+
+    /// <summary>Returns the angle of a direction, which <see cref="At"/> turns back into the direction. The height doesn't matter.</summary>
+    public static float Of(Vector3 way) => MathF.Atan2(way.Z, way.X);
 }

@@ -1,9 +1,11 @@
 namespace Corvamere.Engine;
 
 /// <summary>A ribbon of light behind a moving thing. It becomes thinner and fades with age.</summary>
-public sealed class Trail(Material material, int length = 40)
+public sealed class Trail(Material material)
 {
-    private readonly Vector3[] _places = new Vector3[length];
+    private const int Length = 40; // In ticks.
+
+    private readonly Vector3[] _places = new Vector3[Length];
     private int _count;
     private int _first;
 
@@ -15,9 +17,9 @@ public sealed class Trail(Material material, int length = 40)
     /// <summary>Adds the current start of the ribbon. Call it once per tick.</summary>
     public void Tick(Vector3 place)
     {
-        _first = (_first + length - 1) % length;
+        _first = (_first + Length - 1) % Length;
         _places[_first] = place;
-        _count = Math.Min(_count + 1, length);
+        _count = Math.Min(_count + 1, Length);
     }
 
     public void Clear() => _count = 0;
@@ -37,12 +39,12 @@ public sealed class Trail(Material material, int length = 40)
         }
     }
 
-    private float Left(int i) => 1 - (i + 1f) / length;
+    private static float Left(int i) => 1 - (i + 1f) / Length;
 
     /// <summary>Positions are interpolated within the tick, so that the ribbon stays attached to its source.</summary>
     private Vector3 At(int i, float part) => Vector3.Lerp(Place(i + 1), Place(i), part);
 
-    private Vector3 Place(int i) => _places[(_first + Math.Clamp(i, 0, _count - 1)) % length];
+    private Vector3 Place(int i) => _places[(_first + Math.Clamp(i, 0, _count - 1)) % Length];
 
     private Vector3 Direction(int i, float part) => (At(i + 1, part) - At(Math.Max(0, i - 1), part)).Direction(otherwise: Vector3.UnitZ);
 }

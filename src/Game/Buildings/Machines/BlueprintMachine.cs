@@ -18,6 +18,8 @@ public abstract class BlueprintMachine(
     [SaveField] private BlueprintTypeEnum _lastBlueprint;
     [SaveField] private int _lastMultiplier = 1;
 
+    private readonly string _timerOwner = $"{structure}";
+
     public StructureTypeEnum Structure => structure;
 
     public CompletedActionTypeEnum Timer => timer;
@@ -48,7 +50,7 @@ public abstract class BlueprintMachine(
     /// <summary>Lets a mission wait until the current work is done.</summary>
     public MissionWait Wait => new(TellTime, () => SecondsLeft);
 
-    private double SecondsLeft => services.Timers.SecondsLeft($"{structure}", timer);
+    private double SecondsLeft => services.Timers.SecondsLeft(_timerOwner, timer);
 
     private double AmountInProduction => InProduction is { } blueprint ? blueprint.ProductsOf(_multiplier)[blueprint.MainProduct] : 0;
 
@@ -65,10 +67,10 @@ public abstract class BlueprintMachine(
     {
         LoadFields();
         services.SignalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
-        var isTimed = services.Timers.HasTimer($"{structure}", timer);
+        var isTimed = services.Timers.HasTimer(_timerOwner, timer);
         if (InProduction is { } blueprint && !isTimed) BeginWork(blueprint);
         else if (InProduction is null && isTimed)
-            services.SignalBus.Fire(new RemoveTimeSignal { GUID = $"{structure}", CompletedActionTypeID = timer });
+            services.SignalBus.Fire(new RemoveTimeSignal { GUID = _timerOwner, CompletedActionTypeID = timer });
     }
 
     public IEnumerable<Promise> FindPromises() => InProduction is { } blueprint ? [Announce(blueprint) with { SecondsLeft = SecondsLeft }] : [];
@@ -135,7 +137,7 @@ public abstract class BlueprintMachine(
     protected abstract void Deliver(BlueprintSO blueprint, int multiplier);
 
     private void BeginWork(BlueprintSO blueprint) =>
-        services.SignalBus.Fire(new RegisterTimeSignal { UID = $"{structure}", Id = timer, Duration = SecondsFor(blueprint, _multiplier) });
+        services.SignalBus.Fire(new RegisterTimeSignal { UID = _timerOwner, Id = timer, Duration = SecondsFor(blueprint, _multiplier) });
 
     private void OnTimer(UpdateTimeSignal signal)
     {

@@ -21,10 +21,6 @@ public sealed class BlackHoleUpgrades(
     /// <summary>Whether the region begins to produce after the next step.</summary>
     public bool IsLastStep(BlackHoleData blackHole) => blackHole.BlackHoleState + 1 == LastStateOf(blackHole);
 
-    /// <summary>Whether the player must first complete the quest that leads to the growth.</summary>
-    public bool IsLocked(BlackHoleData blackHole) => blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole && IsTwoStep(blackHole)
-        && !quests.IsClaimed(Opening);
-
     public bool HasEnoughStars(BlackHoleData blackHole) => !IsGrown(blackHole) && !IsLocked(blackHole) && blackHole.Progress >= StarsNeeded;
 
     /// <summary>Says what must happen before the player can pay for the growth. All windows and labels use this text, so that they count the same.</summary>
@@ -68,6 +64,10 @@ public sealed class BlackHoleUpgrades(
         signalBus.Fire(new UpgradeBlackHoleSignal { UID = blackHole.UID, State = blackHole.BlackHoleState, IsTwoStepUpgrade = IsTwoStep(blackHole) });
         if (IsGrown(blackHole)) signalBus.Fire(new CreateStarburstRegionSignal { UID = blackHole.UID });
     }
+
+    /// <summary>Whether the player must first complete the quest that leads to the growth.</summary>
+    private bool IsLocked(BlackHoleData blackHole) => blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole && IsTwoStep(blackHole)
+        && !quests.IsClaimed(Opening);
 
     private BlackHoleStateEnum LastStateOf(BlackHoleData blackHole) => AreaOf(blackHole)?.LastBlackHoleState ?? BlackHoleStateEnum.SupermassiveBlackHole;
 

@@ -27,7 +27,7 @@ public static class PlanetUtilsSystem
     {
         var away = planetPosition - centerPosition;
         var orbitRadius = CalculateOrbitRadius(radius, distanceBetweenPlanets, orbit);
-        return PointOnOrbit(centerPosition, orbitRadius, MathF.Atan2(away.Z, away.X) + speed / orbitRadius * deltaTime);
+        return PointOnOrbit(centerPosition, orbitRadius, Bearing.Of(away) + speed / orbitRadius * deltaTime);
     }
 
     private static Vector3 PointOnOrbit(Vector3 centre, float radius, float angle) => centre + Bearing.At(angle) * radius;

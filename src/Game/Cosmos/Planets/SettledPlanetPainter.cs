@@ -21,7 +21,7 @@ public sealed class SettledPlanetPainter(
         var away = place - planet.Centre;
         var civilization = civilizations.GetDataFromSave(planet.Planet.UID);
         var colour = civilization is null ? OrbitColour : Vector3.Lerp(OrbitColour, settlements.LightOf(civilization.CivilizationType) * SettledOrbit, settled);
-        orbits.DrawOrbit(frame, planet.Centre, planet.OrbitRadius, colour, MathF.Atan2(away.Z, away.X), isFinished ? 1 : UnfinishedOrbit);
+        orbits.DrawOrbit(frame, planet.Centre, planet.OrbitRadius, colour, Bearing.Of(away), isFinished ? 1 : UnfinishedOrbit);
         if (civilization is null)
         {
             DrawPlanet(frame, planet, place, lamps: default);

@@ -44,6 +44,6 @@ public sealed class ConstellationPainter(RenderAssets assets)
 
         return found;
 
-        float AngleOf(StarData one) => MathF.Atan2(one.StarPosition.Z - middle.Z, one.StarPosition.X - middle.X);
+        float AngleOf(StarData one) => Bearing.Of(one.StarPosition - middle);
     }
 }

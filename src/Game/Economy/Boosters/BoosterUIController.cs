@@ -47,7 +47,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
         _time.Show(Uid, CompletedActionTypeEnum.Boost);
         Widget.Clicked += OnPressed;
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
-        _boosters.Follow(Refresh, Object.Lifetime);
+        _boosters.Watch(Refresh, Object.Lifetime);
         _signalBus.Subscribe<SchrodingerCapsuleSceneSignal>(OnCapsuleScene, Object.Lifetime);
         _balances.AddButton(BoostType, Widget, Refresh);
         Refresh();

@@ -25,7 +25,7 @@ public sealed class BorderBoostEffectController : WidgetComponent<Canvas>
 
     protected override void Created()
     {
-        _boosters.Follow(Refresh, Object.Lifetime);
+        _boosters.Watch(Refresh, Object.Lifetime);
         Refresh();
     }
 

@@ -52,16 +52,16 @@ public sealed class GlobalBoosters(TimeManager timers, ResourcesMediator wallet,
         return true;
     }
 
-    /// <summary>Calls an action whenever a booster may have started or ended.</summary>
-    public void Follow(Action change, Lifetime lifetime)
+    /// <summary>Calls the action whenever a booster starts or ends.</summary>
+    public void Watch(Action changed, Lifetime lifetime)
     {
-        signalBus.Subscribe<RegisterTimeSignal>(signal => Tell(signal.Id), lifetime);
-        signalBus.Subscribe<UpdateTimeSignal>(signal => Tell(signal.Id), lifetime);
-        signalBus.Subscribe<RemoveTimeSignal>(signal => Tell(signal.CompletedActionTypeID), lifetime);
+        signalBus.Subscribe<RegisterTimeSignal>(signal => OnTimer(signal.Id), lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(signal => OnTimer(signal.Id), lifetime);
+        signalBus.Subscribe<RemoveTimeSignal>(signal => OnTimer(signal.CompletedActionTypeID), lifetime);
 
-        void Tell(CompletedActionTypeEnum kind)
+        void OnTimer(CompletedActionTypeEnum timer)
         {
-            if (kind == CompletedActionTypeEnum.Boost) change();
+            if (timer == CompletedActionTypeEnum.Boost) changed();
         }
     }
 

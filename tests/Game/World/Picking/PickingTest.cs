@@ -4,8 +4,9 @@ public sealed class PickingTest : IDisposable
 {
     private readonly PlayedGame _game = new(new TestBindings(static bind =>
     {
-        bind.Pick(GameEntityTypeEnum.Planet, 2, static uid => new PlanetNamedSignal(uid));
-        bind.Pick<string, StarNamedSignal>(2, static name => name == "dark" ? null : new StarNamedSignal(name));
+        bind.Given<Pickable>(new Pickable<GameEntityComponentData, PlanetNamedSignal>(
+            2, 0, static entity => entity.GameEntityType == GameEntityTypeEnum.Planet ? new PlanetNamedSignal(entity.UID) : null));
+        bind.Given<Pickable>(new Pickable<string, StarNamedSignal>(2, 0, static name => name == "dark" ? null : new StarNamedSignal(name)));
     }));
 
     private readonly List<string> _heard = [];
@@ -22,7 +23,6 @@ public sealed class PickingTest : IDisposable
             .Create(new Transform(new Vector3(0, 0, 0), Quaternion.Identity, 5), new GameEntityComponentData("planet", GameEntityTypeEnum.Planet));
         _game.Get<World>().Create(new Transform(new Vector3(0, 20, 0)), "star");
         _game.Get<World>().Create(new Transform(new Vector3(0, 40, 0)), "dark");
-        _game.Get<World>().Create(new Transform(new Vector3(0, 60, 0)), new GameEntityComponentData("slot", GameEntityTypeEnum.PlanetSlot));
     }
 
     public void Dispose() => _game.Dispose();

@@ -37,8 +37,8 @@ public sealed class TrafficPainter(CivilizationMediator civilizations, TownStage
     {
         var (centre, radius) = (_ports[from].Planet.Centre, _ports[from].Planet.PlanetRadius);
         var (start, end) = (_ports[from].Place - centre, _ports[to].Place - centre);
-        var angle = MathF.Atan2(start.Z, start.X);
-        var turn = MathF.IEEERemainder(MathF.Atan2(end.Z, end.X) - angle, MathF.Tau);
+        var angle = Bearing.Of(start);
+        var turn = MathF.IEEERemainder(Bearing.Of(end) - angle, MathF.Tau);
         var step = WakeStep * radius / new Vector2(turn * (start.Length() + end.Length()) / 2, end.Length() - start.Length()).Length();
         var trip = (frame.Clock * Speed * (0.8f + 0.4f * own) + 10 * own) % (2 * (1 + Stay));
         var isBack = trip > 1 + Stay;

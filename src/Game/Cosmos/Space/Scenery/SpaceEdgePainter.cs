@@ -42,7 +42,7 @@ public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager ar
         var near = 1 - (radius - away.Length()) / (Sight * distance);
         if (near <= 0) return;
         light.W *= Math.Min(1, 2 * near);
-        var bearing = MathF.Atan2(away.Z, away.X);
+        var bearing = Bearing.Of(away);
         var step = PieceLength * distance / radius;
         var height = Height * distance;
         var pieces = (int)(Math.Min(Sight / PieceLength, MathF.PI / step));

@@ -4,10 +4,17 @@ namespace Quenvell.Game;
 public sealed class StarHarvest(StarMediator stars, StarTimers timers, LayersModel layers)
 {
     /// <summary>Returns how much the player can gather without another star: around all cores, and from stars that end by themselves.</summary>
-    public int CountComing(ResourceTypeEnum resource) => stars.GetDataFromSave().Sum(star =>
-        star.CurrentStarState == StarStateEnum.StarCore ? CountAround(star, resource)
-        : timers.SecondsToEnd(star) is null ? 0
-        : CountGift(star.StarType, resource));
+    public int CountComing(ResourceTypeEnum resource)
+    {
+        var count = 0;
+        foreach (var star in stars.GetDataFromSave())
+        {
+            if (star.CurrentStarState == StarStateEnum.StarCore) count += CountAround(star, resource);
+            else if (timers.SecondsToEnd(star) is not null) count += CountGift(star.StarType, resource);
+        }
+
+        return count;
+    }
 
     /// <summary>Returns how much of the resource still lies around the core of an exploded star.</summary>
     public int CountAround(StarData core, ResourceTypeEnum resource) => Count(core.PersistentParticlesToCollect, resource);

@@ -21,6 +21,9 @@ public sealed class ErrandPlaces(IEnumerable<MissionPlaceRule> rules, LevelPassM
     /// <inheritdoc cref="Find(Errand)"/>
     public MissionPlace? Find(MissionSO mission) => Find(mission.Errand);
 
+    /// <summary>Adds the place to the errand, for callers that ask several things about it: the search through the world is slow.</summary>
+    public Errand Locate(Errand errand) => errand with { Place = Find(errand) };
+
     /// <summary>Whether errands of this kind can be done anywhere, so that the player isn't led to them.</summary>
     public bool IsAnywhere(MissionTypeEnum kind) => !_rules.Contains(kind);
 

@@ -49,7 +49,7 @@ public sealed class NextWork(
         if (place is { } awaited && IsEndNear(awaited)) return null;
         if (place is { MustWait: true })
         {
-            if (FindMeanwhile(errand) is not { } meanwhile) return null;
+            if (FindMeanwhile(errand with { Place = place }) is not { } meanwhile) return null;
             (errand, place) = (meanwhile, places.Find(meanwhile));
         }
 

@@ -21,6 +21,7 @@ public sealed class QuestGoalController : WidgetComponent
     private QuestManager _quests = null!;
     private QuestRewards _rewards = null!;
     private MissionGuide _guide = null!;
+    private ErrandPlaces _places = null!;
     private ErrandTexts _texts = null!;
     private WorkAtHand _atHand = null!;
     private ArrivalHint _hint = null!;
@@ -42,10 +43,10 @@ public sealed class QuestGoalController : WidgetComponent
     private int Changes => _quests.Changes + _ends.Changes;
 
     public void Init(
-        QuestManager quests, QuestRewards rewards, MissionGuide guide, ErrandTexts texts, WorkAtHand atHand, ArrivalHint hint, GuidedWay way,
-        LooseEnds ends, Limelight limelight, CameraModel camera, SignalBus signalBus, GameTime time, ClaimRhythm rhythm)
+        QuestManager quests, QuestRewards rewards, MissionGuide guide, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, ArrivalHint hint,
+        GuidedWay way, LooseEnds ends, Limelight limelight, CameraModel camera, SignalBus signalBus, GameTime time, ClaimRhythm rhythm)
     {
-        (_quests, _rewards, _guide, _texts, _atHand, _hint, _way) = (quests, rewards, guide, texts, atHand, hint, way);
+        (_quests, _rewards, _guide, _places, _texts, _atHand, _hint, _way) = (quests, rewards, guide, places, texts, atHand, hint, way);
         (_ends, _limelight, _camera, _signalBus, _time, _rhythm) = (ends, limelight, camera, signalBus, time, rhythm);
     }
 
@@ -160,8 +161,11 @@ public sealed class QuestGoalController : WidgetComponent
 
     private void ShowEnding() => _signalBus.Fire<GameStatementSignal>();
 
-    private (string Note, Action? Begin) FindNote(Errand errand, Func<Errand, string> otherwise) =>
-        _atHand.Find(errand) is var (note, begin) ? (note, begin) : (otherwise(errand), null);
+    private (string Note, Action? Begin) FindNote(Errand aim, Func<Errand, string> otherwise)
+    {
+        var errand = _places.Locate(aim);
+        return _atHand.Find(errand) is var (note, begin) ? (note, begin) : (otherwise(errand), null);
+    }
 
     private string TellNote(Errand errand)
     {

@@ -45,7 +45,7 @@ public sealed class DanceFloor(World world, RecordsComponentData records)
             }
         }
 
-        while (_figures.Count < MostFigures && _places.MaxBy(static place => place.Room) is { Room: >= Smallest } widest)
+        while (_figures.Count < MostFigures && FindWidest() is { Room: >= Smallest } widest)
         {
             var figure = Choose(2 * tile.TilePosition.X + 3 * tile.TilePosition.Y + _figures.Count, widest.Middle, widest.Room);
             _figures.Add(figure);
@@ -66,6 +66,13 @@ public sealed class DanceFloor(World world, RecordsComponentData records)
         }
 
         return nearest;
+    }
+
+    private (Vector3 Middle, float Room) FindWidest()
+    {
+        var widest = (Middle: default(Vector3), Room: 0f);
+        foreach (var place in _places) if (place.Room > widest.Room) widest = place;
+        return widest;
     }
 
     private Figure Choose(int number, Vector3 middle, float room)
