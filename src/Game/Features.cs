@@ -61,6 +61,9 @@ internal static class Features
         new BlackHoleInstaller(),
         new StarburstRegionInstaller(),
         new StarInstaller(),
+        new GalaxyInstaller(),
+        new SolarSystemInstaller(),
+        new GalaxySectorInstaller(), // After the solar systems: it shows those that were just added.
         new SpaceInstaller(), // After black holes and stars: it shows what they have just changed.
         new PlanetInstaller(),
         new CivilizationInstaller(),

@@ -43,18 +43,32 @@ public static class PlayScript
         ["hold", var name, var seconds] => new PressStep(name, Number(seconds)),
         ["take"] => new TakeStep(),
         ["pick", .. var name] => new PickStep(string.Join(' ', name)),
-        ["type", .. var text] => new TypeStep(string.Join(' ', text)),
+        ["type", .. var text] => Type(string.Join(' ', text)),
         ["wait", var seconds] => new WaitStep(Number(seconds)),
         ["until", .. var condition, "within", var seconds] => new UntilStep(PlayCondition.Parse(condition), Number(seconds)),
         ["until", .. var condition] => new UntilStep(PlayCondition.Parse(condition), PatienceSeconds),
         ["expect", .. var condition] => new UntilStep(PlayCondition.Parse(condition), 0),
         ["picture", var name] => new PictureStep(name),
-        ["film", var name, var pictures, var ticksApart] => new FilmStep(name, (int)Number(pictures), Math.Max(1, (int)Number(ticksApart))),
-        ["quit"] => new QuitStep(),
-        ["start"] => new StartStep(),
-        ["away", var minutes] => new AwayStep(TimeSpan.FromMinutes(Minutes(minutes))),
+        ["film", var name, var pictures, var ticksApart] => Film(name, (int)Number(pictures), Math.Max(1, (int)Number(ticksApart))),
+        ["quit"] => new ActStep(static play => play.Quit()),
+        ["start"] => new ActStep(static play => play.Start()),
+        ["away", var minutes] => Away(TimeSpan.FromMinutes(Minutes(minutes))),
         _ => PlayWords.Step(words) ?? throw new FormatException("no step is called that"),
     };
+
+    /// <summary>Takes pictures at intervals while the next steps are done.</summary>
+    private static ActStep Film(string name, int pictures, int ticksApart) => new(play => play.Film(name, pictures, ticksApart));
+
+    /// <summary>Advances the system clock of the game. With a real window this does nothing, since its clock can't be changed.</summary>
+    private static ActStep Away(TimeSpan time) => new(play => play.LetPass(time));
+
+    /// <summary>Types into the focused text field and presses Enter.</summary>
+    private static ActStep Type(string text) => new(play =>
+    {
+        var host = play.View.Get<IHost>();
+        foreach (var letter in text.EnumerateRunes()) host.Give(new InputEvent(InputEventKind.Text, Character: letter));
+        host.Give(new InputEvent(InputEventKind.KeyDown, Key.Enter));
+    });
 
     // Limited to ten years, since longer times could exceed the largest date.
     private static double Minutes(string word) =>

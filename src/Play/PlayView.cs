@@ -127,7 +127,7 @@ public sealed class PlayView(Application game)
     }
 
     internal PlayReport Report() => new(
-        (game.Get<ResourcesMediator>().GetPlayerResources()).Where(static pair => pair.Value != 0).ToDictionary(),
+        game.Get<ResourcesMediator>().GetPlayerResources().Where(static pair => pair.Value != 0).ToDictionary(),
         (int)Number("storage"),
         (int)Number("level"),
         Enum.GetValues<UpgradeTypeEnum>().Select(upgrade => (upgrade, Level: game.Get<UpgradesManager>().GetUpgradeLevel(upgrade)))

@@ -12,7 +12,7 @@ public sealed class FeatureOrderTest
     [Theory]
     [InlineData(typeof(PlayerHealthInstaller), typeof(StarInstaller))] // When a view opens, old dangers are removed before new ones are added.
     [InlineData(typeof(BlackHoleInstaller), typeof(SpaceInstaller))] // A grown black hole is saved before it is shown.
-    [InlineData(typeof(StarInstaller), typeof(SpaceInstaller))] // A new star is saved before its label looks for it.
+    [InlineData(typeof(StarInstaller), typeof(SolarSystemInstaller))] // A new star is saved before its label looks for it.
     [InlineData(typeof(StructureInstaller), typeof(QuestInstaller))] // Deliveries are saved before they are counted.
     [InlineData(typeof(BlackHoleInstaller), typeof(QuestInstaller))]
     [InlineData(typeof(StarburstRegionInstaller), typeof(QuestInstaller))]

@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>Signs over and on the ground: a billboard with a timer, and labels.</summary>
+/// <summary>A billboard with a timer.</summary>
 public sealed class BillboardsScreen : IScreen
 {
     public void Binds(Bindings bind)

@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>Adds one of each to the first layer.</summary>
+/// <summary>Adds the billboard to the first layer.</summary>
 internal sealed class BillboardsShowcase(RunningGame game, Scenes scenes, Templates templates, SignalBus signalBus, Waits waits) : IInitializable
 {
     public void Initialize() => waits.Start(async () =>

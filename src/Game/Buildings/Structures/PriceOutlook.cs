@@ -71,7 +71,7 @@ public sealed class PriceOutlook(
             : "";
 
     /// <summary>Returns the seconds until the player has the whole price if they only wait.</summary>
-    public double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price, bool isAway = false) =>
+    private double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price, bool isAway = false) =>
         price.Select(cost => SecondsTo(cost.Key, cost.Value, isAway)).DefaultIfEmpty(double.PositiveInfinity).Max();
 
     /// <summary>Returns the seconds until the wallet covers the price by itself, or infinity if that takes longer than the longest absence.</summary>

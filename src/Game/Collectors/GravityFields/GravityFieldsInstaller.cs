@@ -10,6 +10,7 @@ public sealed class GravityFieldsInstaller : IBindsInstaller, IDeclareSignalsIns
         bind.SingleWithInterfaces<GravityFieldTachyons>();
         bind.SingleWithInterfaces<FirstHarvest>();
         bind.SingleWithInterfaces<FieldLeftovers>();
+        bind.Single<GravityFieldPainter>();
         bind.Hud(HudPlaceEnum.Billboards, "GravityFields/SimplifiedBillboardGravity.xml");
         bind.Window<GravityFieldsUpgradeWindowSignal>("GravityFields/GravityFieldsUpgradeWindow.xml");
         bind.Mission<UpgradeGravityFieldsSignal>(MissionTypeEnum.UpgradeGravityField);

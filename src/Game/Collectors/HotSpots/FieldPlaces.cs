@@ -214,10 +214,9 @@ public sealed class FieldPlaces(
 
     private double SecondsToEnd(HotSpotData field) => timers.SecondsLeft(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
 
-    /// <summary>Ignores fields with a cosmic string, which need nothing from the player.</summary>
-    private MissionPlace? FindGluonField(LayerTypeEnum layer, HotSpotFieldStateEnum state) =>
-        nearest.Find(layer, field => Is(field, state));
+    private MissionPlace? FindGluonField(LayerTypeEnum layer, HotSpotFieldStateEnum state) => nearest.Find(layer, field => Is(field, state));
 
+    /// <summary>Whether this is a gluon field in the state. Those with a cosmic string don't count, since they need nothing from the player.</summary>
     private bool Is(HotSpotData field, HotSpotFieldStateEnum state) =>
         field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state
         && gravitons.GetGravitonOn(field.OwnerUID) is not { HasConveyorBelt: true };

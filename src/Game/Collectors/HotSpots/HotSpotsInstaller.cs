@@ -15,8 +15,6 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<FieldSpawner>();
         bind.SingleWithInterfaces<HotSpotParticleSpawnerSystem>();
         bind.SingleWithInterfaces<HotSpotParticleVelocityRestrictionSystem>();
-        bind.Single<GravityFieldPainter>();
-        bind.Single<MagneticFieldPainter>();
         bind.Single<VisibleFieldLabels>();
         bind.Single<HotSpotDebugModel>();
         bind.World("HotSpots/Fields.xml");
@@ -25,6 +23,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<Destination>();
         bind.Single<FieldBargains>();
         bind.Single<FieldMission>();
+        bind.SingleWithInterfaces<FieldLessons>();
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.ResourceType, static (errand, fields) => fields.FindSource(errand.Resource));
         bind.Debug<HotSpotDebugModel>("Places", "Hot spots", static model => model.IsDrawDebug = !model.IsDrawDebug);
         bind.Debug<HeatMapManager>("Sandbox", "Test map", static heat => heat.IsTestMap = !heat.IsTestMap);

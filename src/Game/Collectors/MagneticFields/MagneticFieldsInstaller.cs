@@ -9,7 +9,7 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
         bind.Single<MagneticFieldsMediator>();
         bind.Single<MagneticFieldUpgrades>();
         bind.SingleWithInterfaces<MagneticFieldsManager>();
-        bind.SingleWithInterfaces<FieldLessons>();
+        bind.Single<MagneticFieldPainter>();
         bind.Hud(HudPlaceEnum.Billboards, "MagneticFields/BillboardMagnetic.xml");
         bind.Window<UpgradeMagneticFieldsWindowSignal>("MagneticFields/UpgradeMagneticFieldWindow.xml");
         bind.Mission<GluonFieldFillSignal>(MissionTypeEnum.RefuelGluonField);

@@ -24,7 +24,7 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
         return stage + (float)(deliveries - from) / (to - from);
     }
 
-    public TownStageSO StageOf(CivilizationData civilization) => this[(int)Find(DeliveriesTo(civilization))];
+    public TownStageSO StageOf(CivilizationData civilization) => this[IndexOf(civilization)];
 
     /// <summary>Returns the stage after the one that the town reaches with this many more deliveries, or null after the last.</summary>
     public TownStageSO? FindNext(CivilizationData civilization, int deliveries) =>
@@ -34,7 +34,7 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     public bool IsGrown(CivilizationData civilization) => StageOf(civilization) == this[^1];
 
     /// <summary>Whether the town is a city or a metropolis, which have rings around their planets.</summary>
-    public bool HasRing(CivilizationData civilization) => (int)Find(DeliveriesTo(civilization)) >= Count - 2;
+    public bool HasRing(CivilizationData civilization) => IndexOf(civilization) >= Count - 2;
 
     /// <summary>Whether a town of this people has reached the last stage.</summary>
     public bool HasMetropolis(CivilizationTypeEnum people)
@@ -47,11 +47,11 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     public bool HasRisen(CivilizationData civilization) => DeliveriesTo(civilization) is > 0 and var count && (int)Find(count) > (int)Find(count - 1);
 
     /// <summary>Returns the town's gift to the player for its current stage.</summary>
-    public Dictionary<ResourceTypeEnum, int> GiftOf(CivilizationData civilization) => FindGift(civilization, (int)Find(DeliveriesTo(civilization)));
+    public Dictionary<ResourceTypeEnum, int> GiftOf(CivilizationData civilization) => FindGift(civilization, IndexOf(civilization));
 
     /// <summary>Returns what the town makes in each cycle besides the products of its people, before its income is counted.</summary>
     public IEnumerable<(ResourceTypeEnum Resource, int Amount)> FindExtras(CivilizationData civilization) =>
-        from stage in Enumerable.Range(0, (int)Find(DeliveriesTo(civilization)) + 1)
+        from stage in Enumerable.Range(0, IndexOf(civilization) + 1)
         where this[stage].GiftPerCycle > 0
         from resource in FindGift(civilization, stage).Keys
         select (resource, this[stage].GiftPerCycle);
@@ -66,7 +66,7 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     public string TellGrown(CivilizationData civilization, int deliveries)
     {
         var stage = (int)Find(DeliveriesTo(civilization) + deliveries);
-        return stage > (int)Find(DeliveriesTo(civilization)) ? $"a {this[stage].Name.ToLowerInvariant()}" : "";
+        return stage > IndexOf(civilization) ? $"a {this[stage].Name.ToLowerInvariant()}" : "";
     }
 
     /// <summary>Tells how many wishes are left to the next stage, or when it is possible.</summary>
@@ -84,7 +84,7 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     /// <summary>Tells what the next stage brings to the player.</summary>
     public string TellGain(CivilizationData civilization)
     {
-        if ((int)Find(DeliveriesTo(civilization)) + 1 is var next && next == Count) return "What it pays is rare elsewhere.";
+        if (IndexOf(civilization) + 1 is var next && next == Count) return "What it pays is rare elsewhere.";
         var income = Math.Round(100 * (this[next].Income - this[next - 1].Income));
         var gift = TellGift(FindGift(civilization, next));
         var gain = gift.Length == 0 ? this[next].Brings : this[next].GiftPerCycle > 0 ? $"{gift} and more each day" : $"{gift} for you";
@@ -102,6 +102,8 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     /// <summary>Text such as "100 Carbon-13".</summary>
     public static string TellGift(Dictionary<ResourceTypeEnum, int> gift) =>
         string.Join(" and ", gift.Select(static given => $"{given.Value} {ResourceTexts.NameOf(given.Key, given.Value)}"));
+
+    private int IndexOf(CivilizationData civilization) => (int)Find(DeliveriesTo(civilization));
 
     private Dictionary<ResourceTypeEnum, int> FindGift(CivilizationData civilization, int stage) =>
         settings.Civilizations.GetValueOrDefault(civilization.CivilizationType)?.Gifts.ElementAtOrDefault(stage - 1) ?? [];

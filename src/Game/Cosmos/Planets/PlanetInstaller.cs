@@ -29,8 +29,6 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Window<PlanetTypeSelectWindowSignal>("Planets/PlanetTypeSelectionWindow.xml");
         bind.Window<PlanetConfigurationWindowSignal>("Planets/PlanetConfigurationWindow.xml");
         bind.Window<PlanetProductionWindowSignal>("Planets/PlanetProductionWindow.xml");
-        bind.Window<SolarSystemProductionWindowSignal>("SolarSystems/SolarSystemProductionWindow.xml");
-        bind.Window<SpaceProductionWindowSignal>("Space/SpaceProductionWindow.xml");
         bind.Mission<CreatePlanetSignal, PlanetManager>(
             MissionTypeEnum.OwnPlanets,
             static (_, planets) => planets.GetDataFromSave().Count(static planet => !planet.IsSlot));

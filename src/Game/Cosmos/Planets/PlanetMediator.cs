@@ -12,6 +12,9 @@ public sealed class PlanetMediator(Lazy<PlanetManager> planets, Lazy<PlanetPosit
 
     public Dictionary<StructureTypeEnum, PlanetSO> GetPlanetSettings() => settings.Planets;
 
+    /// <inheritdoc cref="PlanetManager.GetCategory"/>
+    public PlanetElementData? GetCategory(PlanetData planet) => planets.Value.GetCategory(planet);
+
     public MissionWait WaitFor(PlanetData planet) => planets.Value.WaitFor(planet);
 
     /// <summary>Returns the place on the orbit where the planet is built, or null while its solar system isn't shown.</summary>

@@ -62,9 +62,8 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
     private bool IsTooDear(PlanetBuildContainer layer) => !wallet.CheckIfPlayerHasRequiredResources(layer.Resources);
 
     private double RateOfUnfinished(PlanetData planet, ResourceTypeEnum resource) =>
-        planet.CurrentPlanetState == PlanetStateEnum.Build && settings.Planets.TryGetValue(planet.StructureType, out var kind)
-        && kind.PlanetElementData.ElementAtOrDefault(planet.Category) is { } size
-            ? RateOf(kind, size, resource)
+        planet.CurrentPlanetState == PlanetStateEnum.Build && planets.GetCategory(planet) is { } size
+            ? RateOf(settings.Planets[planet.StructureType], size, resource)
             : 0;
 
     private static double RateOf(PlanetSO planet, PlanetElementData size, ResourceTypeEnum resource) =>

@@ -7,7 +7,7 @@ public sealed class PlanetVisit(CivilizationMediator civilizations, SignalBus si
     {
         var isFree = civilizations.GetDataFromSave(planet.UID) is null;
         var uid = planet.UID;
-        if (planet.CurrentPlanetState == PlanetStateEnum.Configuration)
+        if (planet.IsSlot)
             signalBus.Fire(new PlanetTypeSelectWindowSignal { UID = uid });
         else if (planet.CurrentPlanetState == PlanetStateEnum.Production && isFree)
             signalBus.Fire(new CivilizationConfigurationWindowSignal { PlanetUID = uid });

@@ -22,7 +22,7 @@ public sealed class SystemEdge(SolarSystemController systems, PlanetMediator pla
         var radius = 0f;
         foreach (var planet in planets.GetDataFromSave())
         {
-            if (planet.ParentUID == star && planet.CurrentPlanetState != PlanetStateEnum.Configuration)
+            if (planet.ParentUID == star && !planet.IsSlot)
                 radius = Math.Max(radius, PlanetUtilsSystem.CalculateOrbitRadius(0, PlanetUtilsSystem.DistanceBetweenSimplifiedPlanets, planet.Orbit));
         }
 

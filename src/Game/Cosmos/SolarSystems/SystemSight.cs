@@ -25,7 +25,7 @@ public sealed class SystemSight(PlanetMediator planets)
         var farther = 0f;
         foreach (var planet in planets.GetDataFromSave())
         {
-            if (planet.ParentUID == star && planet.CurrentPlanetState != PlanetStateEnum.Configuration)
+            if (planet.ParentUID == star && !planet.IsSlot)
                 farther = Math.Max(farther, WithPlanet + ForEachOrbit * planet.Orbit);
         }
 

@@ -101,10 +101,8 @@ public sealed class GravityWellManager(
 
     private void AddPlanet(PlanetData planet)
     {
-        if (planet.IsSlot || planet.CurrentPlanetState == PlanetStateEnum.Configuration) return;
-        if (planets.GetCurrentPlanetPosition(planet.UID) is not { } place) return;
-        if (planets.GetPlanetSettings().GetValueOrDefault(planet.StructureType)?.PlanetElementData.ElementAtOrDefault(planet.Category) is { } kind)
-            _next.Add(place, 2 * kind.Radius, kind.Radius);
+        if (planets.GetCategory(planet) is { Radius: var radius } && planets.GetCurrentPlanetPosition(planet.UID) is { } place)
+            _next.Add(place, 2 * radius, radius);
     }
 
     private void AddNearPlayer(Vector3 place, float reach, float depth)

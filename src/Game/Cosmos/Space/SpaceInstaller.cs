@@ -10,22 +10,14 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
 
     public void Binds(Bindings bind)
     {
-        bind.Settings<SpaceSO>("GalaxySectors/SpaceSO");
         bind.Settings<StarClusterParticleSettings>("Space/StarCluster");
         bind.Single<SpaceMediator>();
         bind.Single<SpaceAdapter>();
         bind.Single<Spectacle>();
         bind.SingleWithInterfaces<SpaceObjectsSystem>();
-        bind.SingleWithInterfaces<GalaxyController>();
-        bind.SingleWithInterfaces<SolarSystemController>();
-        bind.SingleWithInterfaces<GalaxySectorController>(); // After the solar systems, since this view shows those that were just added.
-        bind.SingleWithInterfaces<StarSites>();
-        bind.SingleWithInterfaces<PreBuildSimplifiedSolarSystemCollectSystem>();
         bind.SingleWithInterfaces<SpaceManager>();
         bind.SingleWithInterfaces<GravityWellManager>();
         bind.SingleWithInterfaces<PilotBeside>();
-        bind.Single<SystemEdge>();
-        bind.Single<SystemSight>();
         bind.Single<SpaceApproach>();
         bind.Single<WayToSector>();
         bind.SingleWithInterfaces<WayToSite>();
@@ -49,18 +41,9 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<WaysideVisits>();
         bind.Single<SpaceEdgePainter>();
         bind.Single<GravityWellPainter>();
-        bind.Single<SolarSystemSitePainter>();
-        bind.Single<DustCloudPainter>();
-        bind.Single<DustDiscPainter>();
-        bind.Single<SystemSurroundingsPainter>();
         bind.Single<SpaceScenery>();
         bind.World("Space/SpaceView.xml");
-        bind.World("SolarSystems/SimplifiedSolarSystems.xml");
-        bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
-        bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");
-        bind.TutorialAction<ShowFirstSolarSystem>();
         bind.TutorialReason<SpaceLessons>();
-        bind.SingleWithInterfaces<SolarSystemLessons>();
         foreach (var mission in MissionsInSpace)
             bind.MissionPlace<SpaceWork>(mission, static (errand, work) => work.Find(errand));
         bind.MissionPlace<SpaceWork>(MissionTypeEnum.BuildCorrect, static (errand, work) => work.FindStar(errand.Structure));
@@ -70,6 +53,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Hud(HudPlaceEnum.Billboards, "Space/LandmarkSigns.xml", order: -10);
         bind.Hud(HudPlaceEnum.Corner, "Space/ReturnToGalaxyButton.xml", order: 5);
         bind.Hud(HudPlaceEnum.Map, "Space/Minimap.xml");
+        bind.Window<SpaceProductionWindowSignal>("Space/SpaceProductionWindow.xml");
     }
 
     public void DeclareSignals(SignalBus signals)
@@ -78,9 +62,5 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<SpaceProductionWindowSignal>();
         signals.Declare<BackToGalaxyViewSignal>();
         signals.Declare<SpaceActivateLayerSignal>(optional: true);
-        signals.Declare<CreateSimplifiedSolarSystemSignal>();
-        signals.Declare<ReloadSimplifiedSolarSystemsSignal>();
-        signals.Declare<RemoveAllSolarSystemsAroundBlackHoleSignal>();
-        signals.Declare<SimplifiedSolarSystemBillboardDiegeticActivateSignal>();
     }
 }

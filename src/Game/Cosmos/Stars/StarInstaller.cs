@@ -71,6 +71,5 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<RemoveAllStarsAroundBlackHoleSignal>();
         signals.Declare<StarExplosionLabelWindowSignal>();
         signals.Declare<SupernovaRemnantWindowSignal>();
-        signals.Declare<SolarSystemProductionWindowSignal>();
     }
 }

@@ -79,9 +79,9 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
     /// <summary>From now on, these cores no longer count as news.</summary>
     public void NoticeCores(IEnumerable<StarData> cores)
     {
-        var isNews = false;
-        foreach (var core in cores) isNews |= !core.IsCoreNoticed && (core.IsCoreNoticed = true);
-        if (isNews) SaveFields(forceImmediateWrite: false);
+        var news = cores.Where(static core => !core.IsCoreNoticed).ToList();
+        foreach (var core in news) core.IsCoreNoticed = true;
+        if (news.Count > 0) SaveFields(forceImmediateWrite: false);
     }
 
     /// <summary>The name with this index. Names repeat once all are used.</summary>

@@ -95,9 +95,3 @@ public sealed class SupernovaRemnantWindowSignal() : WindowSignal(WindowTypeEnum
 {
     public string UID = "";
 }
-
-/// <summary>Opens the production of a solar system.</summary>
-public sealed class SolarSystemProductionWindowSignal() : WindowSignal(WindowTypeEnum.SolarSystemProductionWindow)
-{
-    public string UID = "";
-}

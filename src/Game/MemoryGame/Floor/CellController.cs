@@ -78,7 +78,7 @@ public sealed class CellController
         Raise(false);
     }
 
-    public void ShowNumber() => Text = $"{SequenceIndex + 1}";
+    private void ShowNumber() => Text = $"{SequenceIndex + 1}";
 
     public void SetCorrectVisualization()
     {

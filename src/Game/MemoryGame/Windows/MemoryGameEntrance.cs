@@ -22,7 +22,7 @@ public abstract class MemoryGameEntrance : SceneComponent
         SignalBus.Subscribe<MemoryGameChangeTicketValueSignal>(Refresh, WhileEnabled);
         SignalBus.Subscribe<UpdateResourceViewsSignal>(_skipItContainer.Refresh, WhileEnabled);
         Refresh();
-        _skipItContainer.Open(RefillLesson, SignalBus);
+        _skipItContainer.Open(RefillLesson);
     }
 
     protected override void Disabled()

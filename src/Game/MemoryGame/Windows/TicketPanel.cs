@@ -9,15 +9,17 @@ public sealed class TicketPanel : SceneComponent
 
     private MemoryGameManager _memoryGame = null!;
     private MemoryGameTicketHelper _tickets = null!;
+    private SignalBus _signalBus = null!;
 
-    public void Init(MemoryGameManager memoryGame, MemoryGameTicketHelper tickets) => (_memoryGame, _tickets) = (memoryGame, tickets);
+    public void Init(MemoryGameManager memoryGame, MemoryGameTicketHelper tickets, SignalBus signalBus) =>
+        (_memoryGame, _tickets, _signalBus) = (memoryGame, tickets, signalBus);
 
     /// <summary>Shows the panel if the player has no ticket, and starts the lesson if it wasn't shown yet.</summary>
-    public void Open(TutorialTypeEnum lesson, SignalBus signalBus)
+    public void Open(TutorialTypeEnum lesson)
     {
         Object.Active = _memoryGame.Tickets < 1;
         Refresh();
-        if (Object.Active && !_tickets.IsTutorialDone) signalBus.Fire(new TutorialSignal(lesson));
+        if (Object.Active && !_tickets.IsTutorialDone) _signalBus.Fire(new TutorialSignal(lesson));
     }
 
     /// <summary>The panel stays visible after the purchase, so that nothing moves under the pointer.</summary>

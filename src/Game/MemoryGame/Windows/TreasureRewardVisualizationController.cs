@@ -4,7 +4,8 @@ namespace Quenvell.MemoryGame.UI;
 public sealed class TreasureRewardVisualizationController : SceneComponent
 {
     private const float AlphaOnStart = 0.28f;
-    private const float Large = 1.25f;
+    private const float LargeLight = 1.25f;
+    private const float LargeCounter = 1.125f;
 
     [Content] private readonly Label _title = null!;
     [Content] private readonly SceneObject _lights = null!;
@@ -34,12 +35,12 @@ public sealed class TreasureRewardVisualizationController : SceneComponent
     {
         var light = (Image)_lights.Children[count - 1];
         light.Alpha = 1;
-        Pulse(light);
+        Pulse(light, LargeLight);
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.MemoryGameWinStreak, EmitterRect = light });
-        if (count == _lights.Children.Count) Pulse(Object);
+        if (count == _lights.Children.Count) Pulse(Object, LargeCounter);
     }
 
-    private void Pulse(SceneObject what) => _tweens.Sequence(WhileEnabled)
-        .Append(_tweens.Scale(what, new Vector3(what == Object ? 1 + (Large - 1) / 2 : Large), 0.25))
+    private void Pulse(SceneObject what, float size) => _tweens.Sequence(WhileEnabled)
+        .Append(_tweens.Scale(what, new Vector3(size), 0.25))
         .Append(_tweens.Scale(what, Vector3.One, 0.25));
 }

@@ -41,7 +41,7 @@ public sealed class WatchAdsEventManager(
     /// <summary>Pays for a video. Returns false if the event is closed, which is also the case after the last video.</summary>
     public bool AddSave()
     {
-        if (!_isEventOpen || _watchedAdsByPlayer >= Rewards.Value.Count) return false;
+        if (!_isEventOpen || !HasVideosLeft) return false;
         signalBus.Fire(ResourceSignal.Add(Rewards.ResourceTypes, Rewards.Value[_watchedAdsByPlayer++]));
         _isEventOpen = HasVideosLeft;
         SaveFields(forceImmediateWrite: false);

@@ -8,7 +8,7 @@ public sealed class FirebaseFirestoreSender(
     ICloudDocuments documents, SaveManager saveManager, IHost host, SignalBus signalBus, Lifetime lifetime, Waits waits, TimeProvider clock,
     ILogger<FirebaseFirestoreSender> logger) : IInitializable
 {
-    public const int MaxChunkSize = 900_000;
+    private const int MaxChunkSize = 900_000;
 
     private const string Collection = "save_data";
     private const string Chunks = "chunks";

@@ -14,9 +14,9 @@ public sealed class GuideNotes(
 
     public string OfflineNotice => topics.OfflineNotice;
 
-    public string Greet() => random.Pick(topics.Greetings);
-
     private Spelling Spelling => _spelling ??= new Spelling([.. topics.Topics.SelectMany(static topic => topic.Words), .. reference.Names]);
+
+    public string Greet() => random.Pick(topics.Greetings);
 
     public string Answer(string text)
     {

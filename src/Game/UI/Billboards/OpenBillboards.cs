@@ -18,21 +18,17 @@ public sealed class OpenBillboards
     internal ReadOnlySpan<Vector3> Places => CollectionsMarshal.AsSpan(_places);
 
     /// <summary>Returns whether a billboard describes this position in the world. The tolerance is a horizontal distance.</summary>
-    public bool IsAnyAbout(Vector3 place, float tolerance)
-    {
-        foreach (var billboard in _places)
-        {
-            if (Vector3.DistanceSquared(billboard.Flat(), place.Flat()) < tolerance * tolerance) return true;
-        }
-
-        return false;
-    }
+    public bool IsAnyAbout(Vector3 place, float tolerance) => FindAbout(place, tolerance) is not null;
 
     /// <summary>Returns the billboard that describes this position in the world, or null. The tolerance is a horizontal distance.</summary>
     public Widget? FindAbout(Vector3 place, float tolerance)
     {
-        var index = _places.FindIndex(billboard => Vector3.DistanceSquared(billboard.Flat(), place.Flat()) < tolerance * tolerance);
-        return index < 0 ? null : _placed[index];
+        for (var i = 0; i < _places.Count; i++)
+        {
+            if (Vector3.Distance(_places[i].Flat(), place.Flat()) < tolerance) return _placed[i];
+        }
+
+        return null;
     }
 
     /// <summary>Returns whether a billboard overlaps this area of the screen, in pixels.</summary>

@@ -9,7 +9,7 @@ namespace Quenvell.Game;
 internal readonly record struct ParticleStream(float Away, Vector3 Across)
 {
     /// <summary>Distance from which a band attracts particles.</summary>
-    public const float Basin = 17;
+    private const float Basin = 17;
 
     /// <summary>Half the width of a band. It is narrower than the smallest collecting ring, so that the pilot can follow it easily.</summary>
     public const float HalfWidth = 4.5f;

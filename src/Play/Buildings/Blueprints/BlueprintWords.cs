@@ -4,19 +4,12 @@ namespace Quenvell.Play;
 internal sealed class BlueprintWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) =>
-        words is ["know", var name] && Enum.TryParse<BlueprintTypeEnum>(name, out var type) ? new KnowStep(type) : null;
+        words is ["know", var name] && Enum.TryParse<BlueprintTypeEnum>(name, out var type)
+            ? new ActStep(play => play.View.Get<SignalBus>().Fire(new BlueprintUnlockSignal(type)))
+            : null;
 
     public Func<Application, double>? Number(ReadOnlySpan<string> words) =>
         words is ["known", var name] && Enum.TryParse<BlueprintTypeEnum>(name, out var type)
             ? game => game.Get<BlueprintManager>().IsBlueprintUnlocked(type) ? 1 : 0
             : null;
-
-    private sealed class KnowStep(BlueprintTypeEnum type) : IPlayStep
-    {
-        public bool IsDone(Playthrough play)
-        {
-            play.View.Get<SignalBus>().Fire(new BlueprintUnlockSignal(type));
-            return true;
-        }
-    }
 }

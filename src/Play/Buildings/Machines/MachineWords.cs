@@ -9,7 +9,7 @@ internal sealed class MachineWords : IPlayWords
 
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
-        ["choose", var name] when Enum.TryParse<BlueprintTypeEnum>(name, out var type) => new ChooseStep(type),
+        ["choose", var name] when Enum.TryParse<BlueprintTypeEnum>(name, out var type) => Choose(type),
         ["research", var name] when Enum.TryParse<BlueprintTypeEnum>(name, out var type) => new ResearchStep(type),
         _ => null,
     };
@@ -19,20 +19,16 @@ internal sealed class MachineWords : IPlayWords
             .FirstOrDefault(static found => found is not null)
         ?? throw new PlayException("the machine's window is not open");
 
-    private sealed class ChooseStep(BlueprintTypeEnum type) : IPlayStep
+    private static ActStep Choose(BlueprintTypeEnum type) => new(play =>
     {
-        public bool IsDone(Playthrough play)
-        {
-            var bench = Open<Workbench>(play.View).Object;
-            var product = play.View.Get<BlueprintManager>().GetBlueprintSO(type)!.MainProduct;
-            var cards = bench.Find<Carousel>("Cards");
-            cards.ScrollTo(cards.Children.Index().First(card => card.Item.Get<IconTextBox>()!.ResourceType == product).Index, glides: false);
-            var amount = bench.GetInChildren<StepSlider>()!;
-            amount.Step = amount.Object.Find("Labels")!.Children.Index().First(static step =>
-                ((Label)step.Item).Text.Contains(TenPortions, StringComparison.Ordinal)).Index;
-            return true;
-        }
-    }
+        var bench = Open<Workbench>(play.View).Object;
+        var product = play.View.Get<BlueprintManager>().GetBlueprintSO(type)!.MainProduct;
+        var cards = bench.Find<Carousel>("Cards");
+        cards.ScrollTo(cards.Children.Index().First(card => card.Item.Get<IconTextBox>()!.ResourceType == product).Index, glides: false);
+        var amount = bench.GetInChildren<StepSlider>()!;
+        amount.Step = amount.Object.Find("Labels")!.Children.Index().First(static step =>
+            ((Label)step.Item).Text.Contains(TenPortions, StringComparison.Ordinal)).Index;
+    });
 
     private sealed class ResearchStep(BlueprintTypeEnum type) : PressStep($"research of {type}", view =>
     {

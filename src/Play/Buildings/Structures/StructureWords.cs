@@ -9,7 +9,8 @@ internal sealed class StructureWords : IPlayWords
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
         ["fly", "to", var name] when Enum.TryParse<StructureTypeEnum>(name, out var structure) => new FlyToStep(name, view => Find(view, structure)),
-        ["open", var name] when Enum.TryParse<StructureTypeEnum>(name, out var structure) => new OpenStep(structure),
+        ["open", var name] when Enum.TryParse<StructureTypeEnum>(name, out var structure) =>
+            new ActStep(play => play.View.Get<StructureManager>().OpenSite(structure)),
         _ => null,
     };
 
@@ -24,13 +25,4 @@ internal sealed class StructureWords : IPlayWords
         && view.Get<StructureSitesSO>().Sites.GetValueOrDefault(structure) is { } site && site.LayerType == view.Get<GameECSViewsManager>().CurrentLayerType
             ? site.Position
             : null;
-
-    private sealed class OpenStep(StructureTypeEnum structure) : IPlayStep
-    {
-        public bool IsDone(Playthrough play)
-        {
-            play.View.Get<StructureManager>().OpenSite(structure);
-            return true;
-        }
-    }
 }

@@ -10,9 +10,9 @@ internal sealed class GravitonWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
-        ["build", var count, "gravitons"] => new BuildStep(int.Parse(count, CultureInfo.InvariantCulture), StructureTypeEnum.Graviton),
-        ["build", var count, "strings"] => new BuildStep(int.Parse(count, CultureInfo.InvariantCulture), StructureTypeEnum.ConveyorBelt),
-        ["beat"] => new BeatStep(),
+        ["build", var count, "gravitons"] => Build(int.Parse(count, CultureInfo.InvariantCulture), StructureTypeEnum.Graviton),
+        ["build", var count, "strings"] => Build(int.Parse(count, CultureInfo.InvariantCulture), StructureTypeEnum.ConveyorBelt),
+        ["beat"] => new ActStep(static play => Beat(play.View)),
         _ => null,
     };
 
@@ -24,30 +24,23 @@ internal sealed class GravitonWords : IPlayWords
         _ => null,
     };
 
-    private sealed class BuildStep(int count, StructureTypeEnum structure) : IPlayStep
+    private static ActStep Build(int count, StructureTypeEnum structure) => new(play =>
     {
-        public bool IsDone(Playthrough play)
-        {
-            var automation = play.View.Get<FieldAutomation>();
-            var layer = play.View.Get<GameECSViewsManager>().CurrentLayerType;
-            var fields = play.View.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(layer)
-                .Where(field =>
-                    !automation.IsBuilt(structure, field) && (structure == StructureTypeEnum.Graviton || automation.IsBuilt(StructureTypeEnum.Graviton, field)))
-                .OrderBy(static field => field.WorldPosition.Length())
-                .Take(count)
-                .ToList();
-            foreach (var field in fields) automation.Place(structure, field);
-            return fields.Count == count ? true : throw new PlayException($"there are only {fields.Count} fields for that");
-        }
-    }
+        var automation = play.View.Get<FieldAutomation>();
+        var layer = play.View.Get<GameECSViewsManager>().CurrentLayerType;
+        var fields = play.View.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(layer)
+            .Where(field =>
+                !automation.IsBuilt(structure, field) && (structure == StructureTypeEnum.Graviton || automation.IsBuilt(StructureTypeEnum.Graviton, field)))
+            .OrderBy(static field => field.WorldPosition.Length())
+            .Take(count)
+            .ToList();
+        foreach (var field in fields) automation.Place(structure, field);
+        if (fields.Count < count) throw new PlayException($"there are only {fields.Count} fields for that");
+    });
 
-    private sealed class BeatStep : IPlayStep
+    private static void Beat(PlayView view)
     {
-        public bool IsDone(Playthrough play)
-        {
-            foreach (var graviton in play.View.Get<GravitonManager>().GravitonDataList)
-                play.View.Get<SignalBus>().Fire(new SpeedUpTimeSignal { Guid = graviton.UID, Id = CompletedActionTypeEnum.GravitonCollect });
-            return true;
-        }
+        foreach (var graviton in view.Get<GravitonManager>().GravitonDataList)
+            view.Get<SignalBus>().Fire(new SpeedUpTimeSignal { Guid = graviton.UID, Id = CompletedActionTypeEnum.GravitonCollect });
     }
 }

@@ -22,8 +22,8 @@ internal sealed class FieldPlayWords : IPlayWords
         ["fly", "to", "ripe", "gluon", "field"] => Fly(words, HotSpotFieldTypeEnum.Magnetic, IsRipe),
         ["fly", "to", "humble", "gluon", "field"] =>
             new FlyToStep("humble gluon field", static view => Tended(view, view.Get<GameECSViewsManager>().CurrentLayerType).FirstOrDefault()?.Place),
-        ["upgrade", "gravity", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Gravity, name),
-        ["upgrade", "gluon", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Magnetic, name),
+        ["upgrade", "gravity", "field", var name] => Upgrade(HotSpotFieldTypeEnum.Gravity, name),
+        ["upgrade", "gluon", "field", var name] => Upgrade(HotSpotFieldTypeEnum.Magnetic, name),
         _ => null,
     };
 
@@ -70,16 +70,12 @@ internal sealed class FieldPlayWords : IPlayWords
         "gluon" => HotSpotFieldTypeEnum.Magnetic,
         _ => null,
     };
-}
 
-internal sealed class UpgradeFieldStep(HotSpotFieldTypeEnum type, string upgrade) : IPlayStep
-{
-    public bool IsDone(Playthrough play)
+    private static ActStep Upgrade(HotSpotFieldTypeEnum type, string upgrade) => new(play =>
     {
-        var field = FieldPlayWords.Nearest(play.View.Get<GenericFieldsManager>(), play.View.Get<GameECSViewsManager>().CurrentLayerType, type, static _ => true)
+        var field = Nearest(play.View.Get<GenericFieldsManager>(), play.View.Get<GameECSViewsManager>().CurrentLayerType, type, static _ => true)
             ?? throw new PlayException("there is no such field");
         if (type == HotSpotFieldTypeEnum.Gravity) play.View.Get<GravityFieldsManager>().Buy(field, Enum.Parse<GravityFieldsUpgradeTypeEnum>(upgrade));
         else play.View.Get<MagneticFieldUpgrades>().Buy(field, Enum.Parse<MagneticFieldsUpgradeTypeEnum>(upgrade));
-        return true;
-    }
+    });
 }

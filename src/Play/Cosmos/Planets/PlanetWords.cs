@@ -6,11 +6,13 @@ namespace Quenvell.Play;
 /// </summary>
 internal sealed class PlanetWords : IPlayWords
 {
+    private static readonly Vector3 Remote = new(900, 0, 900);
+
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
-        ["enter", "core"] => new EnterStep(StructureTypeEnum.None),
-        ["enter", var name] when Enum.TryParse<StructureTypeEnum>(name, out var remnant) => new EnterStep(remnant),
-        ["enlarge", "planet"] => new EnlargeStep(),
+        ["enter", "core"] => Enter(StructureTypeEnum.None),
+        ["enter", var name] when Enum.TryParse<StructureTypeEnum>(name, out var remnant) => Enter(remnant),
+        ["enlarge", "planet"] => new ActStep(static play => Enlarge(play.View)),
         ["fly", "to", "planet"] => new FlyToStep("planet", static view => Find(view, isSlot: false)),
         ["fly", "to", "planet", var uid] => new FlyToStep("planet", view => view.Get<PlanetMediator>().GetCurrentPlanetPosition(uid)),
         ["fly", "to", "slot"] => new FlyToStep("free orbit", static view => Find(view, isSlot: true)),
@@ -30,37 +32,26 @@ internal sealed class PlanetWords : IPlayWords
             : null;
     }
 
-    private sealed class EnlargeStep : IPlayStep
+    private static void Enlarge(PlayView view)
     {
-        public bool IsDone(Playthrough play)
-        {
-            var window = play.View.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlanetConfigurationWindow);
-            if (window is not { IsOpen: true } || window.Object.GetInChildren<StepSlider>() is not { } sizes)
-                throw new PlayException("no planet is being designed");
-            sizes.Step++;
-            return true;
-        }
+        var window = view.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlanetConfigurationWindow);
+        if (window is not { IsOpen: true } || window.Object.GetInChildren<StepSlider>() is not { } sizes) throw new PlayException("no planet is being designed");
+        sizes.Step++;
     }
 
-    private sealed class EnterStep(StructureTypeEnum remnant) : IPlayStep
+    private static ActStep Enter(StructureTypeEnum remnant) => new(play =>
     {
-        private static readonly Vector3 Place = new(900, 0, 900);
-
-        public bool IsDone(Playthrough play)
+        var signals = play.View.Get<SignalBus>();
+        var uid = $"{remnant}";
+        signals.Fire(new StructureBuildSignal
         {
-            var signals = play.View.Get<SignalBus>();
-            var uid = $"{remnant}";
-            signals.Fire(new StructureBuildSignal
-            {
-                UID = uid, ParentUID = GalaxySectorData.FirstUID, StructureGroupType = StructureGroupTypeEnum.Star,
-                StructureType = StructureTypeEnum.StarPopulationI, WorldPosition = Place,
-            });
-            var star = play.View.Get<StarMediator>().GetDataFromSave(uid)!;
-            star.CurrentStarState = remnant == StructureTypeEnum.None ? StarStateEnum.StarCore : StarStateEnum.SupernovaRemnant;
-            star.SupernovaRemnantType = remnant;
-            if (remnant != StructureTypeEnum.None) signals.Fire(new CreateFirstPlanetSlotSignal { ParentUID = uid });
-            signals.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = uid });
-            return true;
-        }
-    }
+            UID = uid, ParentUID = GalaxySectorData.FirstUID, StructureGroupType = StructureGroupTypeEnum.Star,
+            StructureType = StructureTypeEnum.StarPopulationI, WorldPosition = Remote,
+        });
+        var star = play.View.Get<StarMediator>().GetDataFromSave(uid)!;
+        star.CurrentStarState = remnant == StructureTypeEnum.None ? StarStateEnum.StarCore : StarStateEnum.SupernovaRemnant;
+        star.SupernovaRemnantType = remnant;
+        if (remnant != StructureTypeEnum.None) signals.Fire(new CreateFirstPlanetSlotSignal { ParentUID = uid });
+        signals.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = uid });
+    });
 }

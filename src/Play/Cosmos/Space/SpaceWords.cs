@@ -11,7 +11,8 @@ internal sealed class SpaceWords : IPlayWords
         ["fly", "to", "region"] => FlyTo("region", GameEntityTypeEnum.StarburstRegionCenter),
         ["fly", "to", "star", "site"] => FlyTo("star site", GameEntityTypeEnum.PreBuildSimplifiedSolarSystem),
         ["fly", "to", "star"] => FlyTo("star", GameEntityTypeEnum.SimplifiedSolarSystem),
-        ["jump", "to", var x, var z] when int.TryParse(x, out var right) && int.TryParse(z, out var up) => new JumpStep(new Vector3(right, 0, up)),
+        ["jump", "to", var x, var z] when int.TryParse(x, out var right) && int.TryParse(z, out var up) =>
+            new ActStep(play => play.View.Get<CameraModel>().InvokeSetCameraPosition(new Vector3(right, 0, up), 0)),
         _ => null,
     };
 
@@ -31,14 +32,5 @@ internal sealed class SpaceWords : IPlayWords
         }
 
         return null;
-    }
-
-    private sealed class JumpStep(Vector3 place) : IPlayStep
-    {
-        public bool IsDone(Playthrough play)
-        {
-            play.View.Get<CameraModel>().InvokeSetCameraPosition(place, 0);
-            return true;
-        }
     }
 }

@@ -9,15 +9,15 @@ internal sealed class StarWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
-        ["build", "star"] => new Act(BuildStar),
+        ["build", "star"] => new ActStep(static play => BuildStar(play.View)),
         ["fly", "to", "star", var uid] => new FlyToStep("star", view => view.Get<StarMediator>().GetDataFromSave(uid)?.StarPosition),
         ["fly", "to", "shown", "star"] =>
             new FlyToStep("shown star", static view => Shown(view.Get<SpaceMediator>(), view.Get<StarMediator>()).StarPosition + SolarSystemController.Beside),
         ["fly", "to", "black", "hole"] =>
             new FlyToStep("black hole", static view => view.Get<BlackHoleManager>().GetDataFromSave() is [.., var last] ? last.WorldPosition : null),
-        ["enter", "star"] => new Act(static view => Enter(view, Newest(view.Get<StarMediator>()).StarUID)),
-        ["enter", "star", var uid] => new Act(view => Enter(view, uid)),
-        ["age", "star"] => new Act(AgeStar),
+        ["enter", "star"] => new ActStep(static play => Enter(play.View, Newest(play.View.Get<StarMediator>()).StarUID)),
+        ["enter", "star", var uid] => new ActStep(play => Enter(play.View, uid)),
+        ["age", "star"] => new ActStep(static play => AgeStar(play.View)),
         _ => null,
     };
 
@@ -66,14 +66,5 @@ internal sealed class StarWords : IPlayWords
         var star = Newest(view.Get<StarMediator>());
         if (view.Get<TimeManager>().GetTimeDataByGUID(star.StarUID) is { } timer)
             view.Get<SignalBus>().Fire(new SpeedUpTimeSignal { Guid = star.StarUID, Id = timer.CompletedActionType });
-    }
-
-    private sealed class Act(Action<PlayView> act) : IPlayStep
-    {
-        public bool IsDone(Playthrough play)
-        {
-            act(play.View);
-            return true;
-        }
     }
 }

@@ -8,22 +8,15 @@ internal sealed class ResourceWords : IPlayWords
     public IPlayStep? Step(ReadOnlySpan<string> words)
     {
         if (words is ["give", var amount, var name] && Enum.TryParse<ResourceTypeEnum>(name, out var resource))
-            return new SignalStep<ResourceSignal>(ResourceSignal.Add(resource, double.Parse(amount, CultureInfo.InvariantCulture)));
+            return Signal(ResourceSignal.Add(resource, double.Parse(amount, CultureInfo.InvariantCulture)));
 
         if (words is not ["details", var shown, .. var lack] || !Enum.TryParse<ResourceTypeEnum>(shown, out resource)) return null;
-        return new SignalStep<ResourceDetailsWindowSignal>(new ResourceDetailsWindowSignal
+        return Signal(new ResourceDetailsWindowSignal
         {
             ResourceType = resource,
             MissingResource = lack is [var missing] ? -double.Parse(missing, CultureInfo.InvariantCulture) : 0,
         });
     }
 
-    private sealed class SignalStep<TSignal>(TSignal signal) : IPlayStep
-    {
-        public bool IsDone(Playthrough play)
-        {
-            play.View.Get<SignalBus>().Fire(signal);
-            return true;
-        }
-    }
+    private static ActStep Signal<TSignal>(TSignal signal) => new(play => play.View.Get<SignalBus>().Fire(signal));
 }

@@ -3,17 +3,13 @@ namespace Quenvell.Play;
 /// <summary>"debug TEXT" runs the action of the debug menu with this text.</summary>
 internal sealed class DebugWords : IPlayWords
 {
-    public IPlayStep? Step(ReadOnlySpan<string> words) => words is ["debug", .. var text] ? new DebugStep(string.Join(' ', text.ToArray())) : null;
+    public IPlayStep? Step(ReadOnlySpan<string> words) => words is ["debug", .. var text] ? Run(string.Join(' ', text.ToArray())) : null;
 
-    private sealed class DebugStep(string text) : IPlayStep
+    private static ActStep Run(string text) => new(play =>
     {
-        public bool IsDone(Playthrough play)
-        {
-            var actions = play.View.Get<DebugActions>();
-            actions.Run(
-                actions.All.SelectMany(static group => group).FirstOrDefault(action => action.Text == text)
-                ?? throw new PlayException($"no debug button is called '{text}'"));
-            return true;
-        }
-    }
+        var actions = play.View.Get<DebugActions>();
+        actions.Run(
+            actions.All.SelectMany(static group => group).FirstOrDefault(action => action.Text == text)
+            ?? throw new PlayException($"no debug button is called '{text}'"));
+    });
 }

@@ -4,14 +4,7 @@ namespace Quenvell.Play;
 internal sealed class CompendiumWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) =>
-        words is ["read", var name] && Enum.TryParse<CompendiumTypeEnum>(name, out var page) ? new ReadStep(page) : null;
-
-    private sealed class ReadStep(CompendiumTypeEnum page) : IPlayStep
-    {
-        public bool IsDone(Playthrough play)
-        {
-            play.View.Get<SignalBus>().Fire(new CompendiumWindowSignal { CompendiumTypeEnum = page });
-            return true;
-        }
-    }
+        words is ["read", var name] && Enum.TryParse<CompendiumTypeEnum>(name, out var page)
+            ? new ActStep(play => play.View.Get<SignalBus>().Fire(new CompendiumWindowSignal { CompendiumTypeEnum = page }))
+            : null;
 }

@@ -5,32 +5,20 @@ public sealed class PlayerEquipmentWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
-        ["bonus"] => new AppearStep(),
-        ["fly", "to", "bonus"] => new FlyStep(),
+        ["bonus"] => new ActStep(static play => Appear(play.View)),
+        ["fly", "to", "bonus"] => new ActStep(static play => Fly(play.View)),
         _ => null,
     };
 
-    private sealed class AppearStep : IPlayStep
+    private static void Appear(PlayView view) => view.Get<SignalBus>().Fire(new SpeedUpTimeSignal
     {
-        public bool IsDone(Playthrough play)
-        {
-            play.View.Get<SignalBus>().Fire(new SpeedUpTimeSignal
-            {
-                Guid = nameof(CompletedActionTypeEnum.BonusEquipmentItemSpawn),
-                Id = CompletedActionTypeEnum.BonusEquipmentItemSpawn,
-            });
-            return true;
-        }
-    }
+        Guid = nameof(CompletedActionTypeEnum.BonusEquipmentItemSpawn),
+        Id = CompletedActionTypeEnum.BonusEquipmentItemSpawn,
+    });
 
-    private sealed class FlyStep : IPlayStep
+    private static void Fly(PlayView view)
     {
-        public bool IsDone(Playthrough play)
-        {
-            if (play.View.Get<BonusPlayerEquipmentSpawnerManager>().Item is not { Place: var place }) throw new PlayException("there is no bonus");
-            play.View.Get<CameraModel>()
-                .InvokeSetCameraPosition(place - PlayerCharacterMovementSystem.FromCameraCenter.Flat() + new Vector3(-14, 0, -14), 1);
-            return true;
-        }
+        if (view.Get<BonusPlayerEquipmentSpawnerManager>().Item is not { Place: var place }) throw new PlayException("there is no bonus");
+        view.Get<CameraModel>().InvokeSetCameraPosition(place - PlayerCharacterMovementSystem.FromCameraCenter.Flat() + new Vector3(-14, 0, -14), 1);
     }
 }

@@ -4,19 +4,15 @@ namespace Quenvell.Play;
 public sealed class PlayerHealthWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) =>
-        words is ["hurt", var damage] ? new HurtStep(int.Parse(damage, System.Globalization.CultureInfo.InvariantCulture)) : null;
+        words is ["hurt", var damage] ? Hurt(int.Parse(damage, System.Globalization.CultureInfo.InvariantCulture)) : null;
 
     public Func<Application, double>? Number(ReadOnlySpan<string> words) =>
         words is ["health"] ? static game => game.Get<PlayerHealthManager>().CurrentPlayerHealth : null;
 
-    private sealed class HurtStep(int damage) : IPlayStep
+    private static ActStep Hurt(int damage) => new(play =>
     {
-        public bool IsDone(Playthrough play)
-        {
-            var signals = play.View.Get<SignalBus>();
-            signals.Fire(new ChangePlayerHealthSignal { HealthValue = -damage });
-            signals.Fire(new ReceivedDamageSignal(DamageSourceTypeEnum.Particle, damage));
-            return true;
-        }
-    }
+        var signals = play.View.Get<SignalBus>();
+        signals.Fire(new ChangePlayerHealthSignal { HealthValue = -damage });
+        signals.Fire(new ReceivedDamageSignal(DamageSourceTypeEnum.Particle, damage));
+    });
 }

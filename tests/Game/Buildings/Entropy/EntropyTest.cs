@@ -40,7 +40,7 @@ public sealed class EntropyTest : IDisposable
     [Fact]
     public void The_first_number_can_be_rolled_after_the_first_quest_and_wakes_the_gluon_fields()
     {
-        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        using var game = new PlayedGame(BegunStory.Nothing);
         var entropy = game.Get<EntropyManager>();
         game.Pay(ResourceTypeEnum.Quark, 100);
         Assert.False(entropy.CanClaim());
@@ -73,8 +73,7 @@ public sealed class EntropyTest : IDisposable
     [Fact]
     public void Only_the_next_number_has_a_price_and_the_others_say_what_they_wait_for()
     {
-        using var begun =
-            new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } })));
+        using var begun = new ShownInterface(BegunStory.From(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } }));
         begun.Open(WindowTypeEnum.VantorWindow);
         var rows = begun.Find<Widget>(WindowTypeEnum.VantorWindow, "Numbers").Children;
         Assert.Equal([true, false, false, false, false, false], rows.Select(static row => row.Find("Button")!.Active));

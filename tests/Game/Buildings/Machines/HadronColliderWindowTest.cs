@@ -73,7 +73,7 @@ public sealed class HadronColliderWindowTest
     [InlineData(100_000, "needed")]
     public void The_window_opens_at_the_compound_that_a_people_wants_and_the_slider_stops_at_the_missing_amount(int owned, string begin)
     {
-        using var shown = new ShownInterface(BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>()]));
+        using var shown = new ShownInterface(BegunStory.NewGame(BegunStory.AllQuests));
         shown.Game.Build(StructureTypeEnum.MixerStructure);
         foreach (var recipe in (BlueprintTypeEnum[])[BlueprintTypeEnum.H2S, BlueprintTypeEnum.NH3]) shown.Game.Fire(new BlueprintUnlockSignal(recipe));
         shown.Game.Do(() =>
@@ -128,7 +128,7 @@ public sealed class HadronColliderWindowTest
         using var player = new PlayerInWorld();
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
-        foreach (var building in (StructureTypeEnum[])[StructureTypeEnum.MixerStructure, StructureTypeEnum.ResearchStationStructure]) game.Build(building);
+        game.Build(StructureTypeEnum.MixerStructure, StructureTypeEnum.ResearchStationStructure);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.NH3));
         var way = game.Get<WayToPlace>();
         var mixer = game.Get<Machines>()[StructureTypeEnum.MixerStructure];
@@ -145,11 +145,11 @@ public sealed class HadronColliderWindowTest
     public void A_player_without_the_first_recipe_of_the_mixer_gets_a_capsule_that_contains_it()
     {
         var past = NewGameSO.PastLessons;
-        using var shown = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO
+        using var shown = new ShownInterface(BegunStory.From(new NewGameSO
         {
             FinishedTutorials = [.. past.FinishedTutorials.Except([TutorialTypeEnum.MixerSchrodingerBoxTutorial])], ClaimedQuests = past.ClaimedQuests,
             UnlockedFeatures = past.UnlockedFeatures,
-        })));
+        }));
         shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.NH3));
         shown.Signal(new ParticleColliderWindowSignal());
         Assert.Equal(

@@ -24,7 +24,7 @@ public sealed class ResearchWindowTest
     [Fact]
     public void The_recipe_that_a_people_needs_comes_first_and_is_marked()
     {
-        using var shown = new ShownInterface(BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>()]));
+        using var shown = new ShownInterface(BegunStory.NewGame(BegunStory.AllQuests));
         shown.Game.Build(StructureTypeEnum.ResearchStationStructure);
         shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
         shown.Game.Do(() =>

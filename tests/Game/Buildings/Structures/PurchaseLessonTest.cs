@@ -10,7 +10,7 @@ public sealed class PurchaseLessonTest
     public void The_first_purchase_is_explained_to_a_player_at_the_building_who_can_pay(
         GameEntityTypeEnum kind, StructureTypeEnum structure, QuestTypeEnum quest, TutorialTypeEnum lesson)
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = { quest } })));
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { ClaimedQuests = { quest } }));
         var (begun, stopped) = (game.Listen<TutorialSignal>(), game.Listen<StopTutorialSignal>());
         game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         game.Pay(ResourceTypeEnum.Quark, 100);
@@ -65,10 +65,10 @@ public sealed class PurchaseLessonTest
     [Fact]
     public void Pressing_the_price_while_the_guide_still_asks_buys()
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO
+        using var shown = new ShownInterface(BegunStory.From(new NewGameSO
         {
             FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number },
-        })));
+        }));
         var game = shown.Game;
         game.Pay(ResourceTypeEnum.Quark, 100);
         var opening = (Widget)game.Get<UIManager>().GetUIReference(UITypeEnum.VantorOpenWindowDiegeticButton)!;
@@ -88,8 +88,7 @@ public sealed class PurchaseLessonTest
     [InlineData("leave")]
     public void A_purchase_during_the_lesson_completes_it_even_if_the_player_leaves_early(string end)
     {
-        using var game =
-            new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } })));
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } }));
         game.Pay(ResourceTypeEnum.Quark, 100);
         game.Fire(new TutorialSignal(TutorialTypeEnum.UnlockVantorNumberTutorial));
         game.Do(game.Get<EntropyManager>().Claim);

@@ -13,7 +13,7 @@ public sealed class SitePriceTest
     public void The_quest_button_shows_it_in_every_layer(LayerTypeEnum here, bool hasStar, string expected)
     {
         using var player = new PlayerInWorld(BegunStory.NewGame(
-            [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_playable_area)], hasStar ? [Quest008Mission01] : []));
+            BegunStory.QuestsBefore(QuestTypeEnum.quest_playable_area), hasStar ? [Quest008Mission01] : []));
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });

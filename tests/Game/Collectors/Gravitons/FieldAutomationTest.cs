@@ -4,7 +4,7 @@ namespace Quenvell.Tests;
 
 public sealed class FieldAutomationTest : IDisposable
 {
-    private readonly ShownInterface _interface = new(new TestBindings(static bind => bind.Given(new NewGameSO())));
+    private readonly ShownInterface _interface = new(BegunStory.Nothing);
     private readonly HotSpotData _field;
 
     public FieldAutomationTest() => _field = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];

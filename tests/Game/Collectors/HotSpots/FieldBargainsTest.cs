@@ -2,7 +2,7 @@ namespace Quenvell.Tests;
 
 public sealed class FieldBargainsTest : IDisposable
 {
-    private readonly PlayedGame _game = new(new TestBindings(static bind => bind.Given(new NewGameSO())));
+    private readonly PlayedGame _game = new(BegunStory.Nothing);
 
     public FieldBargainsTest()
     {

@@ -18,7 +18,7 @@ public sealed class FieldLessonsTest
         {
             FinishedTutorials = [WelcomeTutorial, ShowVantorNumberStructureTutorial, ShowEquationStructureTutorial, StorageUpgradeTutorial],
         };
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
+        using var game = new PlayedGame(BegunStory.From(past));
         game.Load(SceneTypeEnum.UI); // A lesson waits for the button that it unlocks.
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
@@ -55,10 +55,10 @@ public sealed class FieldLessonsTest
         int done, HotSpotFieldTypeEnum type, params TutorialTypeEnum[] expected)
     {
         MissionIDTypeEnum[] missions = [MissionIDTypeEnum.Quest003Mission01, MissionIDTypeEnum.Quest003Mission02, MissionIDTypeEnum.Quest003Mission03];
-        using var world = new FieldsInWorld(new TestBindings(bind => bind.Given(new NewGameSO
+        using var world = new FieldsInWorld(BegunStory.From(new NewGameSO
         {
             ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations], CompletedMissions = [.. missions.Take(done)],
-        })));
+        }));
         world.Game.Pay(ResourceTypeEnum.Quark, 9000);
         world.Game.Pay(ResourceTypeEnum.Nucleon, 9000);
         world.FlyTo(world.Field(type));

@@ -19,7 +19,7 @@ public sealed class FieldMissionTest
             ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations],
             CompletedMissions = [.. missions.Take(done)],
         };
-        using var world = new FieldsInWorld(new TestBindings(bind => bind.Given(past)));
+        using var world = new FieldsInWorld(BegunStory.From(past));
         foreach (var price in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon]) world.Game.Pay(price, 9000);
         var field = world.Field(kind, number: 1);
         world.FlyTo(field);
@@ -30,8 +30,7 @@ public sealed class FieldMissionTest
     [Fact]
     public void A_player_who_is_led_to_a_graviton_opens_its_upgrades_with_one_press()
     {
-        using var world = new FieldsInWorld(BegunStory.NewGame(
-            [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_upgrade_blackhole)]));
+        using var world = new FieldsInWorld(BegunStory.NewGame(BegunStory.QuestsBefore(QuestTypeEnum.quest_upgrade_blackhole)));
         var game = world.Game;
         var field = world.Field(Gravity);
         game.Load(SceneTypeEnum.UI);

@@ -59,11 +59,11 @@ public sealed class VisibleFieldLabelsTest
     [Fact]
     public void A_locked_gluon_field_shows_its_name_even_to_a_player_with_a_full_storage()
     {
-        using var world = new FieldsInWorld(new TestBindings(static bind => bind.Given(new NewGameSO
+        using var world = new FieldsInWorld(BegunStory.From(new NewGameSO
         {
             FinishedTutorials = [.. NewGameSO.PastLessons.FinishedTutorials.Except([TutorialTypeEnum.UnlockVantorNumberTutorial])],
             ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number },
-        })));
+        }));
         world.Game.Make<SceneObject>("HotSpots/Fields.xml");
         var storage = world.Game.Get<PlayerStorageManager>();
         world.Game.Do(() => storage.UpdatePlayerStorage(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = storage.FreeSpace }));

@@ -26,8 +26,7 @@ public sealed class DeliveryTest : IDisposable
     [InlineData(QuestTypeEnum.quest_research_station, Iron)] // Needed for a building.
     public void The_player_is_not_led_to_a_delivery_that_takes_what_the_next_mission_costs(QuestTypeEnum quest, ResourceTypeEnum resource)
     {
-        using var game = new PlayedGame(new TestBindings(bind =>
-            bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(other => other < quest)] })));
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { ClaimedQuests = BegunStory.QuestsBefore(quest) }));
         var peoples = game.Get<CivilizationManager>();
         game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.ResearchStationStructure));
         game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
@@ -201,7 +200,7 @@ public sealed class DeliveryTest : IDisposable
     [InlineData(20, false)] // The town is already a metropolis.
     public void When_the_story_is_told_each_wish_is_good_that_leads_to_a_metropolis(int deliveries, bool isGood)
     {
-        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
+        using var game = new PlayedGame(BegunStory.Told);
         game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         var town = game.Get<CivilizationManager>().GetDataFromSave()[0];
         town.DeliveryCount = deliveries;

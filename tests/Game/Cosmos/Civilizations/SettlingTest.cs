@@ -92,8 +92,8 @@ public sealed class SettlingTest : IDisposable
     [Fact]
     public void If_no_mission_wants_a_new_people_the_player_first_sees_one_that_would_come_at_once()
     {
-        var past = new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_research_station)] };
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
+        var past = new NewGameSO { ClaimedQuests = BegunStory.QuestsBefore(QuestTypeEnum.quest_research_station) };
+        using var game = new PlayedGame(BegunStory.From(past));
         game.Fire(new ExperienceSignal { Experience = 90_000 });
         var kinds = game.Get<CivilizationsSO>().Civilizations;
         var unmet = game.Get<UnmetPeoples>();

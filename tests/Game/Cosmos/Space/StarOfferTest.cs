@@ -7,8 +7,7 @@ public sealed class StarOfferTest
     [Fact]
     public void The_player_reads_that_a_star_takes_what_the_black_hole_needs()
     {
-        using var player = new PlayerInWorld(BegunStory.NewGame(
-            [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < quest_upgrade_blackhole)], MissionIDTypeEnum.Quest009Mission01));
+        using var player = new PlayerInWorld(BegunStory.NewGame(BegunStory.QuestsBefore(quest_upgrade_blackhole), MissionIDTypeEnum.Quest009Mission01));
         var game = player.Game;
         game.Do(() => game.Get<SpaceShortcuts>().MakeBlackHole());
         game.Show(LayerTypeEnum.Space);

@@ -87,7 +87,7 @@ public sealed class TaskTest : IDisposable
     [Fact]
     public void Nothing_counts_before_the_first_mission_is_done()
     {
-        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] }));
         game.Play(1);
         game.Fire(new TimeSpendDailyTaskSignal { Value = 10 });
         Assert.All(game.Get<TaskManager>().DailyTaskDataList, static task => Assert.Equal(0, task.CurrentValue));

@@ -5,7 +5,7 @@ public sealed class FarewellCallTest
     [Fact]
     public void The_guide_names_the_best_reason_to_come_back_once_everything_is_done()
     {
-        using var shown = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
+        using var shown = new ShownInterface(BegunStory.Told);
         var game = shown.Game;
         game.ShowThroughCamera();
         var calls = game.Listen<DialogueSignal>();

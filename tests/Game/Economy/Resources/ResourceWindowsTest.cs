@@ -38,7 +38,7 @@ public sealed class ResourceWindowsTest : IDisposable
     [Fact]
     public void Details_name_only_places_that_the_player_knows()
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        using var shown = new ShownInterface(BegunStory.Nothing);
         shown.Signal(new ResourceDetailsWindowSignal { ResourceType = Quark });
         Assert.Equal("Gravity Field", shown.Find<Label>(WindowTypeEnum.ResourceDetailsWindow, "Places").Text);
     }

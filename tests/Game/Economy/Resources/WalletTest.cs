@@ -138,7 +138,7 @@ public sealed class WalletTest
     [Fact]
     public void The_wallet_starts_anew_until_the_welcome_tutorial_is_done_and_then_never_again()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
+        using var game = new PlayedGame(BegunStory.Nothing);
         game.Pay(Quark, 10);
         game.Restart();
         Assert.Equal(0, game.Owned(Quark));

@@ -34,7 +34,7 @@ public sealed class EconomyTest : IDisposable
     [Fact]
     public void Gifts_grow_on_with_the_story()
     {
-        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        using var game = new PlayedGame(BegunStory.Nothing);
         var economy = game.Get<EconomyMediator>();
         Assert.Equal(10, economy.GetGiftScaleValue(10));
         game.Fire(new ExperienceSignal { Experience = int.MaxValue });

@@ -62,7 +62,7 @@ public sealed class CompendiumTest : IDisposable
     [Fact]
     public void Windows_lead_there_once_the_guide_has_shown_it()
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        using var shown = new ShownInterface(BegunStory.Nothing);
         shown.Open(WindowTypeEnum.UpgradesWindow);
         var link = shown.Find<Widget>(WindowTypeEnum.UpgradesWindow, "CompendiumLink");
         shown.Open(WindowTypeEnum.PhysicsTablePickerWindow);

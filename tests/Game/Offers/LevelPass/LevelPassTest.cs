@@ -74,8 +74,7 @@ public sealed class LevelPassTest
     [Fact]
     public void The_guide_speaks_of_presents_while_they_wait_in_the_open_window()
     {
-        using var shown =
-            new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
+        using var shown = new ShownInterface(BegunStory.From(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] }));
         var spoken = shown.Game.Listen<DialogueSignal>();
         shown.Open(WindowTypeEnum.LevelPassWindow);
         shown.Game.Play(1);

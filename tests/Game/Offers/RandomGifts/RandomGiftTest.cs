@@ -37,7 +37,7 @@ public sealed class RandomGiftTest : IDisposable
     public void Gifts_are_what_the_player_knows_and_each_fourth_is_a_rare_one(
         bool hasGluonFields, bool isLater, ResourceTypeEnum[] gifts, ResourceTypeEnum[] rare)
     {
-        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        using var game = new PlayedGame(BegunStory.Nothing);
         foreach (var known in (ResourceTypeEnum[])[Nucleon, Electron, Hydrogen]) game.Pay(known, 1);
         var quests = game.Get<QuestMediator>();
         quests.GetMissionByType(MissionIDTypeEnum.Quest002Mission01)!.IsClaimed = hasGluonFields;

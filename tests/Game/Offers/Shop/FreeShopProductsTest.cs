@@ -68,8 +68,7 @@ public sealed class FreeShopProductsTest
     [Fact]
     public void The_mark_is_lit_while_something_can_be_taken()
     {
-        using var shown =
-            new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
+        using var shown = new ShownInterface(BegunStory.From(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] }));
         shown.Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!.IsCompleted = true;
         shown.Signal(new MissionCompleteSignal { MissionIdType = MissionIDTypeEnum.Quest001Mission01 });
         var mark = shown.Game.Scene(SceneTypeEnum.UI).Find("ShopButton")!.Find("Mark")!;
@@ -81,10 +80,10 @@ public sealed class FreeShopProductsTest
         Assert.True(mark.Active);
     }
 
-    private static ShownInterface Begin(params UITypeEnum[] unlocked) => new(new TestBindings(bind => bind.Given(new NewGameSO
+    private static ShownInterface Begin(params UITypeEnum[] unlocked) => new(BegunStory.From(new NewGameSO
     {
         FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], UnlockedFeatures = [.. unlocked],
-    })));
+    }));
 
     private static Button ClaimButton(ShownInterface shown) => shown.Find<Button>(WindowTypeEnum.ShopWindow, "ClaimButton");
 

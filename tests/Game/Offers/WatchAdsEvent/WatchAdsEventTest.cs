@@ -4,7 +4,7 @@ public sealed class WatchAdsEventTest : IDisposable
 {
     private const WindowTypeEnum Window = WindowTypeEnum.WatchAdsEventWindow;
 
-    private readonly ShownInterface _interface = new(new TestBindings(static bind => bind.Given(new NewGameSO())));
+    private readonly ShownInterface _interface = new(BegunStory.Nothing);
 
     private PlayedGame Game => _interface.Game;
 

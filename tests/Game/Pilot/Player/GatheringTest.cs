@@ -86,12 +86,7 @@ public sealed class GatheringTest : IDisposable
         if (hasString) _flight.Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.ConveyorBelt, ParentUID = field.OwnerUID });
         _flight.Put(kind, Far + new Vector3(40, 0, 0), 2);
         _flight.Game.Tick();
-        foreach (var particle in _flight.World.Query<ParticleComponentData>().Without<HotSpotParticleComponentData>().InOrder())
-        {
-            _flight.World.Add(particle, new HotSpotParticleComponentData(field.OwnerUID, field.TilePosition, Far, field.FieldType, field.Radius));
-            _flight.World.Get<Transform>(particle) = new Transform(Far);
-        }
-
+        AddTo(field, Far);
         _flight.Game.Tick(3);
         Assert.Equal(gathered, Storage.ParticlesInPlayerStorageCount);
     }
@@ -106,12 +101,7 @@ public sealed class GatheringTest : IDisposable
         var place = Far + new Vector3(1.5f * _flight.Game.Get<UpgradesManager>().GetUpgradeValue(UpgradeTypeEnum.CollectRadius), 0, 0);
         _flight.Put(ParticleTypeEnum.QuarkRed, Far + new Vector3(0, 0, 60), 1);
         _flight.Game.Tick();
-        foreach (var particle in _flight.World.Query<ParticleComponentData>().Without<HotSpotParticleComponentData>().InOrder())
-        {
-            _flight.World.Add(particle, new HotSpotParticleComponentData(field.OwnerUID, field.TilePosition, place, field.FieldType, field.Radius));
-            _flight.World.Get<Transform>(particle) = new Transform(place);
-        }
-
+        AddTo(field, place);
         _flight.Game.Tick(3);
         Assert.Equal(gathered, Storage.ParticlesInPlayerStorageCount);
     }
@@ -210,6 +200,16 @@ public sealed class GatheringTest : IDisposable
         {
             _flight.Restart();
             Assert.Equal(5, Storage.ParticlesInPlayerStorageCount + _flight.Game.Owned(Quark));
+        }
+    }
+
+    /// <summary>Makes all loose particles belong to the field, and moves them to this place.</summary>
+    private void AddTo(HotSpotData field, Vector3 place)
+    {
+        foreach (var particle in _flight.World.Query<ParticleComponentData>().Without<HotSpotParticleComponentData>().InOrder())
+        {
+            _flight.World.Add(particle, new HotSpotParticleComponentData(field.OwnerUID, field.TilePosition, place, field.FieldType, field.Radius));
+            _flight.World.Get<Transform>(particle) = new Transform(place);
         }
     }
 }

@@ -6,7 +6,7 @@ public sealed class PlayerStorageGaugeTest
     [Fact]
     public void Over_a_building_only_a_full_load_is_shown()
     {
-        using var player = new PlayerInWorld(new TestBindings(static bind => bind.Given(NewGameSO.PastLessons)));
+        using var player = new PlayerInWorld(BegunStory.From(NewGameSO.PastLessons));
         player.Game.Build(StructureTypeEnum.EntropyStructure);
         var site = player.Game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure];
         var beside = site.Position + new Vector3(2 * site.Radius, 0, 0);

@@ -5,7 +5,7 @@ public sealed class GameServicesTest
     [Fact]
     public void Claimed_quests_stay_on_this_machine_and_the_best_scores_in_the_game()
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        using var shown = new ShownInterface(BegunStory.Nothing);
         Claim(QuestTypeEnum.quest_healing);
         shown.Signal(new OpenMenuSignal());
         shown.Press(shown.Game.Scene(SceneTypeEnum.UI).Find<Button>("AchievementsButton"));

@@ -44,8 +44,7 @@ public sealed class EndingTest
     [Fact]
     public void The_ending_comes_again_after_the_last_loose_end()
     {
-        using var shown = new ShownInterface(new TestBindings(static bind =>
-            bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
+        using var shown = new ShownInterface(BegunStory.Told);
         shown.Open(WindowTypeEnum.QuestWindow);
         shown.Signal(new LooseEndsTiedSignal());
         shown.Game.Play(6);
@@ -113,7 +112,7 @@ public sealed class EndingTest
     [Fact]
     public void Last_words_that_were_interrupted_stay_on_the_quest_button_until_the_player_plays_on()
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(NewGameSO.PastLessons)));
+        using var shown = new ShownInterface(BegunStory.From(NewGameSO.PastLessons));
         shown.Signal(LastQuest);
         foreach (var isHeardOut in (bool[])[false, true])
         {

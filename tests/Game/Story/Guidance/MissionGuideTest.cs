@@ -156,7 +156,7 @@ public sealed class MissionGuideTest
     public void While_the_first_star_burns_the_player_does_something_else_and_is_led_back_before_it_explodes()
     {
         TutorialTypeEnum[] unlearned = [TutorialTypeEnum.StarCoreTutorial, TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial];
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO
+        using var game = new PlayedGame(From(new NewGameSO
         {
             FinishedTutorials = [.. NewGameSO.PastLessons.FinishedTutorials.Except(unlearned)],
             ClaimedQuests =
@@ -165,7 +165,7 @@ public sealed class MissionGuideTest
                 quest_complete_the_automation,
             ],
             CompletedMissions = [Quest007Mission01, Quest007Mission02, Quest007Mission03],
-        })));
+        }));
         game.OpenWorld();
         game.Show(LayerTypeEnum.Space);
         game.Play(2.5);

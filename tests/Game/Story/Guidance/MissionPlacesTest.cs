@@ -23,7 +23,7 @@ public sealed class MissionPlacesTest
     [Fact]
     public void A_player_who_cannot_pay_for_the_rest_of_their_healing_gathers_it_and_brings_it_home_first()
     {
-        using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < quest_healing)]);
+        using var game = Begin(QuestsBefore(quest_healing));
         var places = game.Get<ErrandPlaces>();
         var texts = game.Get<ErrandTexts>();
         var quests = game.Get<QuestManager>();
@@ -262,7 +262,7 @@ public sealed class MissionPlacesTest
     [Fact]
     public void The_player_is_not_led_to_gluon_fields_that_still_sleep()
     {
-        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = [quest_halvik_vantor_six_number] })));
+        using var game = new PlayedGame(From(new NewGameSO { ClaimedQuests = [quest_halvik_vantor_six_number] }));
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
         game.Pay(ResourceTypeEnum.Quark, 1000);

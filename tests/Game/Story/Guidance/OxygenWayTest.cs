@@ -8,8 +8,7 @@ public sealed class OxygenWayTest : IDisposable
 {
     private static readonly Errand Larger = new(MissionTypeEnum.ExpandArea);
 
-    private readonly PlayerInWorld _player = new(BegunStory.NewGame(
-        [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < quest_playable_area)], Quest008Mission01, Quest008Mission02));
+    private readonly PlayerInWorld _player = new(BegunStory.NewGame(BegunStory.QuestsBefore(quest_playable_area), Quest008Mission01, Quest008Mission02));
 
     private PlayedGame Game => _player.Game;
 

@@ -6,8 +6,8 @@ public sealed class PeopleErrandsTest
     [Fact]
     public void After_the_story_the_player_is_led_to_the_next_people_step_by_step()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
-        foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.MixerStructure]) game.Build(structure);
+        using var game = new PlayedGame(BegunStory.Told);
+        game.Build(StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.MixerStructure);
         var price = game.Get<UnmetPeoples>().FindAll().First().CivilizationElementDataArray[0].ResourcesUpgrade;
         foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
         Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.ResearchStationStructure)), Sign());
@@ -43,9 +43,8 @@ public sealed class PeopleErrandsTest
     [Fact]
     public void A_player_who_lacks_the_parts_of_an_isotope_begins_with_those()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
-        foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.HadronColliderStructure])
-            game.Build(structure);
+        using var game = new PlayedGame(BegunStory.Told);
+        game.Build(StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.HadronColliderStructure);
         var peoples = game.Get<CivilizationManager>();
         peoples.GetDataFromSave().Add(new CivilizationData
         {
@@ -74,7 +73,7 @@ public sealed class PeopleErrandsTest
     [Fact]
     public void A_player_who_raises_metropolises_is_led_to_the_machine_that_makes_what_a_people_wants()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
+        using var game = new PlayedGame(BegunStory.Told);
         game.Build(StructureTypeEnum.ResearchStationStructure);
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
@@ -96,8 +95,8 @@ public sealed class PeopleErrandsTest
     [Fact]
     public void A_player_who_only_lacks_star_cores_is_led_to_a_people_that_pays_them()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
-        foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.MixerStructure]) game.Build(structure);
+        using var game = new PlayedGame(BegunStory.Told);
+        game.Build(StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.MixerStructure);
         foreach (var people in (CivilizationTypeEnum[])[CivilizationTypeEnum.AmmoniaSwarmers, CivilizationTypeEnum.NitrateMicrophages])
             game.Fire(new CreateCivilizationSignal { UID = people.ToString(), CivilizationType = people });
         game.Pay(ResourceTypeEnum.Nitrogen, 20_000); // The Ammonia Swarmers pay quarks for nitrogen.
@@ -122,8 +121,8 @@ public sealed class PeopleErrandsTest
     [InlineData(true)]
     public void A_mission_for_more_towns_can_be_done_with_a_known_people(bool hasStation)
     {
-        var past = new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_dirizozud)] };
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
+        var past = new NewGameSO { ClaimedQuests = BegunStory.QuestsBefore(QuestTypeEnum.quest_dirizozud) };
+        using var game = new PlayedGame(BegunStory.From(past));
         game.Fire(new ExperienceSignal { Experience = 90_000 });
         var known = game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.SulfuricThermobionts];
         game.Fire(ResourcesSignal.Add(known.CivilizationElementDataArray[0].ResourcesUpgrade));
@@ -162,8 +161,8 @@ public sealed class PeopleErrandsTest
     [InlineData(270, false, "")]
     public void The_player_is_not_led_to_settle_a_known_people_while_an_unknown_one_is_on_its_way(int cores, bool isKnownWanted, string loss)
     {
-        var past = new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_dirizozud)] };
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
+        var past = new NewGameSO { ClaimedQuests = BegunStory.QuestsBefore(QuestTypeEnum.quest_dirizozud) };
+        using var game = new PlayedGame(BegunStory.From(past));
         game.Fire(new ExperienceSignal { Experience = 90_000 });
         var unmet = game.Get<UnmetPeoples>();
         var planets = game.Get<PlanetMediator>().GetDataFromSave();

@@ -5,9 +5,8 @@ public sealed class ProductErrandsTest
     [Fact]
     public void A_player_who_looks_for_the_last_recipe_is_led_to_what_its_research_takes()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
-        foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.HadronColliderStructure])
-            game.Build(structure);
+        using var game = new PlayedGame(BegunStory.Told);
+        game.Build(StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.HadronColliderStructure);
         foreach (var recipe in game.Get<BlueprintManager>().Blueprints)
             if (recipe.MainProduct != ResourceTypeEnum.Silicon29) game.Fire(new BlueprintUnlockSignal(recipe.Type));
         var ends = game.Get<LooseEnds>();

@@ -227,7 +227,7 @@ public sealed class SignpostTest
     public void A_hurt_player_is_healed_first_and_led_nowhere_while_a_reward_waits()
     {
         using var player = new PlayerInWorld(
-            BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_healing)]));
+            BegunStory.NewGame(BegunStory.QuestsBefore(QuestTypeEnum.quest_healing)));
         var game = player.Game;
         var health = player.Game.Get<PlayerHealthManager>();
         var way = player.Game.Get<GuidedWay>();
@@ -265,6 +265,5 @@ public sealed class SignpostTest
         return player;
     }
 
-    private static PlayerInWorld StartWithGoalInSpace() =>
-        new(BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_playable_area)]));
+    private static PlayerInWorld StartWithGoalInSpace() => new(BegunStory.NewGame(BegunStory.QuestsBefore(QuestTypeEnum.quest_playable_area)));
 }

@@ -6,7 +6,7 @@ namespace Quenvell.Tests;
 public sealed class StardustFlightTest : IDisposable
 {
     private readonly PlayerInWorld _player = new(BegunStory.NewGame(
-        [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_the_first_star)],
+        BegunStory.QuestsBefore(QuestTypeEnum.quest_the_first_star),
         Quest007Mission01, Quest007Mission02, Quest007Mission03));
 
     private PlayedGame Game => _player.Game;

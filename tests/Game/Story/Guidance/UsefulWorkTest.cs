@@ -6,7 +6,7 @@ public sealed class UsefulWorkTest
     public void The_idle_machine_that_a_people_waits_for_is_named_first()
     {
         using var game = new PlayedGame();
-        foreach (var building in (StructureTypeEnum[])[StructureTypeEnum.HadronColliderStructure, StructureTypeEnum.MixerStructure]) game.Build(building);
+        game.Build(StructureTypeEnum.HadronColliderStructure, StructureTypeEnum.MixerStructure);
         var people = new CivilizationData { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts };
         game.Do(() => game.Get<CivilizationMediator>().GetDataFromSave().Add(people));
         var recipes = game.Get<BlueprintManager>();

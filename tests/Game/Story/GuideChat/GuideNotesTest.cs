@@ -24,7 +24,7 @@ public sealed class GuideNotesTest
     [InlineData("What should I do next?", "\"Bring quarks home\", on the Planck scale: Catch some quarks")]
     public void The_guide_knows_the_topic_of_a_question_and_what_is_still_locked(string question, string beginning, string end = "")
     {
-        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        using var game = new PlayedGame(BegunStory.Nothing);
         var answer = game.Get<GuideNotes>().Answer(question);
         Assert.StartsWith(beginning, answer, StringComparison.Ordinal);
         Assert.EndsWith(end, answer, StringComparison.Ordinal);

@@ -5,7 +5,7 @@ public sealed class LooseEndsTest
     [Fact]
     public void The_player_begins_with_something_to_do_instead_of_what_is_done_already()
     {
-        using var game = AfterStory();
+        using var game = new PlayedGame(BegunStory.Told);
         game.Build(StructureTypeEnum.ResearchStationStructure);
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
@@ -18,7 +18,7 @@ public sealed class LooseEndsTest
     [Fact]
     public void A_long_loose_end_pays_at_each_stage_and_at_its_end()
     {
-        using var game = AfterStory();
+        using var game = new PlayedGame(BegunStory.Told);
         foreach (var recipe in game.Get<BlueprintManager>().Blueprints) game.Fire(new BlueprintUnlockSignal(recipe.Type));
         var ends = game.Get<LooseEnds>();
         var isotopes = ends.FindAll().First(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForIsotopes);
@@ -32,12 +32,9 @@ public sealed class LooseEndsTest
     [Fact]
     public void A_loose_end_that_an_older_version_has_paid_shows_no_further_prize()
     {
-        using var game = AfterStory();
+        using var game = new PlayedGame(BegunStory.Told);
         game.Get<GameManager>().SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, true);
         var ends = game.Get<LooseEnds>();
         Assert.Null(ends.FindStage(ends.FindAll().First(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForIsotopes)));
     }
-
-    private static PlayedGame AfterStory() =>
-        new(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
 }

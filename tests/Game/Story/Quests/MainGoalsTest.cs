@@ -21,7 +21,7 @@ public sealed class MainGoalsTest
     public void The_furthest_stage_that_was_reached_is_the_goal(
         string text, int claimed, bool hasStar, bool hasPeople, params MissionIDTypeEnum[] missions)
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
+        using var game = new PlayedGame(BegunStory.Nothing);
         var list = game.Get<QuestMediator>().GetQuests();
         foreach (var quest in list.Take(claimed)) quest.Claimed = true;
         foreach (var mission in missions) game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;
@@ -33,7 +33,7 @@ public sealed class MainGoalsTest
     [Fact]
     public void The_story_goes_on_after_the_missions_that_are_left()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
+        using var game = new PlayedGame(BegunStory.Nothing);
         foreach (var mission in game.Get<QuestMediator>().GetQuests().SelectMany(static quest => quest.MissionDataList)) mission.IsCompleted = true;
         foreach (var quest in game.Get<QuestMediator>().GetQuests().SkipLast(1)) quest.Claimed = true;
         game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarType = StructureTypeEnum.StarPopulationIIBlueStraggler });
@@ -45,7 +45,7 @@ public sealed class MainGoalsTest
     [Fact]
     public void Each_mission_leads_on_while_the_goal_stays()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
+        using var game = new PlayedGame(BegunStory.Nothing);
         foreach (var mission in new[] { Graviton, Star, BlackHole, Planet }) game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;
         foreach (var quest in game.Get<QuestMediator>().GetQuests().Take(4)) quest.Claimed = true;
         game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarType = StructureTypeEnum.StarPopulationIIBlueStraggler });

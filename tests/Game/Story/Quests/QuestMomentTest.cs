@@ -85,11 +85,11 @@ public sealed class QuestMomentTest
     [Fact]
     public void A_quest_that_leads_to_a_lesson_is_celebrated_first()
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO
+        using var shown = new ShownInterface(BegunStory.From(new NewGameSO
         {
             FinishedTutorials = [.. Enum.GetValues<TutorialTypeEnum>().Where(static lesson => lesson != TutorialTypeEnum.TravelToAtomLayerTutorial)],
             ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations, QuestTypeEnum.quest_automate_introduction],
-        })));
+        }));
         var game = shown.Game;
         var lessons = shown.Game.Get<TutorialManager>();
         var quest = game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!;

@@ -5,7 +5,7 @@ public sealed class QuestStoreTest
     [Fact]
     public void Every_quest_and_mission_begins_in_its_place()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
+        using var game = new PlayedGame(BegunStory.Nothing);
         var quests = game.Get<QuestMediator>().GetQuests();
         Assert.Equal(Enum.GetValues<QuestTypeEnum>().Except([QuestTypeEnum.None, QuestTypeEnum.AllQuestsDebug]), quests.Select(quest => quest.QuestTypeEnum));
         Assert.Equal(
@@ -40,12 +40,12 @@ public sealed class QuestStoreTest
     [Fact]
     public void A_new_game_may_have_quests_and_missions_behind_it()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO
         {
             FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial],
             ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number],
             CompletedMissions = [MissionIDTypeEnum.Quest002Mission02],
-        })));
+        }));
         var ask = game.Get<QuestMediator>();
         var claimed = ask.GetQuestByType(QuestTypeEnum.quest_halvik_vantor_six_number)!;
         var next = ask.GetQuestByType(QuestTypeEnum.quest_equations)!;

@@ -3,10 +3,10 @@ namespace Quenvell.Tests;
 public sealed class QuestWindowTest : IDisposable
 {
     private readonly ShownInterface _interface =
-        new(new TestBindings(bind => bind.Given(new NewGameSO
+        new(BegunStory.From(new NewGameSO
         {
             FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, UnlockedFeatures = [UITypeEnum.QuestButton],
-        })));
+        }));
 
     private PlayedGame Game => _interface.Game;
 
@@ -94,10 +94,10 @@ public sealed class QuestWindowTest : IDisposable
     [InlineData(QuestTypeEnum.quest_upgrade_blackhole, MissionIDTypeEnum.Quest009Mission01, 1600, true)]
     public void A_reward_in_a_long_quest_is_shown_whole(QuestTypeEnum quest, MissionIDTypeEnum mission, int width, bool wasFolded)
     {
-        using var late = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO
+        using var late = new ShownInterface(BegunStory.From(new NewGameSO
         {
             ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().TakeWhile(before => before != quest)],
-        })));
+        }));
         late.Game.Host.Stage.Screen = new Vector2(width, width * 9 / 16);
         late.Game.Tick(2);
         var list = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests");
@@ -147,7 +147,7 @@ public sealed class QuestWindowTest : IDisposable
     [Fact]
     public void The_quest_button_counts_what_an_epoch_has_and_the_player_owns_and_says_when_that_is_enough()
     {
-        using var later = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO
+        using var later = new ShownInterface(BegunStory.From(new NewGameSO
         {
             FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, UnlockedFeatures = [UITypeEnum.QuestButton],
             ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations],
@@ -156,7 +156,7 @@ public sealed class QuestWindowTest : IDisposable
                 MissionIDTypeEnum.Quest003Mission01, MissionIDTypeEnum.Quest003Mission02, MissionIDTypeEnum.Quest003Mission03,
                 MissionIDTypeEnum.Quest003Mission04,
             ],
-        })));
+        }));
         var (game, epochs) = (later.Game, later.Game.Get<GameProgressManager>());
         foreach (var mission in game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_automate_introduction)!.MissionDataList)
             mission.IsClaimed = mission.IsCompleted;
@@ -179,11 +179,11 @@ public sealed class QuestWindowTest : IDisposable
     [Fact]
     public void After_a_claim_that_closes_the_window_one_press_opens_it_again()
     {
-        using var later = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO
+        using var later = new ShownInterface(BegunStory.From(new NewGameSO
         {
             FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, UnlockedFeatures = [UITypeEnum.QuestButton],
             ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().TakeWhile(static before => before != QuestTypeEnum.quest_playable_area)],
-        })));
+        }));
         var button = (Button)later.Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!;
         button.Get<GenericInGameUIButton>()!.Shortcut = null;
         later.Press(button);
@@ -256,7 +256,7 @@ public sealed class QuestWindowTest : IDisposable
     [Fact]
     public void After_the_last_quest_the_button_and_the_window_say_what_is_left_to_find()
     {
-        using var late = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
+        using var late = new ShownInterface(BegunStory.Told);
         var title = late.Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find("QuestButton")!.Find<Label>("TitleText");
         Assert.Equal("Meet all ten peoples", title.Text);
         var peoples = late.Game.Get<CivilizationMediator>();

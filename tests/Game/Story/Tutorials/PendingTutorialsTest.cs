@@ -22,7 +22,7 @@ public sealed class PendingTutorialsTest
     [MemberData(nameof(Cases), DisableDiscoveryEnumeration = true)]
     public void A_tutorial_is_due_from_its_reason_until_it_is_done(TutorialTypeEnum due, NewGameSO past)
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
+        using var game = new PlayedGame(BegunStory.From(past));
         Assert.Equal(due, game.Get<PendingTutorials>().Find());
     }
 
@@ -55,7 +55,7 @@ public sealed class PendingTutorialsTest
             CompletedMissions = [Quest002Mission02],
             ClaimedQuests = isOpen ? [quest_halvik_vantor_six_number, quest_equations] : [],
         };
-        using var shown = new ShownInterface(new TestBindings(bind => bind.Given(past)));
+        using var shown = new ShownInterface(BegunStory.From(past));
         shown.Signal(new TutorialSignal(SummaryIntroductionTutorial));
         Assert.Equal(isOpen, shown.Game.Get<TutorialManager>().IsTutorialStarted);
     }
@@ -115,7 +115,7 @@ public sealed class PendingTutorialsTest
     [Fact]
     public void A_lesson_is_over_when_the_player_has_done_without_it_what_it_asks_for()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { CompletedMissions = [.. Enum.GetValues<MissionIDTypeEnum>()] })));
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { CompletedMissions = [.. Enum.GetValues<MissionIDTypeEnum>()] }));
         var left = game.Get<TutorialsSO>().Tutorials.Where(static lesson => !lesson.Value.TeachesButton && lesson.Value.TutorialSteps.Exists(
             static step => step is { UIElements.Count: > 0, HighlightTime: 0, Teaches: UITypeEnum.None })).Select(static lesson => lesson.Key);
         Assert.Equal(
@@ -142,9 +142,9 @@ public sealed class PendingTutorialsTest
         Assert.Equal(isLit, lessons.IsTutorialDone(DailyTasksTutorial));
     }
 
-    private static ShownInterface BeforeDailyTasks(params MissionIDTypeEnum[] missions) => new(new TestBindings(bind => bind.Given(new NewGameSO
+    private static ShownInterface BeforeDailyTasks(params MissionIDTypeEnum[] missions) => new(BegunStory.From(new NewGameSO
     {
         FinishedTutorials = [.. Enum.GetValues<TutorialTypeEnum>().Except([TutorialTypeEnum.None, DailyTasksTutorial])],
         CompletedMissions = [.. missions],
-    })));
+    }));
 }

@@ -186,7 +186,7 @@ public sealed class TutorialRunnerTest
     [Fact]
     public void However_a_lesson_ends_the_player_has_all_that_it_took()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] })));
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { FinishedTutorials = [WelcomeTutorial] }));
         game.Get<ParticlesSettings>().ParticleCount = 4; // Fewer particles make this long test faster.
         game.OpenGameScene();
         game.Load(SceneTypeEnum.UI);

@@ -54,7 +54,7 @@ public sealed class LayerTest : IDisposable
     [Fact]
     public void The_tiles_stay_empty_until_the_player_has_learned_to_fly()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
+        using var game = new PlayedGame(BegunStory.Nothing);
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
         var particles = game.Get<World>().Query<ParticleComponentData>();

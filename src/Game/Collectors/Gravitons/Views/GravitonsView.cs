@@ -5,6 +5,9 @@ public sealed class GravitonsView : DrawnComponent
     /// <summary>Seconds that particles take to reach the core. Then the core flares up and the next cycle becomes visible.</summary>
     private const float SwallowingSeconds = 1;
 
+    /// <summary>Seconds after which the flare of a beat is over.</summary>
+    private const float LongAgo = 10;
+
     /// <summary>A new graviton falls from this height, lands with a flare and unfolds.</summary>
     private const float HeightOfFall = 70;
 
@@ -75,7 +78,7 @@ public sealed class GravitonsView : DrawnComponent
 
     private DrawnGraviton Drawn(in GravitonComponentData data, Vector3 place, float own, double time)
     {
-        var sinceBeat = (float)Math.Min(time - data.SwallowedAt - SwallowingSeconds, 10);
+        var sinceBeat = (float)Math.Min(time - data.SwallowedAt - SwallowingSeconds, LongAgo);
         var fill = (float)data.Graviton.CountStored() / data.Graviton.StorageCapacity;
         var size = 1f;
         if (data.Graviton == _newest.Graviton)
@@ -95,8 +98,7 @@ public sealed class GravitonsView : DrawnComponent
             (light, reachLight) = (light * float.Lerp(1, LightOfFar, far), reachLight * float.Lerp(1, ReachOfFar, far));
         }
 
-        return sinceBeat < 0
-            ? new DrawnGraviton(place, data.Reach, 1, 10, fill, own, size, light, reachLight)
-            : new DrawnGraviton(place, data.Reach, _cycle.At(data.Graviton), sinceBeat, fill, own, size, light, reachLight);
+        var (cycle, beat) = sinceBeat < 0 ? (1, LongAgo) : (_cycle.At(data.Graviton), sinceBeat);
+        return new DrawnGraviton(place, data.Reach, cycle, beat, fill, own, size, light, reachLight);
     }
 }

@@ -39,9 +39,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
 
     /// <summary>A planet that is still being built counts with its final size.</summary>
     protected override float Radius =>
-        _planets.GetDataFromSave(UID) is { CurrentPlanetState: not PlanetStateEnum.Configuration } planet && _planets.GetCategory(planet) is { } category
-            ? category.Radius
-            : PlanetsView.SlotRadius;
+        _planets.GetDataFromSave(UID) is { } planet && _planets.GetCategory(planet) is { } category ? category.Radius : PlanetsView.SlotRadius;
 
     public void Init(
         PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownWishes wishes, TownStages stages, UnmetPeoples unmet,
@@ -96,11 +94,10 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     private void Refresh()
     {
         if (_planets.GetDataFromSave(UID) is not { } planet) return;
-        var isSlot = planet.CurrentPlanetState == PlanetStateEnum.Configuration;
-        _title.Text = isSlot ? "A free orbit" : _planets.GetFullName(planet);
+        _title.Text = planet.IsSlot ? "A free orbit" : _planets.GetFullName(planet);
         var people = _civilizations.GetDataFromSave(UID);
-        _planetType.Text = isSlot ? "Room for a new planet" : people is null ? _planets.GetTitle(planet) : _civilizations.NameOf(people);
-        _configurationState.Active = isSlot;
+        _planetType.Text = planet.IsSlot ? "Room for a new planet" : people is null ? _planets.GetTitle(planet) : _civilizations.NameOf(people);
+        _configurationState.Active = planet.IsSlot;
         _buildState.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _buildState.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
         _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;

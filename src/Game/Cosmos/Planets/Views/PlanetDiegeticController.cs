@@ -60,9 +60,8 @@ public sealed class PlanetDiegeticController : WidgetComponent
     public void Show(PlanetData planet)
     {
         _planet = planet;
-        var isSlot = planet.CurrentPlanetState == PlanetStateEnum.Configuration;
-        (_nameText.Text, _typeText.Text) = isSlot ? ("Free orbit", "") : (_planets.GetFullName(planet), _planets.GetTitle(planet));
-        _typeText.Active = _state.Active = !isSlot;
+        (_nameText.Text, _typeText.Text) = planet.IsSlot ? ("Free orbit", "") : (_planets.GetFullName(planet), _planets.GetTitle(planet));
+        _typeText.Active = _state.Active = !planet.IsSlot;
         _yield.Show<ResourceIcon, ResourceTypeEnum>(
             [.. _planets.GetCategory(planet)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>()],
             static (icon, resource) => icon.Resource = resource);
@@ -142,7 +141,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
         _order.Active = _civilizations.GetDataFromSave(_planet.UID) is { } settlers && _wishes.CanGrant(settlers);
         if (IsWaiting(_planet) != _isWaiting) ShowState(!_isWaiting);
         var isNamed = _planet.UID == _follow.PlanetUID
-            || (_planet.CurrentPlanetState == PlanetStateEnum.Configuration && _way.IsSigned && _way.Goal?.Planet == _planet);
+            || (_planet.IsSlot && _way.IsSigned && _way.Goal?.Planet == _planet);
         var place = isNamed ? null : _places.GetCurrentPlanetPosition(_planet.UID);
         if (place is { } there && _billboards.IsAnyAbout(there, PlanetsView.SlotRadius)) place = null;
         Object.Get<ClearOfHud>()!.Subject = place;

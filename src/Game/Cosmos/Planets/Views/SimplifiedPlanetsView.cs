@@ -36,7 +36,7 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         if (_sector.SeenSector is null) return;
         foreach (var planet in _planets.GetDataFromSave())
         {
-            if (planet.CurrentPlanetState != PlanetStateEnum.Configuration && _stars.GetDataFromSave(planet.ParentUID) is { } star) Draw(frame, planet, star);
+            if (!planet.IsSlot && _stars.GetDataFromSave(planet.ParentUID) is { } star) Draw(frame, planet, star);
         }
     }
 

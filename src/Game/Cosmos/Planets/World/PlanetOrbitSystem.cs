@@ -15,7 +15,7 @@ public sealed class PlanetOrbitSystem(World world, GameTime time) : IWorldSystem
             for (var i = 0; i < planets.Length; i++)
             {
                 var planet = planets[i];
-                if (planet.Planet.CurrentPlanetState == PlanetStateEnum.Configuration) continue;
+                if (planet.IsSlot) continue;
                 places[i].Position = PlanetUtilsSystem.CalculateNextPlanetPositionOnOrbit(
                     places[i].Position, planet.Centre, planet.SupernovaRemnantRadius, planet.Speed, time.Delta, PlanetUtilsSystem.DistanceBetweenPlanets,
                     planet.Planet.Orbit);

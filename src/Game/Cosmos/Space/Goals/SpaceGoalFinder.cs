@@ -65,7 +65,7 @@ public sealed class SpaceGoalFinder(
             var kind = people is null ? KindOf(planet, homes) : KindOf(people, pay);
             if (kind == None) continue;
             var goal = people is null ? GoalAt(place, kind) : GoalOf(people, kind, pay, place);
-            yield return goal with { Planet = planet, Radius = RadiusOf(planet) };
+            yield return goal with { Planet = planet, Radius = planets.GetCategory(planet)?.Radius ?? PlanetsView.SlotRadius };
         }
     }
 
@@ -106,8 +106,4 @@ public sealed class SpaceGoalFinder(
         : FreePlanet;
 
     private Vector3? PlaceOf(string star) => stars.GetDataFromSave(star)?.StarPosition;
-
-    private float RadiusOf(PlanetData planet) =>
-        planets.GetPlanetSettings().GetValueOrDefault(planet.StructureType)?.PlanetElementData.ElementAtOrDefault(planet.Category)?.Radius
-        ?? PlanetsView.SlotRadius;
 }

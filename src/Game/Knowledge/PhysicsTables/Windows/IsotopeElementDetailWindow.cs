@@ -32,7 +32,7 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
 
     private static string Count(int count, string name) => $"{count} {name}{(count == 1 ? "" : "s")}";
 
-    internal static List<(string Name, string Value)> RowsOf(IsotopeDetailsSO details)
+    private static List<(string Name, string Value)> RowsOf(IsotopeDetailsSO details)
     {
         (string Name, string Value, string More)[] rows =
         [

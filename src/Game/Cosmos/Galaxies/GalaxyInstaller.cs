@@ -1,0 +1,6 @@
+namespace Quenvell.Game;
+
+public sealed class GalaxyInstaller : IBindsInstaller
+{
+    public void Binds(Bindings bind) => bind.SingleWithInterfaces<GalaxyController>();
+}

@@ -1,0 +1,32 @@
+namespace Quenvell.Game;
+
+public sealed class SolarSystemInstaller : IBindsInstaller, IDeclareSignalsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.SingleWithInterfaces<SolarSystemController>();
+        bind.SingleWithInterfaces<StarSites>();
+        bind.SingleWithInterfaces<PreBuildSimplifiedSolarSystemCollectSystem>();
+        bind.Single<SystemEdge>();
+        bind.Single<SystemSight>();
+        bind.Single<SolarSystemSitePainter>();
+        bind.Single<DustCloudPainter>();
+        bind.Single<DustDiscPainter>();
+        bind.Single<SystemSurroundingsPainter>();
+        bind.World("SolarSystems/SimplifiedSolarSystems.xml");
+        bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");
+        bind.Window<SolarSystemProductionWindowSignal>("SolarSystems/SolarSystemProductionWindow.xml");
+        bind.TutorialAction<ShowFirstSolarSystem>();
+        bind.SingleWithInterfaces<SolarSystemLessons>();
+    }
+
+    public void DeclareSignals(SignalBus signals)
+    {
+        signals.Declare<CreateSimplifiedSolarSystemSignal>();
+        signals.Declare<ReloadSimplifiedSolarSystemsSignal>();
+        signals.Declare<RemoveAllSolarSystemsAroundBlackHoleSignal>();
+        signals.Declare<SimplifiedSolarSystemBillboardDiegeticActivateSignal>();
+        signals.Declare<SolarSystemProductionWindowSignal>();
+    }
+}
