@@ -56,7 +56,19 @@ public abstract class GoldenMoment : SceneComponent
         _labels.AddHeadline(_banner);
     }
 
-    private Box Letters => _banner.Children.OfType<Panel>().Select(static panel => panel.ScreenBox).Aggregate(static (all, box) => all.With(box));
+    private Box Letters
+    {
+        get
+        {
+            Box? letters = null;
+            for (var i = 0; i < _banner.Children.Count; i++)
+            {
+                if (_banner.Children[i] is Panel panel) letters = letters?.With(panel.ScreenBox) ?? panel.ScreenBox;
+            }
+
+            return letters ?? _banner.ScreenBox;
+        }
+    }
 
     /// <summary>Whether a window or another scene covers the world, or a lesson points at something else.</summary>
     private bool IsCovered => _windows.AreAnyOpen || !_freedom.SeesWorld || _highlight.IsOn;
