@@ -31,7 +31,7 @@ public sealed class ArrivalHintTest
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         var star = game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!;
-        if (!isOrbit) (star.CurrentStarState, star.StarType) = (StarStateEnum.StarCore, StructureTypeEnum.StarPopulationII);
+        if (!isOrbit) (star.CurrentStarState, star.StarType) = (StarStateEnum.StarCore, StructureTypeEnum.StarPopulationIIBlueStraggler);
         star.PersistentParticlesToCollect.Clear();
         var goal = game.Get<SpaceGoalFinder>().FindAround(star, WantedPay.Best).First(goal => isOrbit ? goal.Planet == player.Slot : goal.Star == star);
         player.FlyTo(goal.Place);
