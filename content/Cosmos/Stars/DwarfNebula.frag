@@ -1,5 +1,5 @@
 // The gas that a white dwarf has shed: a glowing shell with knots that point outwards. free: colour near the star, own number, which also chooses the form of
-// the shell (round, two lobes or four) and the colour of its edge.
+// the shell (round or two lobes) and the colour of its edge.
 #include "Rendering/Sprite.glsl"
 uniform sampler2D noise;
 
@@ -9,10 +9,10 @@ void main()
     float lean = free.w * 6.2831853, form = fract(free.w * 5.3), hue = fract(free.w * 9.7);
     vec2 p = mat2(cos(lean), -sin(lean), sin(lean), cos(lean)) * q * vec2(1.0, 1.16);
     float r = length(p), side = p.x / max(r, 0.001);
-    float lobes = side * side, cross = 4.0 * lobes * (1.0 - lobes);
+    float lobes = side * side;
     vec3 wide = textureLod(noise, p * 0.21 + free.w * 3.0 + phase * 0.0012, 0.0).rgb;
     vec3 fine = textureLod(noise, p * 0.62 + free.w + (wide.rb - 0.5) * 0.4, 0.0).rgb;
-    float waist = form < 0.35 ? 1.0 : form < 0.72 ? 0.52 + 0.66 * lobes : 0.72 + 0.42 * cross;
+    float waist = form > 0.35 && form < 0.72 ? 0.52 + 0.66 * lobes : 1.0;
     float far = r / waist + (wide.r - 0.5) * 0.22 + (fine.b - 0.5) * 0.12;
     vec3 edge = hue < 0.3 ? colour : hue < 0.55 ? vec3(0.62, 0.16, 1.0) : hue < 0.8 ? vec3(0.08, 0.72, 0.52) : vec3(1.0, 0.42, 0.08);
 

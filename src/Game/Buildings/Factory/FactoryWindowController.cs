@@ -2,6 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// The window of the factory. Builds gravitons where the player chooses, makes products, and lists all work under way, also that of machines and in space.
+/// If the button in the HUD counts new star cores, the window opens at the list with them.
 /// </summary>
 public sealed class FactoryWindowController : SceneComponent
 {
@@ -20,6 +21,8 @@ public sealed class FactoryWindowController : SceneComponent
     [Content] private readonly ItemList _starRows = null!;
     [Content] private readonly Button _makeTab = null!;
     [Content] private readonly Button _jobsTab = null!;
+    [Content] private readonly Widget _countBadge = null!;
+    [Content] private readonly Label _countLabel = null!;
 
     private ProductionManager _factory = null!;
     private Machines _machines = null!;
@@ -72,7 +75,8 @@ public sealed class FactoryWindowController : SceneComponent
         _makeTab.Active = _recipes.Productions.Exists(recipe => recipe.Requirements.Keys.All(known.Contains));
         _makePage.Show(_recipes.Productions, _makePage.Focus, _factory.LastPortions);
         ShowJobs();
-        if (!_jobsTab.Interactable) _tabs.Select(Math.Min(_tabs.Selected, JobsTab - 1));
+        if (_remnants.FindWaitingCores().Any(static core => !core.IsCoreNoticed)) _tabs.Select(JobsTab);
+        else if (!_jobsTab.Interactable) _tabs.Select(Math.Min(_tabs.Selected, JobsTab - 1));
     }
 
     private void Place()
@@ -122,6 +126,9 @@ public sealed class FactoryWindowController : SceneComponent
     {
         StarData[] next = cores.Count == 0 ? [] : [cores.Find(_remnants.CanTend) ?? cores[0]];
         _cores.Show<StarRow, StarData>(next, (row, star) => row.Show(star, LeaveFor, cores.Count - 1));
+        var waiting = _remnants.FindWaitingCores().Count();
+        _countBadge.Active = waiting > 0;
+        _countLabel.Text = $"{waiting}";
         if (_tabs.Selected == JobsTab) _stars.NoticeCores(cores);
     }
 

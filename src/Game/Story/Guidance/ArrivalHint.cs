@@ -1,10 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Shows players what to do at the goal that they have reached. The button for it shines on the billboard there, or the whole billboard if it has several
-/// buttons and none has a flag. If there is nothing to press, a note asks them to stay.
+/// Shows players what to do at the goal that they have reached. The window of a planet or of a star core opens. Elsewhere, the button for it shines on the
+/// billboard there, or the whole billboard if it has several buttons and none has a flag. If there is nothing to press, a note asks them to stay.
 /// </summary>
-public sealed class ArrivalHint(GuidedWay way, OpenBillboards billboards, GoldenRing ring, SignalBus signalBus)
+public sealed class ArrivalHint(
+    GuidedWay way, OpenBillboards billboards, GoldenRing ring, WayToPlanet toPlanet, SolarSystemController systems, SupernovaRemnants remnants,
+    PlayerFreedom freedom, SignalBus signalBus)
 {
     /// <summary>Largest distance between the goal and the point that its billboard describes.</summary>
     private const float Near = 20;
@@ -22,6 +24,18 @@ public sealed class ArrivalHint(GuidedWay way, OpenBillboards billboards, Golden
 
     private void Show(in WayGoal goal, Widget note)
     {
+        if (freedom.IsUnled && goal.Planet is { CurrentPlanetState: not PlanetStateEnum.Build } planet)
+        {
+            toPlanet.Visit(planet);
+            return;
+        }
+
+        if (freedom.IsUnled && goal.Star is { } core && core == systems.ShownStar && remnants.AwaitsChoice(core))
+        {
+            signalBus.Fire(new SupernovaRemnantWindowSignal { UID = core.StarUID });
+            return;
+        }
+
         if (!goal.IsGathered && billboards.FindAbout(goal.Place, Near) is { } billboard && FindButton(billboard) is { } button)
         {
             ring.Play(button);

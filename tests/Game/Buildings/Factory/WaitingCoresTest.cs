@@ -25,9 +25,9 @@ public sealed class WaitingCoresTest : IDisposable
         Game.Fire(WindowSignal.Open(WindowTypeEnum.FactoryWindow));
         Game.Tick(2);
         var window = Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.FactoryWindow)!.Object;
-        window.GetInChildren<TabBar>()!.Select(2);
+        Assert.True(window.Find("JobsPage")!.Active);
         Game.Play(1.5);
         Assert.Equal("Ovandel and 2 more", window.Find("Cores")!.Find<Label>("Name").Text);
-        Assert.False(mark.Active);
+        Assert.Equal((false, "3"), (mark.Active, window.Find("JobsTab")!.Find<Label>("CountLabel").Text));
     }
 }

@@ -21,4 +21,25 @@ public sealed class ArrivalHintTest
         game.Press(hud.Find<Button>("AllQuestsButton"));
         Assert.True(quests.IsOpen);
     }
+
+    [Theory]
+    [InlineData(true, WindowTypeEnum.PlanetTypeSelectionWindow)]
+    [InlineData(false, WindowTypeEnum.SupernovaRemnantWindow)]
+    public void At_a_free_orbit_or_a_star_core_the_quest_button_opens_its_window(bool isOrbit, WindowTypeEnum window)
+    {
+        using var player = new PlayerAtRemnant();
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        var star = game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!;
+        if (!isOrbit) (star.CurrentStarState, star.StarType) = (StarStateEnum.StarCore, StructureTypeEnum.StarPopulationIIBlueStraggler);
+        star.PersistentParticlesToCollect.Clear();
+        var goal = game.Get<SpaceGoalFinder>().FindAround(star, WantedPay.Best).First(goal => isOrbit ? goal.Planet == player.Slot : goal.Star == star);
+        player.FlyTo(goal.Place);
+        var way = game.Get<GuidedWay>();
+        way.LeadTo(goal);
+        way.IsReached = true;
+        game.Do(() => game.Get<ArrivalHint>().Find((Widget)game.Scene(SceneTypeEnum.UI).Find("QuestButton")!)!());
+        game.Play(5);
+        Assert.True(game.Get<WindowsModel>().GetWindow(window)!.IsOpen);
+    }
 }

@@ -51,14 +51,15 @@ public sealed class UnmetPeoples(
         WantedBy.Length == 0 ? null : FindGuest(planet) ?? (MayKnownCome ? FindGuest(planet, isMet: true) : null);
 
     /// <summary>
-    /// Returns the people that the player should see first for a planet, if possible a new one. If no mission wants them, a known people that can come now goes
-    /// before a new one that can't.
+    /// Returns the people that the player should see first for a planet: those that a mission wants, or a new people. If no mission wants them, a known people
+    /// that can come now goes before a new one that can't.
     /// </summary>
     /// <param name="isForKnown">Whether the player has come so that a known people founds another town.</param>
     public CivilizationSO? FindFirstInSight(PlanetData planet, bool isForKnown = false)
     {
+        if (FindWanted(planet) is { } wanted && !(isForKnown && FindStrangers().Contains(wanted))) return wanted;
         var stranger = isForKnown ? null : FindGuest(planet);
-        if (stranger is not null && (WantedBy.Length > 0 || IsPaid(stranger))) return stranger;
+        if (stranger is not null && IsPaid(stranger)) return stranger;
         var ready = ByLevel(isMet: true).Where(kind => IsPaid(kind) && WouldLiveOn(kind, planet)).MinBy(kind => FindHome(kind) != planet);
         return ready ?? stranger ?? FindGuest(planet, isMet: true);
     }

@@ -36,6 +36,14 @@ public sealed class SupernovaRemnants(
         || stars.GetSupernovaRemnantConfigurations().Keys.Any(remnant =>
             IsOffered(core.StarUID, remnant) && wallet.CheckIfPlayerHasRequiredResources(GetNeeds(remnant)));
 
+    /// <summary>Whether everything around the core is gathered, so that the player can choose a remnant.</summary>
+    public bool AwaitsChoice(StarData core) =>
+        core.CurrentStarState == StarStateEnum.StarCore && !LeavesOnlyCore(core) && CollectionUtils.Sum(core.PersistentParticlesToCollect) == 0;
+
+    /// <summary>Returns the star cores with which the player can do something.</summary>
+    public IEnumerable<StarData> FindWaitingCores() =>
+        stars.GetDataFromSave().Where(star => star.CurrentStarState == StarStateEnum.StarCore && CanTend(star));
+
     /// <summary>Price in tachyons.</summary>
     public int GetPremiumPrice(StructureTypeEnum remnant) => IsGift(remnant) ? 0 : TachyonCost;
 

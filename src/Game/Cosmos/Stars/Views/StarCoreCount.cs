@@ -26,8 +26,7 @@ public sealed class StarCoreCount : SceneComponent
         if (_time.Elapsed < _nextLook) return;
         _nextLook = _time.Elapsed + SecondsBetweenLooks;
         if (_systems.ShownStar is { CurrentStarState: StarStateEnum.StarCore } seen) _stars.NoticeCores([seen]);
-        var count = _stars.GetDataFromSave()
-            .Count(star => star is { CurrentStarState: StarStateEnum.StarCore, IsCoreNoticed: false } && _remnants.CanTend(star));
+        var count = _remnants.FindWaitingCores().Count(static core => !core.IsCoreNoticed);
         _countBadge.Active = count > 0;
         _countLabel.Text = count.ToString(CultureInfo.InvariantCulture);
     }
