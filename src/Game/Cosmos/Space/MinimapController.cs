@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Shows a map of space with the player and the goal of the signpost, among the regions of the sector or the planets of a solar system. The map turns with the
-/// camera.
+/// camera. A press on a dot flies the player there.
 /// </summary>
 public sealed class MinimapController : SceneComponent
 {
@@ -14,7 +14,7 @@ public sealed class MinimapController : SceneComponent
     /// <summary>Names are below their dots, or above them if less than this is left at the lower edge of the map.</summary>
     private const float HalfName = 8;
 
-    private static readonly MinimapDot Player = new(default, new NamedSprite("dot"), 15, Palette.Red);
+    private static readonly MinimapDot Player = new(default, new NamedSprite("dot"), 15, Palette.Red, IsGoal: false);
 
     [Content] private readonly Widget _minimapRect = null!;
     [Content] private readonly ItemList _dots = null!;
@@ -24,6 +24,7 @@ public sealed class MinimapController : SceneComponent
     private readonly List<MinimapDot> _shown = [];
     private MinimapSights _sights = null!;
     private GuidedWay _way = null!;
+    private StarHeat _heat = null!;
     private GameSettingsManager _settings = null!;
     private GameECSViewsManager _views = null!;
     private World _world = null!;
@@ -33,10 +34,10 @@ public sealed class MinimapController : SceneComponent
     private double _next;
 
     public void Init(
-        MinimapSights sights, GuidedWay way, GameSettingsManager settings, GameECSViewsManager views, World world, Stage stage, GameTime time,
-        SignalBus signalBus)
+        MinimapSights sights, GuidedWay way, StarHeat heat, GameSettingsManager settings, GameECSViewsManager views, World world, Stage stage,
+        GameTime time, SignalBus signalBus)
     {
-        (_sights, _way, _settings, _views) = (sights, way, settings, views);
+        (_sights, _way, _heat, _settings, _views) = (sights, way, heat, settings, views);
         (_world, _stage, _time, _signalBus) = (world, stage, time, signalBus);
     }
 
@@ -71,6 +72,8 @@ public sealed class MinimapController : SceneComponent
             image.Size = new Vector2(dot.Size);
             image.Tint = dot.Colour;
             row.Offset = place with { Y = -place.Y };
+            row.CatchesPointer = dot.IsGoal;
+            SignFlight.Lead(row, _heat.FindRest(dot.Place));
             var fall = dot.Size / 2 + 7;
             name.Text = dot.Name;
             name.Offset = new Vector2(0, fall - place.Y < half.Y - HalfName ? fall : -fall);

@@ -2,7 +2,8 @@ namespace Quenvell.UI;
 
 /// <summary>Finds what a map of space shows: the regions of the sector, or the planets of the current solar system.</summary>
 public sealed class MinimapSights(
-    SpaceMediator space, StarburstRegionMediator regions, SleepingRegions sleeping, StarMediator stars, PlanetMediator planets)
+    SpaceMediator space, StarburstRegionMediator regions, SleepingRegions sleeping, StarMediator stars, PlanetMediator planets,
+    CivilizationMediator civilizations)
 {
     /// <summary>Radius of the map of a sector.</summary>
     private const float SectorReach = 11_000;
@@ -25,11 +26,22 @@ public sealed class MinimapSights(
     }
 
     /// <summary>Regions that the player has begun stand out from free ones.</summary>
-    private static MinimapDot DotOf(StarburstRegionData region) => region.WorldPosition == Vector3.Zero
-        ? new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 34, Palette.Gold, "home")
+    private MinimapDot DotOf(StarburstRegionData region) => region.WorldPosition == Vector3.Zero
+        ? new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 34, Palette.Gold, TellTowns(region) ?? "home")
         : region.StarburstRegionState == StarburstRegionStateEnum.Center
             ? new MinimapDot(region.WorldPosition, new NamedSprite("ring"), 14, Palette.Muted, "free")
-            : new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 26, Palette.Pink, "yours");
+            : new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 26, Palette.Pink, TellTowns(region) ?? "yours");
+
+    private string? TellTowns(StarburstRegionData region)
+    {
+        var count = 0;
+        foreach (var town in civilizations.GetDataFromSave())
+        {
+            if (planets.GetDataFromSave(town.UID) is { } planet && stars.IsAround(region.UID, planet)) count++;
+        }
+
+        return count == 0 ? null : count == 1 ? "1 town" : $"{count} towns";
+    }
 
     /// <summary>Returns the distance of the outermost planet, but at least the smallest radius of the map.</summary>
     private float AddSystem(StarData star, List<MinimapDot> found)
@@ -49,4 +61,5 @@ public sealed class MinimapSights(
     }
 }
 
-public readonly record struct MinimapDot(Vector3 Place, Sprite Sprite, float Size, Colour Colour, string Name = "");
+/// <param name="IsGoal">Whether a press on the dot flies the player there.</param>
+public readonly record struct MinimapDot(Vector3 Place, Sprite Sprite, float Size, Colour Colour, string Name = "", bool IsGoal = true);

@@ -19,11 +19,15 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     private ResourcesMediator _wallet = null!;
     private GlobalBoosters _boosters = null!;
     private HudBalances _balances = null!;
+    private SignRoom _room = null!;
+    private Stage _stage = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private GameTime _gameTime = null!;
     private bool _isCapsuleOpened;
     private double _noteEnd;
+    private Vector2 _home;
+    private Vector2 _aside;
 
     public ResourceTypeEnum BoostType { get; set; }
 
@@ -38,13 +42,19 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     private bool IsChosen => _gameTime.Elapsed < _noteEnd;
 
     public void Init(
-        ResourcesMediator wallet, GlobalBoosters boosters, HudBalances balances, Styles styles, SignalBus signalBus, GameTime gameTime) =>
-        (_wallet, _boosters, _balances, _styles, _signalBus, _gameTime) = (wallet, boosters, balances, styles, signalBus, gameTime);
+        ResourcesMediator wallet, GlobalBoosters boosters, HudBalances balances, SignRoom room, Stage stage, Styles styles, SignalBus signalBus,
+        GameTime gameTime)
+    {
+        (_wallet, _boosters, _balances, _room) = (wallet, boosters, balances, room);
+        (_stage, _styles, _signalBus, _gameTime) = (stage, styles, signalBus, gameTime);
+    }
 
     protected override void Created()
     {
         _effect.Text = $"×{GlobalBoosters.Factors[Uid]} on all that comes in, for {TimeUtils.ToLength(BoostDuration)}";
         _time.Show(Uid, CompletedActionTypeEnum.Boost);
+        _home = _note.Offset;
+        _room.Add(_note, SignRank.Number);
         Widget.Clicked += OnPressed;
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
         _boosters.Watch(Refresh, Object.Lifetime);
@@ -57,6 +67,17 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     {
         if (!IsChosen) _use.Text = "Press twice to use it";
         _note.Active = _count.Active && (IsChosen || Widget.IsHovered);
+        if (_note.Active) StandClear();
+    }
+
+    /// <summary>Moves the note away from the signpost, which may stand over the buttons next to this one.</summary>
+    private void StandClear()
+    {
+        var scale = Canvas.ScaleFor(_stage.Screen);
+        var size = _note.Area.Size * scale;
+        var button = Widget.ScreenBox;
+        _aside = _room.FindWay(new Box(button.Right - size.X, button.Y + _home.Y * scale, size.X, size.Y), SignRank.Number, _aside);
+        _note.Offset = _home + _aside / scale;
     }
 
     private void OnPressed()

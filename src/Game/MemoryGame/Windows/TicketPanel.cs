@@ -4,7 +4,6 @@ namespace Quenvell.MemoryGame.UI;
 public sealed class TicketPanel : SceneComponent
 {
     [Content] private readonly Label _offer = null!;
-    [Content] private readonly Label _note = null!;
     [Content] private readonly PriceButton _buyTicketsButton = null!;
 
     private MemoryGameManager _memoryGame = null!;
@@ -27,7 +26,6 @@ public sealed class TicketPanel : SceneComponent
     {
         var isOffered = _memoryGame.Tickets < 1;
         _offer.Text = isOffered ? "Three more games" : "Three more games are yours";
-        _note.Text = isOffered ? "Skipits bring new tickets, waiting doesn't" : "One for each game";
         _buyTicketsButton.Object.Active = isOffered;
         _buyTicketsButton.Show(ResourceTypeEnum.Skipits, _tickets.Cost);
     }

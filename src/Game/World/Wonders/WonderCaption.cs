@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the name of a sight in space and a fact about it, once for each kind until the game is closed. The first visit also pays some experience. The caption
-/// disappears at once when the player flies on, or when something else asks for their attention.
+/// Tells the name of a sight in space, a fact about it, and how many kinds of sights the player has seen. Appears once for each kind until the game is closed.
+/// The first visit also pays some experience. The caption disappears at once when the player flies on, or when something else asks for their attention.
 /// </summary>
 public sealed class WonderCaption : WidgetComponent
 {
@@ -14,6 +14,7 @@ public sealed class WonderCaption : WidgetComponent
     [Content] private readonly Label _name = null!;
     [Content] private readonly Label _fact = null!;
     [Content] private readonly Label _gain = null!;
+    [Content] private readonly Label _count = null!;
 
     private readonly HashSet<WonderKindEnum> _told = [];
     private WondersSO _wonders = null!;
@@ -65,6 +66,7 @@ public sealed class WonderCaption : WidgetComponent
         if (experience > 0) _signalBus.Fire(new ExperienceSignal { Experience = experience });
         (_name.Text, _fact.Text) = (_wonders.Names[wonder.Kind], fact);
         _gain.Text = experience > 0 ? $"+{NumberUtils.ToShortScale(experience)} XP" : "";
+        _count.Text = $"{_visits.Count} of {_wonders.Facts.Count} sights seen";
         _showing.End();
         _showing = Object.Lifetime.Part();
         _tweens.Value(0, 1, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing);

@@ -6,6 +6,8 @@ public sealed class WonderVisits(SaveManager saveManager)
 {
     [SaveField] private List<WonderKindEnum> _kinds = [];
 
+    public int Count => _kinds.Count;
+
     public void Initialize() => LoadFields();
 
     /// <summary>Returns whether this is the first visit to a wonder of this kind.</summary>
