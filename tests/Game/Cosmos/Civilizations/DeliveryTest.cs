@@ -402,6 +402,21 @@ public sealed class DeliveryTest : IDisposable
         Assert.True(others.Active && Game.Owned(Quark) >= 10_000_000); // Quarks are the player's decision.
     }
 
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(2, false)]
+    public void Other_towns_get_only_a_small_part_of_what_the_player_owns(int times, bool areOffered)
+    {
+        var towns = Enumerable.Range(0, 3).Select(_ => Civilizations.GetDataFromSave(_player.Settle().UID)!).ToList();
+        foreach (var town in towns) town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries;
+        var asked = Game.Get<TownWishes>().Get(towns[0], 0)!;
+        Game.Pay(asked.DeliveryResourceType, 2 * asked.Value * times);
+        var others = _player.Open(new CivilizationDetailsWindowSignal { UID = towns[0].UID }).Find<Widget>("OtherTowns");
+        Assert.Equal(areOffered, others.Active);
+        if (areOffered)
+            Assert.Equal($"You can spare {ResourceTexts.Tell(asked.DeliveryResourceType, 2 * asked.Value)}.", others.Find<Label>("Description").Text);
+    }
+
     [Fact]
     public void A_town_that_grows_by_two_stages_at_once_speaks_of_the_last_one()
     {
