@@ -402,19 +402,17 @@ public sealed class DeliveryTest : IDisposable
         Assert.True(others.Active && Game.Owned(Quark) >= 10_000_000); // Quarks are the player's decision.
     }
 
-    [Theory]
-    [InlineData(4, true)]
-    [InlineData(2, false)]
-    public void Other_towns_get_only_a_small_part_of_what_the_player_owns(int times, bool areOffered)
+    [Fact]
+    public void Other_towns_get_no_large_part_of_what_the_player_owns()
     {
         var towns = Enumerable.Range(0, 3).Select(_ => Civilizations.GetDataFromSave(_player.Settle().UID)!).ToList();
-        foreach (var town in towns) town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries;
-        var asked = Game.Get<TownWishes>().Get(towns[0], 0)!;
-        Game.Pay(asked.DeliveryResourceType, 2 * asked.Value * times);
-        var others = _player.Open(new CivilizationDetailsWindowSignal { UID = towns[0].UID }).Find<Widget>("OtherTowns");
-        Assert.Equal(areOffered, others.Active);
-        if (areOffered)
-            Assert.Equal($"You can spare {ResourceTexts.Tell(asked.DeliveryResourceType, 2 * asked.Value)}.", others.Find<Label>("Description").Text);
+        towns[1].DeliveryCount = Game.Get<TownStages>()[2].Deliveries;
+        towns[2].DeliveryCount = Game.Get<TownStages>()[^1].Deliveries;
+        foreach (var resource in (ResourceTypeEnum[])[NH3, CH4]) Game.Pay(resource, 10_000_000);
+        var wish = Game.Get<GoodDeliveries>().FindRoutine(towns[0])[0].Wish;
+        Assert.True(Game.Get<ResourcesMediator>().TryPay(wish.DeliveryResourceType, 10_000_000 - 2 * wish.Value));
+        Assert.DoesNotContain(
+            Game.Get<GoodDeliveries>().FindRoutine(towns[0]), delivery => delivery.Wish.DeliveryResourceType == wish.DeliveryResourceType);
     }
 
     [Fact]
