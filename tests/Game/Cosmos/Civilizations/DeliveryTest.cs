@@ -402,6 +402,19 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Fact]
+    public void Other_towns_get_no_large_part_of_what_the_player_owns()
+    {
+        var towns = Enumerable.Range(0, 3).Select(_ => Civilizations.GetDataFromSave(_player.Settle().UID)!).ToList();
+        towns[1].DeliveryCount = Game.Get<TownStages>()[2].Deliveries;
+        towns[2].DeliveryCount = Game.Get<TownStages>()[^1].Deliveries;
+        foreach (var resource in (ResourceTypeEnum[])[NH3, CH4]) Game.Pay(resource, 10_000_000);
+        var wish = Game.Get<GoodDeliveries>().FindRoutine(towns[0])[0].Wish;
+        Assert.True(Game.Get<ResourcesMediator>().TryPay(wish.DeliveryResourceType, 10_000_000 - 2 * wish.Value));
+        Assert.DoesNotContain(
+            Game.Get<GoodDeliveries>().FindRoutine(towns[0]), delivery => delivery.Wish.DeliveryResourceType == wish.DeliveryResourceType);
+    }
+
+    [Fact]
     public void A_town_that_grows_by_two_stages_at_once_speaks_of_the_last_one()
     {
         var town = Civilizations.GetDataFromSave(_player.Settle().UID)!;

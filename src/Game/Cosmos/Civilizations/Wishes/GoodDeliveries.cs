@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Finds deliveries that are good for the player, in one town or in many.</summary>
 public sealed class GoodDeliveries(
-    CivilizationManager towns, TownWishes wishes, GoodTrades trades, WishRivals rivals, TownStages stages, NightSupplies supplies)
+    CivilizationManager towns, TownWishes wishes, GoodTrades trades, WishRivals rivals, TownStages stages, NightSupplies supplies,
+    ResourcesMediator wallet)
 {
     /// <summary>Whether the wish is open and worth granting.</summary>
     /// <param name="sought">The resource for which the player has come.</param>
@@ -20,12 +21,15 @@ public sealed class GoodDeliveries(
 
     /// <summary>
     /// Returns deliveries to other towns for which no visit is necessary, without spending anything twice. No town reaches a new stage by them, and they take
-    /// nothing that is rare.
+    /// nothing that is rare and leave most of every stock.
     /// </summary>
     /// <param name="here">The town that the player visits.</param>
     public List<RoutineDelivery> FindRoutine(CivilizationData here)
     {
         var given = new Dictionary<ResourceTypeEnum, int>(supplies.Needs);
+        foreach (var (resource, owned) in wallet.GetPlayerResources())
+            given[resource] = Math.Max(given.GetValueOrDefault(resource), int.CreateSaturating(owned - owned / GoodTrades.OwnedForOne));
+
         return
         [
             .. from town in towns.GetDataFromSave()

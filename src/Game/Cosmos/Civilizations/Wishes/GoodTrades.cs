@@ -3,8 +3,11 @@ namespace Quenvell.Game;
 /// <summary>Finds out which wishes are worth granting, so that the player isn't tempted to grant others.</summary>
 public sealed class GoodTrades(TownWishes wishes, TownStages stages, ResourcesMediator wallet, QuestManager quests)
 {
-    /// <summary>Quarks pay for nearly everything, so a single wish may cost one in this many of the player's.</summary>
-    private const int QuarksForOne = 3;
+    /// <summary>
+    /// A delivery that the player doesn't choose by itself may take one in this many of what they own. For quarks this holds in every town, since they pay for
+    /// nearly everything.
+    /// </summary>
+    internal const int OwnedForOne = 3;
 
     /// <summary>
     /// Whether the player can spare the goods, and a mission asks for deliveries or for the reward, the reward is rare, or the player gains relatively more
@@ -27,5 +30,5 @@ public sealed class GoodTrades(TownWishes wishes, TownStages stages, ResourcesMe
     public bool Helps(CivilizationBasicTaskSO order, ResourceTypeEnum sought) => order.RewardType == sought || wishes.PaysWhatIsMissing(order);
 
     private bool IsDear(CivilizationBasicTaskSO order) =>
-        order.DeliveryResourceType == ResourceTypeEnum.Quark && !wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Quark, order.Value * QuarksForOne);
+        order.DeliveryResourceType == ResourceTypeEnum.Quark && !wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Quark, order.Value * OwnedForOne);
 }

@@ -90,8 +90,8 @@ public sealed class NextWork(
             : errand;
 
     /// <summary>
-    /// The errand that the quest button names after the story. In space other work comes first, unless the player has chosen this errand or it brings a new
-    /// people closer.
+    /// The errand that the quest button names after the story. In space other work comes first, unless the player has chosen this errand or it is about
+    /// a people.
     /// </summary>
     private Errand? FindErrand(LayerTypeEnum layer)
     {
@@ -99,7 +99,8 @@ public sealed class NextWork(
         var end = ends.Find();
         var errand = end.IsNone ? pastimes.Find() : end.Errand;
         if (ends.IsChosen(end)) return errand;
-        if (layer != LayerTypeEnum.Space || errand is { Kind: MissionTypeEnum.CreateCivilization } or { IsForPay: true } or { Guest: not null }) return errand;
+        if (layer != LayerTypeEnum.Space || errand is { Kind: MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask } or { Guest: not null })
+            return errand;
         return space.HasWork ? null : errand;
     }
 }
