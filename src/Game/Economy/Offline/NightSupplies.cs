@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Calculates what the wallet must hold so that nothing stands still during the longest absence that counts. The result is kept for a minute, since it hardly
-/// changes and takes long to calculate late in the game.
+/// Calculates how much more the player's helpers use than make during a night. The wallet has to hold that much. The result is kept for a minute, since it
+/// hardly changes and takes long to calculate late in the game.
 /// </summary>
 public sealed class NightSupplies(AutomationMediator automation, UpgradesManager upgrades, GameTime time)
 {
@@ -11,7 +11,7 @@ public sealed class NightSupplies(AutomationMediator automation, UpgradesManager
     private Dictionary<ResourceTypeEnum, int> _needs = [];
     private double _until;
 
-    /// <summary>The amounts that are needed, without the resources that come in fast enough.</summary>
+    /// <summary>Only resources that don't come in fast enough.</summary>
     public IReadOnlyDictionary<ResourceTypeEnum, int> Needs
     {
         get
@@ -21,29 +21,21 @@ public sealed class NightSupplies(AutomationMediator automation, UpgradesManager
         }
     }
 
-    /// <summary>The sources are paid one after another, so none of them can use what a later one makes.</summary>
     private Dictionary<ResourceTypeEnum, int> FindNeeds()
     {
-        var night = automation.EvaluateAutomationIncome(upgrades.LongestAbsence, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: true);
-        IEnumerable<IAutomationEvaluationReturnData>[] turns =
+        var night = automation.EvaluateAutomationIncome(upgrades.Night, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: true);
+        IEnumerable<IAutomationEvaluationReturnData> work =
         [
-            night.EvaluatedGravitons.Values.Where(static graviton => graviton.OfflineReference is { HasConveyorBelt: true }),
-            .. night.EvaluatedProducers.Values.Select(static feature => feature.Values),
+            .. night.EvaluatedGravitons.Values.Where(static graviton => graviton.OfflineReference is { HasConveyorBelt: true }),
+            .. night.EvaluatedProducers.Values.SelectMany(static feature => feature.Values),
         ];
         var used = new Dictionary<ResourceTypeEnum, double>();
-        var needs = new Dictionary<ResourceTypeEnum, int>();
-        foreach (var turn in turns)
+        foreach (var done in work)
         {
-            foreach (var work in turn)
-            {
-                foreach (var (resource, amount) in work.RequiredResources) CollectionUtils.AddValueToResources(used, resource, amount);
-                foreach (var (resource, amount) in work.ProductionResources) CollectionUtils.AddValueToResources(used, resource, -(double)amount);
-            }
-
-            foreach (var (resource, amount) in used)
-                if (amount > needs.GetValueOrDefault(resource)) needs[resource] = int.CreateSaturating(amount);
+            foreach (var (resource, amount) in done.RequiredResources) CollectionUtils.AddValueToResources(used, resource, amount);
+            foreach (var (resource, amount) in done.ProductionResources) CollectionUtils.AddValueToResources(used, resource, -(double)amount);
         }
 
-        return needs;
+        return used.Where(static need => need.Value > 0).ToDictionary(static need => need.Key, static need => int.CreateSaturating(need.Value));
     }
 }

@@ -24,7 +24,7 @@ public sealed class OfflineRates(
             .. income.EvaluatedProducers.SelectMany(feature =>
                 feature.Value.Values.Select(producer => (producer, rates.ProducerOfflineResources[feature.Key]))),
         ];
-        var walletsInDay = Day / (isOnline ? TimeUtils.SecondsInHour : upgrades.LongestAbsence);
+        var walletsInDay = Day / (isOnline ? TimeUtils.SecondsInHour : upgrades.Night);
         var gains = new Dictionary<ResourceTypeEnum, double>();
         // After an absence the sources are paid one after another, so none of them can use what a later one makes.
         foreach (var turn in isOnline ? [all] : all.GroupBy(static one => one.Sum).Select(static turn => turn.ToArray()))

@@ -4,10 +4,15 @@ namespace Quenvell.Game;
 public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus, UpgradesConfigurationSO configuration, UpgradeSale sale)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.UpgradesManager), IInitializable
 {
+    private const int HoursOfNight = 12;
+
     [SaveField] private Dictionary<UpgradeTypeEnum, int> _upgradesDictionary = [];
 
     /// <summary>Maximum number of seconds of an absence that bring income.</summary>
     public float LongestAbsence => GetUpgradeValue(UpgradeTypeEnum.OfflineTimeInMinutes) * TimeUtils.SecondsInMinute;
+
+    /// <summary>Seconds of a usual night that count as an absence.</summary>
+    public float Night => Math.Min(LongestAbsence, HoursOfNight * TimeUtils.SecondsInHour);
 
     public void Initialize() => LoadFields();
 

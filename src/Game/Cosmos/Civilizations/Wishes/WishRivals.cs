@@ -51,7 +51,7 @@ public sealed class WishRivals(
     {
         var left = wishes.CountSpare(wish.DeliveryResourceType) - wish.Value;
         return supplies.Needs.GetValueOrDefault(wish.DeliveryResourceType) is var need && left < need
-            ? $"Then {NumberUtils.ToShortScale(left)} are left, and your next night uses {NumberUtils.ToShortScale(need)}"
+            ? $"Then {NumberUtils.ToShortScale(left)} are left, and your next night takes {NumberUtils.ToShortScale(need)}"
             : "";
     }
 
