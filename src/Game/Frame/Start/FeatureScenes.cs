@@ -10,7 +10,9 @@ public sealed class FeatureScenes(IEnumerable<IFeatureScene> scenes, Waits waits
     public event Action? Switching;
 
     /// <summary>Whether a scene has replaced the game, or a switch is in progress.</summary>
-    public bool AreShown => _shown.Count > 0 || _requests.Count > 0;
+    public bool AreShown => _shown.Count > 0 || AreSwitching;
+
+    public bool AreSwitching => _requests.Count > 0;
 
     public void Initialize()
     {

@@ -5,6 +5,7 @@ public abstract class MemoryGameEntrance : SceneComponent
 {
     [Content] private readonly TicketPanel _skipItContainer = null!;
 
+    private FeatureScenes _scenes = null!;
     private bool _isPlaying;
 
     protected MemoryGameManager MemoryGame { get; private set; } = null!;
@@ -14,7 +15,8 @@ public abstract class MemoryGameEntrance : SceneComponent
     /// <summary>The lesson about buying tickets, which is shown when the player first has none.</summary>
     protected abstract TutorialTypeEnum RefillLesson { get; }
 
-    public void Init(MemoryGameManager memoryGame, SignalBus signalBus) => (MemoryGame, SignalBus) = (memoryGame, signalBus);
+    public void Init(MemoryGameManager memoryGame, FeatureScenes scenes, SignalBus signalBus) =>
+        (MemoryGame, _scenes, SignalBus) = (memoryGame, scenes, signalBus);
 
     protected override void Enabled()
     {
@@ -33,9 +35,10 @@ public abstract class MemoryGameEntrance : SceneComponent
     /// <summary>Called when the number of tickets has changed.</summary>
     protected virtual void Refresh() => _skipItContainer.Refresh();
 
+    /// <summary>Starts a run. The window may be open before its floor is there.</summary>
     protected void Play()
     {
-        _isPlaying = MemoryGame.TakeTicket();
+        _isPlaying = !_scenes.AreSwitching && MemoryGame.TakeTicket();
         if (!_isPlaying) return;
         SignalBus.Fire(WindowSignal.Close(Object.Get<Window>()!.WindowType));
         SignalBus.Fire<MemoryGameRequestStartSignal>();
