@@ -37,7 +37,8 @@ public sealed class ConveyorBeltCollectSystem(
         if (hotSpots.GetHotSpotFieldByUID(graviton.ParentUID) is not { FieldType: HotSpotFieldTypeEnum.Magnetic } field || IsOnItsWay(graviton.UID)) return;
         fields.GetRoom(field.OwnerUID, _load);
         foreach (var resource in _load.Keys) _load[resource] = Math.Min(_load[resource], field.ParticlesCapacity);
-        if (_load.Count > 0 && wallet.CheckIfPlayerHasRequiredResources(_load) && !BreaksSavings()) Send(graviton, ConveyorOperationTypeEnum.PullResources, _load);
+        if (_load.Count > 0 && wallet.CheckIfPlayerHasRequiredResources(_load) && !BreaksSavings())
+            Send(graviton, ConveyorOperationTypeEnum.PullResources, _load);
     }
 
     /// <summary>

@@ -1,9 +1,9 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows the player's health in points, on a bar that turns from green over amber to red. After a wound that leaves little health, the heart beats and the whole
-/// bar glows for a while. Gained points replace the current ones for a moment; lost points are shown next to the pilot. A press takes a wounded player to their
-/// med pod.
+/// Shows the player's health in points, on a bar that turns from green over amber to red. After a wound that leaves little health, the heart beats and the
+/// whole bar glows for a while. Gained points replace the current ones for a moment; lost points are shown next to the pilot. A press takes a wounded player to
+/// their med pod.
 /// </summary>
 public sealed class HealthPlayerBarController : WidgetComponent<Button>
 {

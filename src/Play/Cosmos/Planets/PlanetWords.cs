@@ -35,7 +35,8 @@ internal sealed class PlanetWords : IPlayWords
     private static void Enlarge(PlayView view)
     {
         var window = view.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlanetConfigurationWindow);
-        if (window is not { IsOpen: true } || window.Object.GetInChildren<StepSlider>() is not { } sizes) throw new PlayException("no planet is being designed");
+        if (window is not { IsOpen: true } || window.Object.GetInChildren<StepSlider>() is not { } sizes)
+            throw new PlayException("no planet is being designed");
         sizes.Step++;
     }
 

@@ -95,7 +95,9 @@ public sealed class LayerTravelTest : IDisposable
         var quest = shown.Game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!;
         shown.Game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = quest.QuestTypeEnum });
         shown.Game.Fire(new QuestClaimedSignal { QuestData = quest });
-        Assert.Equal((true, true, false), (indicator.Active, Stop(indicator, LayerTypeEnum.Atom).Interactable, Stop(indicator, LayerTypeEnum.Space).Interactable));
+        Assert.Equal(
+            (true, true, false),
+            (indicator.Active, Stop(indicator, LayerTypeEnum.Atom).Interactable, Stop(indicator, LayerTypeEnum.Space).Interactable));
         shown.Game.Fire(new ExperienceSignal { Experience = 40000 });
         Assert.True(Stop(indicator, LayerTypeEnum.Space).Interactable);
     }

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the player which daily task is done, next to its button or to the menu button that hides it. It waits until the player is free. A task that is done soon
-/// after the player's return has finished by itself, for example because fields spend quarks, so the mark in the menu is enough.
+/// Tells the player which daily task is done, next to its button or to the menu button that hides it. It waits until the player is free. A task that is done
+/// soon after the player's return has finished by itself, for example because fields spend quarks, so the mark in the menu is enough.
 /// </summary>
 public sealed class DailyTaskNote : WidgetComponent
 {
