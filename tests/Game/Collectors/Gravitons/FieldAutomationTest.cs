@@ -64,7 +64,7 @@ public sealed class FieldAutomationTest : IDisposable
             .First(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
         Complete(MissionIDTypeEnum.Quest003Mission01);
         foreach (var (resource, amount) in Automation.GetPrice(StructureTypeEnum.Graviton, field)) Game.Pay(resource, amount);
-        Assert.True(field.IsHungry);
+        Assert.True(field.WaitsForSupplies);
         Game.Do(() => Assert.True(Automation.TryBuild(StructureTypeEnum.Graviton, field)));
         Assert.Equal((HotSpotFieldStateEnum.Production, 0), (field.FieldState, Game.Owned(Quark)));
     }
