@@ -18,7 +18,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     private WayButtons _buttons = null!;
     private SignalBus _signalBus = null!;
     private LayerStop[] _layerStops = [];
-    private string _place = "";
+    private string _hereText = "";
 
     /// <summary>The level at which the player can travel to all layers, even to those that the story hasn't opened yet.</summary>
     public int FeatureUnlockLevel { get; set; } = 2;
@@ -49,11 +49,11 @@ public sealed class ScaleIndicatorController : SceneComponent
     protected override void Updated() =>
         _layerText.Text = Array.Find(_layerStops, static stop => stop.IsOffered) is { Target: var goal }
             ? $"To {TravelButton.ScaleName(goal)}"
-            : _place;
+            : _hereText;
 
     private void Refresh()
     {
-        _place = $"{TravelButton.ScaleName(Here)} scale";
+        _hereText = $"{TravelButton.ScaleName(Here)} scale";
         foreach (var stop in _layerStops)
         {
             stop.IsHere = stop.Target == Here;
