@@ -106,7 +106,7 @@ public sealed class PeopleErrandsTest
 
         game.Pay(ResourceTypeEnum.Oxygen, 60_000);
         var errand = game.Get<PeopleErrands>().Find()!.Value;
-        Assert.Equal((wanted, true), (game.Get<PeopleErrands>().Wanted, errand.IsForPay));
+        Assert.Equal((wanted, MissionTypeEnum.CivilizationTask), (game.Get<PeopleErrands>().Wanted, errand.Kind));
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.StarCore, 200), Tell(game.Get<ErrandPlaces>().Find(errand)!.Value));
 
         static (LayerTypeEnum, ResourceTypeEnum, double) Tell(MissionPlace place) => (place.Layer, place.Lack, place.Missing);
