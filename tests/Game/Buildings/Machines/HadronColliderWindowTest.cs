@@ -89,7 +89,7 @@ public sealed class HadronColliderWindowTest
         var first = shown.Game.Get<Machines>().FindIdle(shown.Game.Get<WantedProduct>().Find()!.Value.Resource).Select(static idle => idle.Work.MainProduct);
         Assert.Equal(owned > 1, first.Contains(ResourceTypeEnum.NH3));
         shown.Signal(new ParticleColliderWindowSignal());
-        var window = shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.Object;
+        var window = shown.Game.FindWindow(WindowTypeEnum.HadronColliderWindow).Object;
         Assert.Equal(1, window.Find<Carousel>("Cards").Focus);
         Assert.Equal(
             ["×1", "×5", "×10", $"<color=Gold>×{missing} needed", "×60", owned > 1 ? "Max 3.6k" : "Max"],
@@ -116,7 +116,7 @@ public sealed class HadronColliderWindowTest
         var before = wanted.Find();
         game.Do(() => mixer.Remember(mixer.Choice.First()));
         game.Do(() => game.Get<WayToPlace>().Take(mixer, ResourceTypeEnum.NH3, 25));
-        game.PlayUntil(() => game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.IsOpen);
+        game.PlayUntil(() => game.FindWindow(WindowTypeEnum.HadronColliderWindow).IsOpen);
         Assert.Equal((ResourceTypeEnum.NH3, 25), wanted.Find());
         game.Do(() => game.Get<CameraModel>().InvokeFly(Vector3.Zero));
         Assert.Equal(before, wanted.Find());
@@ -136,7 +136,7 @@ public sealed class HadronColliderWindowTest
         game.Do(() => way.Take(mixer, ResourceTypeEnum.NH3));
         game.Do(() => way.Take(StructureTypeEnum.ResearchStationStructure));
         game.Play(30);
-        Assert.False(game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.IsOpen);
+        Assert.False(game.FindWindow(WindowTypeEnum.HadronColliderWindow).IsOpen);
         Assert.Null(way.Order);
     }
 
@@ -163,6 +163,6 @@ public sealed class HadronColliderWindowTest
     private static SceneObject Open(ShownInterface shown)
     {
         shown.Signal(new ParticleColliderWindowSignal { Hadron = true });
-        return shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.Object;
+        return shown.Game.FindWindow(WindowTypeEnum.HadronColliderWindow).Object;
     }
 }
