@@ -14,7 +14,7 @@ internal sealed class TutorialRunner(
         signalBus.Subscribe<TutorialSignal>(OnTutorialSignal, lifetime);
         signalBus.Subscribe<StopTutorialSignal>(OnStopTutorialSignal, lifetime);
         signalBus.Subscribe<WormholeSignal>(OnWormhole, lifetime);
-        signalBus.Subscribe<PlayerDeadSignal>(Stop, lifetime);
+        signalBus.Subscribe<PlayerDeadSignal>(() => Stop(), lifetime);
     }
 
     private void OnTutorialSignal(TutorialSignal signal)
@@ -74,15 +74,15 @@ internal sealed class TutorialRunner(
 
     private void OnStopTutorialSignal(StopTutorialSignal signal)
     {
-        if (signal.TutorialType == TutorialTypeEnum.None || signal.TutorialType == course.Run?.Type) Stop();
+        if (signal.TutorialType == TutorialTypeEnum.None || signal.TutorialType == course.Run?.Type) Stop(signal.KeepsWindows);
     }
 
-    private void Stop()
+    private void Stop(bool keepsWindows = false)
     {
         if (course.Run is not { } run) return;
         logger.LogInformation("The tutorial {Tutorial} is stopped.", run.Type);
         tutorials.IsTutorialStarted = false;
-        var isHeard = course.Leave(run);
+        var isHeard = course.Leave(run, keepsWindows);
         if (isHeard || tutorials.IsTutorialDone(run.Type)) End(run); // Only a last remark was left, so the lesson never comes again.
         else hold.End();
     }
