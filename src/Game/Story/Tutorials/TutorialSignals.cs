@@ -9,8 +9,8 @@ public sealed class TutorialSignal(TutorialTypeEnum tutorialTypeToPlay)
     public TutorialTypeEnum TutorialTypeToPlay = tutorialTypeToPlay;
 
     /// <summary>
-    /// Whether the player has just claimed something. If that is being celebrated, or if the lesson is about a new button, the lesson comes later through its
-    /// <see cref="ITutorialReason"/>.
+    /// Whether the player has just claimed something. If that is being celebrated or happened in another scene, or if the lesson is about a new button, the
+    /// lesson comes later through its <see cref="ITutorialReason"/>.
     /// </summary>
     public bool IsAfterClaim;
 }

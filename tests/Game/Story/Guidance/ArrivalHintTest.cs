@@ -15,7 +15,7 @@ public sealed class ArrivalHintTest
         game.Play(3);
         var hud = game.Scene(SceneTypeEnum.UI);
         game.Press(hud.Find<Button>("QuestButton"));
-        Assert.True(game.Get<WindowsModel>().GetWindow(WindowTypeEnum.VantorWindow)!.IsOpen);
+        Assert.True(game.FindWindow(WindowTypeEnum.VantorWindow).IsOpen);
     }
 
     [Theory]
@@ -36,6 +36,6 @@ public sealed class ArrivalHintTest
         way.IsReached = true;
         game.Do(() => game.Get<ArrivalHint>().Find((Widget)game.Scene(SceneTypeEnum.UI).Find("QuestButton")!)!());
         game.Play(5);
-        Assert.True(game.Get<WindowsModel>().GetWindow(window)!.IsOpen);
+        Assert.True(game.FindWindow(window).IsOpen);
     }
 }

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class TutorialRunner(
     TutorialManager tutorials, TutorialsSO settings, TutorialReadiness readiness, TutorialCourse course, TutorialHold hold, TutorialCompletion completion,
-    Limelight limelight, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
+    Limelight limelight, FeatureScenes otherScenes, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
     : IInitializable
 {
     public void Initialize()
@@ -20,7 +20,7 @@ internal sealed class TutorialRunner(
     private void OnTutorialSignal(TutorialSignal signal)
     {
         var type = signal.TutorialTypeToPlay;
-        if (signal.IsAfterClaim && settings.Tutorials.GetValueOrDefault(type) is { TeachesButton: true }) return;
+        if (signal.IsAfterClaim && (otherScenes.AreShown || settings.Tutorials.GetValueOrDefault(type) is { TeachesButton: true })) return;
         if (!signal.IsAfterClaim || limelight.IsFree) StartTutorial(type);
         else if (CanStart(type)) signalBus.Fire<CloseAllWindowsSignal>(); // So that the player sees the celebration.
     }
