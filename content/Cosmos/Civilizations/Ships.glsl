@@ -3,6 +3,6 @@ float ships(float along, float lane, float speed, float apart)
 {
     float place = fract((along - time * speed) / apart) * apart, y = (q.y - lane) * 16.0;
     float tail = speed > 0.0 ? apart - place : place; // distance behind the ship
-    float narrow = 1.0 + 5.0 * tail, head = min(tail, apart - tail) * 16.0;
-    return exp(-y * y * narrow - tail * 2.6) * 0.35 * smoothstep(0.0, 0.05, tail) + exp(-y * y * 1.3 - head * head * 1.3) * 1.8 + exp(-y * y * 0.16 - head * head * 0.16) * 0.12;
+    float head = min(tail, apart - tail) * 16.0, far = y * y + head * head;
+    return exp(-y * y * (1.0 + 5.0 * tail) - tail * 2.6) * 0.35 * smoothstep(0.0, 0.05, tail) + exp(-far * 1.3) * 1.8 + exp(-far * 0.16) * 0.12;
 }
