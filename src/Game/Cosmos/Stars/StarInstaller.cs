@@ -21,6 +21,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<StarExplosionParticleSpawnerSystem>();
         bind.SingleWithInterfaces<StarExplosionParticleAutoCollectSystem>();
         bind.SingleWithInterfaces<StarExplosionParticles>();
+        bind.SingleWithInterfaces<StardustSale>();
         bind.SingleWithInterfaces<StarExplosion>();
         bind.SingleWithInterfaces<RemnantBirth>();
         bind.SingleWithInterfaces<StarNews>();
