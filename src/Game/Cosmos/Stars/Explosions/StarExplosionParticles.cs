@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the particles that exploded stars have thrown out. The player catches them one by one.</summary>
 public sealed class StarExplosionParticles(
-    ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, PlayerManager player, Lazy<SystemEdge> edge, SignalBus signalBus)
+    ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, PlayerManager player, SystemEdge edge, SignalBus signalBus)
     : ISpaceSteps, IParticleOwner
 {
     /// <summary>How much the distance from the middle of the cloud counts, compared with the distance from the player.</summary>
@@ -78,6 +78,6 @@ public sealed class StarExplosionParticles(
             StarPosition = star.StarPosition,
             Particles = new Dictionary<ParticleTypeEnum, int>(star.PersistentParticlesToCollect),
             IsNew = isNew,
-            Belt = star.CurrentStarState >= StarStateEnum.SupernovaRemnant ? edge.Value.RadiusOf(star) : 0,
+            Belt = star.CurrentStarState >= StarStateEnum.SupernovaRemnant ? edge.RadiusOf(star) : 0,
         };
 }
