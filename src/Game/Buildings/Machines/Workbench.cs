@@ -59,7 +59,7 @@ public sealed class Workbench : SceneComponent
             if (_needed > 0) portions = _needed;
         }
 
-        _steps = _needed > 0 ? [.. _settings.Append(_needed).Distinct()] : _settings;
+        _steps = _needed > 0 ? [.. _settings.Append(_needed).Distinct().OrderBy(static step => step == AsManyAsPossible ? int.MaxValue : step)] : _settings;
         _nothing.Active = recipes.Count == 0;
         _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
         _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, (card, recipe) =>
@@ -107,14 +107,10 @@ public sealed class Workbench : SceneComponent
     private int FindAffordable(BlueprintSO recipe) =>
         recipe.Requirements.Min(cost => int.CreateSaturating(_wallet.ReturnResourceValue(cost.Key) / cost.Value));
 
-    /// <summary>
-    /// Sorts the steps by their number of portions, and fades those that the player can't pay for. Only the wanted product is needed in a certain amount.
-    /// </summary>
+    /// <summary>Fades the steps that the player can't pay for. Only the wanted product is needed in a certain amount.</summary>
     private void NameSteps(BlueprintSO recipe)
     {
         var (most, affordable) = (FindMost(recipe), FindAffordable(recipe));
-        var lastPlace = most > 1 ? most : int.MaxValue;
-        _steps = [.. _steps.OrderBy(step => step == AsManyAsPossible ? lastPlace : step).ThenByDescending(static step => step)];
         _amount.Show([.. _steps.Select(NameOf)], place => Math.Max(1, _steps[place]) > affordable);
 
         string NameOf(int step)
@@ -132,9 +128,7 @@ public sealed class Workbench : SceneComponent
             return;
         }
 
-        var chosen = _steps[Math.Min(_amount.Step, _steps.Length - 1)];
         NameSteps(recipe);
-        _amount.Step = Array.IndexOf(_steps, chosen); // "Max" has another place for each recipe.
         var portions = PortionsOf(recipe);
         _recipe.Show(
             recipe.CostOf(portions),

@@ -2,10 +2,10 @@ namespace Quenvell.Tests;
 
 public sealed class HadronColliderWindowTest
 {
-    /// <summary>The step "Max" is limited by the scarcest resource and by twelve hours, and stands where its number belongs.</summary>
+    /// <summary>The last step of the slider is limited by the scarcest resource and by twelve hours.</summary>
     [Theory]
-    [InlineData(3, 9, 9, "9 10")]
-    [InlineData(2, 9, 30, "9 9")]
+    [InlineData(2, 9, 9, "9 10")]
+    [InlineData(4, 9, 30, "9 9")]
     [InlineData(4, 0, 30, "0 1")]
     [InlineData(4, 9999, 9999, "9 5")] // 9.9k and 5.4k
     public void The_slider_says_how_much_is_made(int step, int carbon, int helium, string ownedAndNeeded)
@@ -21,7 +21,7 @@ public sealed class HadronColliderWindowTest
         var numbers = window.Find("Required")!.GetAllInChildren<Requirement>().First().Object.Find<Label>("Text").Text;
         Assert.Equal(
             ownedAndNeeded, string.Join(' ', System.Text.RegularExpressions.Regex.Matches(numbers, @"(?<=>|/ )\d+").Select(static match => match.Value)));
-        Assert.Equal(carbon > 0 && step != 3, window.Find<Button>("StartButton").Interactable);
+        Assert.Equal(carbon > 0 && step == 4, window.Find<Button>("StartButton").Interactable);
     }
 
     [Fact]
