@@ -29,6 +29,9 @@ public struct Glide
         return At(now, seconds, ease);
     }
 
-    private readonly float At(double now, float seconds, Ease ease) =>
-        now >= _start + seconds ? _to : now <= _start ? _from : _from + (_to - _from) * ease.At((float)(now - _start) / seconds);
+    private readonly float At(double now, float seconds, Ease ease)
+    {
+        if (now >= _start + seconds) return _to;
+        return now <= _start ? _from : float.Lerp(_from, _to, ease.At((float)(now - _start) / seconds));
+    }
 }
