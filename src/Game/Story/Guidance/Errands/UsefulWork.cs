@@ -52,10 +52,15 @@ public sealed class UsefulWork(
             from open in wishes.FindOpen()
             let order = open.Wish
             where wallet.ReturnResourceValue(order.DeliveryResourceType) < order.Value
-            select products.Find(order.DeliveryResourceType, order.Value, $"the {peoples.NameOf(open.Town)}");
-        if (steps.FirstOrDefault(products.CanBegin) is not { } step) return null;
+            let people = $"the {peoples.NameOf(open.Town)}"
+            let first = products.Find(order.DeliveryResourceType, order.Value, people)
+            where products.CanBegin(first)
+            select (first.Value, order.DeliveryResourceType, people);
+        if (steps.FirstOrDefault() is not ({ Amount: > 0 } step, var wanted, { } asking)) return null;
         var recipe = blueprints.FindRecipe(step.Resource)!;
         var machine = machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type));
-        return new IdleWork(machine, step.Resource) { Reason = step.Title, Missing = step.Amount };
+        // The town doesn't ask for an ingredient, so its wish is named as well.
+        var reason = step.Resource == wanted ? step.Title : $"{recipe.DisplayName}, then {ResourceTexts.NameOf(wanted)} for {asking}";
+        return new IdleWork(machine, step.Resource) { Reason = reason, Missing = step.Amount };
     }
 }
