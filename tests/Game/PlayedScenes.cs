@@ -14,6 +14,8 @@ internal static class PlayedScenes
     /// <summary>Returns the root object of a loaded scene.</summary>
     public static SceneObject Scene(this PlayedGame game, SceneTypeEnum scene) => game.Get<Scenes>().Find(scene.ToString())!;
 
+    public static Window FindWindow(this PlayedGame game, WindowTypeEnum type) => game.Get<WindowsModel>().GetWindow(type)!;
+
     /// <summary>Provides the camera for a game without scenes.</summary>
     public static void ShowThroughCamera(this PlayedGame game)
     {

@@ -108,13 +108,11 @@ public sealed class ConveyorBeltTest : IDisposable
             FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials,
             ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_equations)],
         })));
-        var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)
-            .First(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
+        var field = game.FindField(HotSpotFieldTypeEnum.Magnetic);
         var saved = (int)game.Get<Savings>().Of(Quark);
         Assert.True(saved > 0);
         game.Pay(Quark, saved);
-        foreach (var group in (StructureGroupTypeEnum[])[StructureGroupTypeEnum.Graviton, StructureGroupTypeEnum.ConveyorBelt])
-            game.Fire(new StructureCreationSignal { StructureGroupType = group, WorldPosition = field.Place, ParentUID = field.OwnerUID });
+        game.Automate(field);
         game.Play(3);
         Assert.Equal(saved, game.Owned(Quark));
         game.Pay(Quark, 1000);

@@ -69,7 +69,7 @@ internal sealed class PlayerAtRemnant : IDisposable
         if (Game.Get<WindowsModel>().Windows.Count == 0) Game.Load(SceneTypeEnum.UI);
         Game.Fire(signal);
         Game.Tick(20);
-        return (Widget)Game.Get<WindowsModel>().GetWindow(signal.WindowType)!.Object;
+        return (Widget)Game.FindWindow(signal.WindowType).Object;
     }
 
     public void Press(Widget widget)

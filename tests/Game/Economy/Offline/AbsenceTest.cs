@@ -137,7 +137,7 @@ public sealed class AbsenceTest : IDisposable
         var recipe = Game.Get<BlueprintMediator>().GetBlueprintSO(BlueprintTypeEnum.Carbon12)!;
         Game.Build(StructureTypeEnum.HadronColliderStructure);
         Game.Fire(new BlueprintUnlockSignal(recipe.Type));
-        foreach (var (resource, amount) in recipe.Requirements) Game.Pay(resource, amount);
+        Game.Pay(recipe.Requirements);
         Game.Tick();
         Game.Do(() => Assert.True(Game.Get<HadronColliderManager>().TryStart(recipe)));
         Away(6000);

@@ -248,9 +248,9 @@ public sealed class GravitonAbsenceTest : IDisposable
 
     private void Build(HotSpotFieldTypeEnum type, bool hasString)
     {
-        _field = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(field => field.FieldType == type);
-        Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, ParentUID = _field.OwnerUID });
-        if (hasString) Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.ConveyorBelt, ParentUID = _field.OwnerUID });
+        _field = Game.FindField(type);
+        if (hasString) Game.Automate(_field);
+        else Game.PutGraviton(_field);
     }
 
     private void Away()

@@ -42,11 +42,7 @@ public sealed class WeekOfVisitsTest : IDisposable
     private void BuildStrings(LayerTypeEnum layer)
     {
         _interface.Signal(GameECSViewSignal.For(layer));
-        foreach (var field in Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, layer).Take(6))
-        {
-            Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, ParentUID = field.OwnerUID });
-            Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.ConveyorBelt, ParentUID = field.OwnerUID });
-        }
+        foreach (var field in Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, layer).Take(6)) Game.Automate(field);
     }
 
     private void Leave(TimeSpan away)

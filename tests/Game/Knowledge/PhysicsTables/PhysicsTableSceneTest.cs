@@ -264,9 +264,9 @@ public sealed class PhysicsTableSceneTest : IDisposable
 
     private string Text(string label) => Window(ElementWindow).Find<Label>(label).Text;
 
-    private Widget Window(WindowTypeEnum window) => (Widget)_game.Get<WindowsModel>().GetWindow(window)!.Object;
+    private Widget Window(WindowTypeEnum window) => (Widget)_game.FindWindow(window).Object;
 
-    private bool IsOpen(WindowTypeEnum window) => _game.Get<WindowsModel>().GetWindow(window)!.IsOpen;
+    private bool IsOpen(WindowTypeEnum window) => _game.FindWindow(window).IsOpen;
 
     private double RewardOf(ResourceTypeEnum element) => _game.Get<ResourcesMediator>().GetResourceDetails(element)!.ResourceTableRewardValue;
 }

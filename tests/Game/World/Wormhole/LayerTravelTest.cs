@@ -82,6 +82,7 @@ public sealed class LayerTravelTest : IDisposable
         _game.Press(Stop(indicator, LayerTypeEnum.Space));
         _game.PlayUntil(() => arrivals.Count > 0);
         Assert.Equal(LayerTypeEnum.Space, Here);
+        Assert.Equal((false, 1f, true), (up.Interactable, up.Alpha, down.Interactable));
     }
 
     [Fact]
