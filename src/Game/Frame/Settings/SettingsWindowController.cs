@@ -29,6 +29,8 @@ public sealed class SettingsWindowController : WidgetComponent
     private SignalBus _signalBus = null!;
     private IHost _host = null!;
     private bool _hasMinimap;
+
+    /// <summary>Height of the window without what is worth coming back for.</summary>
     private float _height;
 
     internal void Init(
@@ -64,7 +66,8 @@ public sealed class SettingsWindowController : WidgetComponent
         _openAchievementsButton.Active = _signalBus.IsHeard<ShowAchievementsSignal>();
         _sendSaveDataText.Text = "Back up save";
         _comingUp.Refresh();
-        Widget.Height = _comingUp.Object.Active ? _height : _height - ((Widget)_comingUp.Object).Height - Gap;
+        Widget.RebuildNow();
+        Widget.Height = _comingUp.Object.Active ? _height + ((Widget)_comingUp.Object).Area.Height + Gap : _height;
         _signalBus.Subscribe<SaveDataUploadedSignal>(OnUploaded, WhileEnabled);
     }
 

@@ -43,8 +43,7 @@ public sealed class StructurePlacementTest : IDisposable
     {
         _game.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
         _game.Play(1);
-        _game.Host.Pause();
-        _game.Host.Resume();
+        _game.Minimise(TimeSpan.FromSeconds(1));
         _game.Play(1);
         Assert.True(_game.Get<StructurePlacement>().IsRunning);
     }

@@ -103,11 +103,7 @@ public sealed class ConveyorBeltTest : IDisposable
     [Fact]
     public void A_string_feeds_its_gluon_field_but_not_with_what_the_player_has_saved_for_a_mission()
     {
-        using var game = PlayedGame.FromTitle(new TestBindings(static bind => bind.Given(new NewGameSO
-        {
-            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials,
-            ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_equations)],
-        })));
+        using var game = PlayedGame.FromTitle(BegunStory.NewGame(BegunStory.QuestsBefore(QuestTypeEnum.quest_equations)));
         var field = game.FindField(HotSpotFieldTypeEnum.Magnetic);
         var saved = (int)game.Get<Savings>().Of(Quark);
         Assert.True(saved > 0);

@@ -32,17 +32,13 @@ public sealed class AbsenceTest : IDisposable
         Assert.Equal(20, OwnedIron);
 
         // The window was minimised.
-        Game.Host.Pause();
-        Game.Host.Clock.Advance(TimeSpan.FromMinutes(10));
-        Game.Host.Resume();
+        Game.Minimise(TimeSpan.FromMinutes(10));
         Game.Tick(3);
         Assert.Equal(30, OwnedIron);
 
         // The window was minimised while another scene had replaced the game.
         Game.Do(() => Game.Get<Scenes>().Unload(nameof(SceneTypeEnum.UI)));
-        Game.Host.Pause();
-        Game.Host.Clock.Advance(TimeSpan.FromMinutes(10));
-        Game.Host.Resume();
+        Game.Minimise(TimeSpan.FromMinutes(10));
         Game.Play(15);
         Game.Load(SceneTypeEnum.UI);
         Game.Tick(3);
@@ -80,9 +76,7 @@ public sealed class AbsenceTest : IDisposable
     public void The_window_waits_while_nothing_could_be_pressed_in_it()
     {
         var scene = Game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Buttons);
-        Game.Host.Pause();
-        Game.Host.Clock.Advance(TimeSpan.FromMinutes(10));
-        Game.Host.Resume();
+        Game.Minimise(TimeSpan.FromMinutes(10));
         Game.Tick(20);
         Assert.False(_interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow));
         scene.End();

@@ -49,9 +49,7 @@ public sealed class WeekOfVisitsTest : IDisposable
     {
         if (_chance.Chance(0.4f))
         {
-            Game.Host.Pause();
-            Game.LetPass(away);
-            Game.Host.Resume();
+            Game.Minimise(away);
             return;
         }
 
