@@ -27,7 +27,9 @@ public sealed class UsefulWork(
     public bool IsBegun(Promise promise) => promise.Kind == PromiseKindEnum.Recipe && machines.FindMaker(promise.Resource) is not null;
 
     /// <summary>Returns null if nothing is missing, although the player has come for the product.</summary>
-    private static string? TellNeed(ResourceTypeEnum product, int missing) => missing > 0 ? $"You need {ResourceTexts.Tell(product, missing)}" : null;
+    private string? TellNeed(ResourceTypeEnum product, int missing) => missing == 0 ? null
+        : purpose.Find(product).FirstOrDefault() is { } use ? $"{ResourceTexts.Tell(product, missing)}: {StringUtils.Uncapitalize(use)}"
+        : $"You need {ResourceTexts.Tell(product, missing)}";
 
     private IEnumerable<IdleWork> FindIdle(ResourceTypeEnum product) =>
         machines.FindIdle(product).Select(static idle => new IdleWork(idle.Machine, idle.Work.MainProduct));
