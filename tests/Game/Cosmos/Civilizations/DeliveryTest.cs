@@ -394,6 +394,16 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Fact]
+    public void The_player_comes_to_every_town_that_waits_even_without_a_delivery()
+    {
+        for (var town = 0; town < 3; town++) _player.Settle();
+        Game.PayEach(10_000_000, [.. Civilizations.GetDataFromSave().SelectMany(GoodsFor).Distinct()]);
+        var visited = new List<CivilizationData> { Civilizations.GetDataFromSave()[0] };
+        for (var visit = 0; visit < 3; visit++) visited.Add(Game.Get<GoodDeliveries>().FindNext(visited[^1])!);
+        Assert.Equal((3, visited[0]), (visited.Distinct().Count(), visited[^1]));
+    }
+
+    [Fact]
     public void One_press_supplies_all_other_towns_where_a_visit_would_show_nothing_new()
     {
         var towns = Enumerable.Range(0, 4).Select(_ => Civilizations.GetDataFromSave(_player.Settle().UID)!).ToList();

@@ -39,12 +39,17 @@ public sealed class GoodDeliveries(
 
     /// <summary>
     /// Returns the other town that is most worth a visit: one that can reach its next stage, then one whose people has no metropolis, then the one with the
-    /// most wishes that the player can grant. Null if no other town has a wish that is worth granting.
+    /// most wishes that the player can grant. If the player leaves such wishes open here, the towns follow in this order, so that the player comes to all of
+    /// them. Null if no other town has a wish that is worth granting.
     /// </summary>
     /// <param name="here">The town that the player visits.</param>
-    public CivilizationData? FindNext(CivilizationData here) =>
-        towns.GetDataFromSave().Where(town => town != here && Enumerable.Range(0, wishes.GetAll(town).Count()).Any(index => IsGood(town, index)))
-            .MaxBy(town => (wishes.CanRise(town), !stages.HasMetropolis(town.CivilizationType), wishes.CountGrantable(town)));
+    public CivilizationData? FindNext(CivilizationData here)
+    {
+        var waiting = towns.GetDataFromSave().Where(town => Enumerable.Range(0, wishes.GetAll(town).Count()).Any(index => IsGood(town, index)))
+            .OrderByDescending(town => (wishes.CanRise(town), !stages.HasMetropolis(town.CivilizationType), wishes.CountGrantable(town))).ToList();
+        var next = waiting.Count > 0 ? waiting[(waiting.IndexOf(here) + 1) % waiting.Count] : null;
+        return next == here ? null : next;
+    }
 
     /// <summary>Returns what the next absence needs, and most of the stocks for which that is asked.</summary>
     private Dictionary<ResourceTypeEnum, int> FindKept(Predicate<ResourceTypeEnum> keepsMost)
