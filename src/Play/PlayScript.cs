@@ -32,6 +32,14 @@ public static class PlayScript
     /// <summary>Parses steps that are separated by semicolons, such as "press MenuButton; wait 1".</summary>
     internal static IEnumerable<IPlayStep> Steps(string line) => Parse(line.Replace(';', '\n')).Select(static step => step.Step);
 
+    internal static double Number(string word) =>
+        double.TryParse(word, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number)
+            ? number
+            : throw new FormatException($"'{word}' is no number");
+
+    internal static int Count(string word) =>
+        int.TryParse(word, CultureInfo.InvariantCulture, out var count) ? count : throw new FormatException($"'{word}' is no whole number");
+
     private static IPlayStep Step(string[] words) => words switch
     {
         ["steer", var degrees, var seconds] => new SteerStep(Number(degrees), Number(seconds)),
@@ -79,8 +87,4 @@ public static class PlayScript
     private static double Minutes(string word) =>
         Number(word) is >= 0 and <= 5_256_000 and var minutes ? minutes : throw new FormatException($"'{word}' is no time that anybody is away");
 
-    private static double Number(string word) =>
-        double.TryParse(word, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number)
-            ? number
-            : throw new FormatException($"'{word}' is no number");
 }

@@ -12,9 +12,7 @@ internal readonly record struct Surface(float Distance, Vector3 Colour, float Gl
     /// <summary>The union of both solids. The joint is rounded with this radius.</summary>
     public Surface And(Surface other, float joint = 0)
     {
-        if (joint <= 0) return Distance < other.Distance ? this : other;
-        var part = Math.Clamp(0.5f + 0.5f * (other.Distance - Distance) / joint, 0, 1);
-        var surface = part > 0.5f ? this : other;
-        return surface with { Distance = float.Lerp(other.Distance, Distance, part) - joint * part * (1 - part) };
+        var nearer = Distance < other.Distance ? this : other;
+        return joint <= 0 ? nearer : nearer with { Distance = Shapes.Either(Distance, other.Distance, joint) };
     }
 }

@@ -6,17 +6,17 @@ public struct Glide
     private float _from;
     private float _to;
     private double _start;
-    private bool _isMoving;
+    private bool _hasGoal;
 
     /// <summary>Returns the current value. A new goal starts a new motion from there. The first goal is reached at once.</summary>
     public float Towards(float goal, double now, float seconds, Ease ease, float delay = 0)
     {
-        if (!_isMoving)
+        if (!_hasGoal)
         {
             _from = goal;
             _to = goal;
             _start = now;
-            _isMoving = true;
+            _hasGoal = true;
         }
 
         if (goal != _to)

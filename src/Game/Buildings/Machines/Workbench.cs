@@ -59,7 +59,7 @@ public sealed class Workbench : SceneComponent
             if (_needed > 0) portions = _needed;
         }
 
-        _steps = _needed > 0 ? [.. _settings.Append(_needed).Distinct()] : _settings;
+        _steps = _needed > 0 ? [.. _settings.Append(_needed).Distinct().OrderBy(static step => step == AsManyAsPossible ? int.MaxValue : step)] : _settings;
         _nothing.Active = recipes.Count == 0;
         _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
         _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, (card, recipe) =>
@@ -104,13 +104,10 @@ public sealed class Workbench : SceneComponent
     private int FindAffordable(BlueprintSO recipe) =>
         recipe.Requirements.Min(cost => int.CreateSaturating(_wallet.ReturnResourceValue(cost.Key) / cost.Value));
 
-    /// <summary>
-    /// Sorts the steps by their number of portions, and fades those that the player can't pay for. Only the wanted product is needed in a certain amount.
-    /// </summary>
+    /// <summary>Fades the steps that the player can't pay for. Only the wanted product is needed in a certain amount.</summary>
     private void NameSteps(BlueprintSO recipe)
     {
         var (most, affordable) = (FindMost(recipe), FindAffordable(recipe));
-        _steps = [.. _steps.OrderBy(step => step != AsManyAsPossible ? step : most > 1 ? most : int.MaxValue).ThenByDescending(static step => step)];
         _amount.Show(
             [.. _steps.Select(step => step == AsManyAsPossible ? most > 1 ? $"Max {NumberUtils.ToShortScale(most)}" : "Max"
                 : step == _needed && recipe.MainProduct == _wanted ? $"<color=Gold>×{step} needed"
@@ -126,9 +123,7 @@ public sealed class Workbench : SceneComponent
             return;
         }
 
-        var chosen = _steps[Math.Min(_amount.Step, _steps.Length - 1)];
         NameSteps(recipe);
-        _amount.Step = Array.IndexOf(_steps, chosen); // "Max" has another place for each recipe.
         var portions = PortionsOf(recipe);
         _recipe.Show(
             recipe.CostOf(portions),

@@ -53,7 +53,7 @@ public sealed class MagneticFieldsManager(
 
     /// <summary>Returns whether the field waits for supplies from the player. Cosmic strings feed fields as well.</summary>
     public bool IsHungry(string uid) =>
-        IsUnlocked && fields.GetHotSpotDataByGUID(uid).HotSpot is { IsHungry: true }
+        IsUnlocked && fields.GetHotSpotDataByGUID(uid).HotSpot is { WaitsForSupplies: true }
         && gravitons.GetGravitonOn(uid) is not { HasConveyorBelt: true };
 
     /// <summary>Returns whether the field has room for something in the player's wallet.</summary>

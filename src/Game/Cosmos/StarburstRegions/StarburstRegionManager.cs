@@ -60,7 +60,7 @@ public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInit
 
     private static StarburstRegionData CentreOf(string sector, int area, Vector3 place) => new()
     {
-        UID = $"{Guid.NewGuid()}",
+        UID = StringGenerator.GenerateStringGUID(),
         ParentUID = sector,
         WorldPosition = place,
         StarburstRegionState = StarburstRegionStateEnum.Center,

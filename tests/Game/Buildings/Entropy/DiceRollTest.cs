@@ -66,7 +66,7 @@ public sealed class DiceRollTest : IDisposable
 
     private void Find(int number)
     {
-        foreach (var (resource, amount) in Game.Get<EntropyManager>().NextCost) Game.Pay(resource, amount);
+        Game.Pay(Game.Get<EntropyManager>().NextCost);
         Game.Do(Game.Get<EntropyManager>().Claim);
         Assert.Equal(number + 1, Game.Get<EntropyManager>().VantorPlayerNumber);
     }

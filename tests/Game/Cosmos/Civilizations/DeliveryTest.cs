@@ -292,7 +292,7 @@ public sealed class DeliveryTest : IDisposable
     {
         var planet = _player.Settle();
         var town = Civilizations.GetDataFromSave(planet.UID)!;
-        foreach (var resource in (ResourceTypeEnum[])[H2S, Iron, Hydrogen, Nucleon, Electron]) Game.Pay(resource, 1_000_000);
+        Game.PayEach(1_000_000, H2S, Iron, Hydrogen, Nucleon, Electron);
         foreach (var (index, _) in Wishes.GetAll(town).Index().ToList()) Game.Do(() => Wishes.Grant(planet.UID, index));
         var stages = Game.Get<TownStages>();
         town.DeliveryCount = stages[4].Deliveries - 1;
@@ -390,7 +390,7 @@ public sealed class DeliveryTest : IDisposable
         village.DeliveryCount = stages[2].Deliveries;
         metropolis.DeliveryCount = stages[^1].Deliveries;
         growing.DeliveryCount = stages[3].Deliveries - 1;
-        foreach (var resource in (ResourceTypeEnum[])[NH3, CH4, Quark]) Game.Pay(resource, 10_000_000);
+        Game.PayEach(10_000_000, NH3, CH4, Quark);
         var window = _player.Open(new CivilizationDetailsWindowSignal { UID = here.UID });
         var others = window.Find<Widget>("OtherTowns");
         Assert.Equal("2 other towns", others.Find<Label>("Title").Text);
@@ -407,7 +407,7 @@ public sealed class DeliveryTest : IDisposable
         var towns = Enumerable.Range(0, 3).Select(_ => Civilizations.GetDataFromSave(_player.Settle().UID)!).ToList();
         towns[1].DeliveryCount = Game.Get<TownStages>()[2].Deliveries;
         towns[2].DeliveryCount = Game.Get<TownStages>()[^1].Deliveries;
-        foreach (var resource in (ResourceTypeEnum[])[NH3, CH4]) Game.Pay(resource, 10_000_000);
+        Game.PayEach(10_000_000, NH3, CH4);
         var wish = Game.Get<GoodDeliveries>().FindRoutine(towns[0])[0].Wish;
         Assert.True(Game.Get<ResourcesMediator>().TryPay(wish.DeliveryResourceType, 10_000_000 - 2 * wish.Value));
         Assert.DoesNotContain(
@@ -443,7 +443,7 @@ public sealed class DeliveryTest : IDisposable
         var planet = _player.Settle();
         Game.Pay(Iron, iron);
         Game.Pay(Hydrogen, 40_000);
-        foreach (var other in (ResourceTypeEnum[])[ResourceTypeEnum.H2S, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron]) Game.Pay(other, others);
+        Game.PayEach(others, ResourceTypeEnum.H2S, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron);
         var window = _player.Open(new CivilizationDetailsWindowSignal { UID = planet.UID });
         var all = window.Find<Button>("DeliverAllButton");
         Assert.Equal(text, all.Find<Label>("Text").Text);

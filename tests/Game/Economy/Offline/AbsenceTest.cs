@@ -30,17 +30,13 @@ public sealed class AbsenceTest : IDisposable
         Assert.Equal(20, Iron);
 
         // The window was minimised.
-        Game.Host.Pause();
-        Game.Host.Clock.Advance(TimeSpan.FromMinutes(10));
-        Game.Host.Resume();
+        Game.Minimise(TimeSpan.FromMinutes(10));
         Game.Tick(3);
         Assert.Equal(30, Iron);
 
         // The window was minimised while another scene had replaced the game.
         Game.Do(() => Game.Get<Scenes>().Unload(nameof(SceneTypeEnum.UI)));
-        Game.Host.Pause();
-        Game.Host.Clock.Advance(TimeSpan.FromMinutes(10));
-        Game.Host.Resume();
+        Game.Minimise(TimeSpan.FromMinutes(10));
         Game.Play(15);
         Game.Load(SceneTypeEnum.UI);
         Game.Tick(3);
@@ -78,9 +74,7 @@ public sealed class AbsenceTest : IDisposable
     public void The_window_waits_while_nothing_could_be_pressed_in_it()
     {
         var scene = Game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Buttons);
-        Game.Host.Pause();
-        Game.Host.Clock.Advance(TimeSpan.FromMinutes(10));
-        Game.Host.Resume();
+        Game.Minimise(TimeSpan.FromMinutes(10));
         Game.Tick(20);
         Assert.False(_interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow));
         scene.End();
@@ -135,7 +129,7 @@ public sealed class AbsenceTest : IDisposable
         var recipe = Game.Get<BlueprintMediator>().GetBlueprintSO(BlueprintTypeEnum.Carbon12)!;
         Game.Build(StructureTypeEnum.HadronColliderStructure);
         Game.Fire(new BlueprintUnlockSignal(recipe.Type));
-        foreach (var (resource, amount) in recipe.Requirements) Game.Pay(resource, amount);
+        Game.Pay(recipe.Requirements);
         Game.Tick();
         Game.Do(() => Assert.True(Game.Get<HadronColliderManager>().TryStart(recipe)));
         Away(6000);

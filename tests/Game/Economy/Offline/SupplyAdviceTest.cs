@@ -12,8 +12,7 @@ public sealed class SupplyAdviceTest
         game.Play(1);
         var fields = game.Get<GenericFieldsManager>();
         var gluons = fields.GetHotSpots(LayerTypeEnum.Atom).First(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
-        foreach (var helper in (StructureTypeEnum[])[StructureTypeEnum.Graviton, StructureTypeEnum.ConveyorBelt])
-            game.Do(() => game.Get<FieldAutomation>().Place(helper, gluons));
+        game.Automate(gluons);
         var needs = game.Get<NightSupplies>().Needs;
         Assert.Equal([Nucleon, Electron], needs.Keys.Order());
 

@@ -82,7 +82,6 @@ public sealed class MailboxTest
         Assert.Equal(isOpened ? address : null, shown.Game.Host.OpenedLink);
     }
 
-    /// <summary>Publishes letters and waits until the game has read them. The time that the disk needs doesn't depend on the ticks.</summary>
     /// <summary>Otherwise a player who returns after a long time would find a heap of them.</summary>
     [Fact]
     public void Towns_write_one_letter_at_a_time_and_wait_until_it_is_read()
@@ -113,6 +112,7 @@ public sealed class MailboxTest
         }
     }
 
+    /// <summary>Publishes letters and waits until the game has read them. The time that the disk needs doesn't depend on the ticks.</summary>
     private static void Publish(ShownInterface shown, string letters)
     {
         const string mark = FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward;

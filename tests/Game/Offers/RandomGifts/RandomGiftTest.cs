@@ -38,7 +38,7 @@ public sealed class RandomGiftTest : IDisposable
         bool hasGluonFields, bool isLater, ResourceTypeEnum[] gifts, ResourceTypeEnum[] rare)
     {
         using var game = new PlayedGame(BegunStory.Nothing);
-        foreach (var known in (ResourceTypeEnum[])[Nucleon, Electron, Hydrogen]) game.Pay(known, 1);
+        game.PayEach(1, Nucleon, Electron, Hydrogen);
         var quests = game.Get<QuestMediator>();
         quests.GetMissionByType(MissionIDTypeEnum.Quest002Mission01)!.IsClaimed = hasGluonFields;
         quests.GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!.Claimed = quests.GetQuestByType(QuestTypeEnum.quest_healing)!.Claimed = isLater;

@@ -14,7 +14,7 @@ public sealed class ArrivalHintTest
         player.FlyTo(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position);
         game.Play(3);
         var hud = game.Scene(SceneTypeEnum.UI);
-        var quests = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!;
+        var quests = game.FindWindow(WindowTypeEnum.QuestWindow);
         game.Press(hud.Find<Button>("QuestButton"));
         game.Play(5); // The player may look elsewhere first.
         Assert.Equal((true, false), (hud.Find<Button>("OpenVantorButton").Overlay is not null, quests.IsOpen));
@@ -40,6 +40,6 @@ public sealed class ArrivalHintTest
         way.IsReached = true;
         game.Do(() => game.Get<ArrivalHint>().Find((Widget)game.Scene(SceneTypeEnum.UI).Find("QuestButton")!)!());
         game.Play(5);
-        Assert.True(game.Get<WindowsModel>().GetWindow(window)!.IsOpen);
+        Assert.True(game.FindWindow(window).IsOpen);
     }
 }

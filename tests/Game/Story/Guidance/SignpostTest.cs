@@ -136,7 +136,7 @@ public sealed class SignpostTest
         game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
         game.Play(1);
         var button = game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton");
-        var quests = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!;
+        var quests = game.FindWindow(WindowTypeEnum.QuestWindow);
         for (var press = 0; press < 3; press++)
         {
             game.Press(button);

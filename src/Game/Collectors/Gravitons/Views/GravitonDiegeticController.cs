@@ -33,7 +33,7 @@ public sealed class GravitonDiegeticController : WidgetComponent
     private GravitonData _graviton = null!;
     private HotSpotData? _field;
 
-    private bool IsFieldHungry => _field is { IsHungry: true };
+    private bool IsFieldHungry => _field is { WaitsForSupplies: true };
 
     private float Fill => (float)_graviton.CountStored() / _graviton.StorageCapacity;
 

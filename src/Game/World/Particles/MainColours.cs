@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Divides the ground into areas in which particles have one main colour.</summary>
-internal static class ParticleDrifts
+internal static class MainColours
 {
     private const float Stretch = 80;
 
