@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class SteeringPush
 {
-    private const float SecondsToDouble = 0.55f;
+    private const float SecondsToDouble = 0.45f;
 
     private Vector3 _direction;
     private float _seconds;
