@@ -96,6 +96,29 @@ public sealed class GameProgressSceneTest
         Assert.Equal("", string.Join("\n", game.Log.Warnings));
     }
 
+    [Fact]
+    public void A_player_who_takes_the_reward_for_an_epoch_can_fill_the_next_one_at_once()
+    {
+        const QuestTypeEnum Quest = QuestTypeEnum.quest_automate_introduction;
+        using var game = PlayedGame.FromTitle(BegunStory.From(new NewGameSO
+        {
+            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], ClaimedQuests = BegunStory.QuestsBefore(Quest),
+        }));
+        var (quests, progress) = (game.Get<QuestMediator>(), game.Get<GameProgressManager>());
+        foreach (var mission in quests.GetQuestByType(Quest)!.MissionDataList.SkipLast(1)) mission.IsCompleted = mission.IsClaimed = true;
+        foreach (var resource in Poured) game.Pay(resource, 3000);
+        game.Fire(new GameProgressSceneSignal { State = true });
+        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
+        while (!quests.IsCompleted(MissionIDTypeEnum.Quest003Mission05)) Assert.NotEmpty(progress.Fill());
+        var button = game.Scene(SceneTypeEnum.GameProgress).Find<Button>("RewardButton");
+        game.PlayUntil(() => button.ActiveInTree);
+        game.Play(1.5);
+        game.Press(button);
+        game.Play(2);
+        Assert.Equal((true, true), (quests.IsClaimed(Quest), game.IsShown(SceneTypeEnum.GameProgress)));
+        Assert.NotEmpty(progress.Fill());
+    }
+
     private static void CheckEachEpoch(PlayedGame game, Widget shown)
     {
         var timeline = shown.GetInChildren<GameProgressFunnelProgressTimelineController>()!;
