@@ -66,8 +66,7 @@ public sealed class CivilizationTest : IDisposable
     [Fact]
     public void A_city_also_makes_what_it_gave_to_the_player()
     {
-        var planet = _player.Settle();
-        var town = Civilizations.GetDataFromSave(planet.UID)!;
+        var town = _player.FoundTown();
         Assert.DoesNotContain(Sulfur34, Assert.Single(Civilizations.GetCycles()).Yield.Keys);
         town.DeliveryCount = Game.Get<TownStages>()[4].Deliveries;
         Assert.Contains(Sulfur34, Game.Get<TownStages>().GiftOf(town).Keys);

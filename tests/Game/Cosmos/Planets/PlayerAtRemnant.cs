@@ -67,6 +67,9 @@ internal sealed class PlayerAtRemnant : IDisposable
         return planet;
     }
 
+    /// <summary>Turns the free place into a finished planet, and returns the town on it.</summary>
+    public CivilizationData FoundTown() => Game.Get<CivilizationManager>().GetDataFromSave(Settle().UID)!;
+
     public Widget Open<T>(T signal) where T : WindowSignal
     {
         if (Game.Get<WindowsModel>().Windows.Count == 0) Game.Load(SceneTypeEnum.UI);

@@ -126,7 +126,7 @@ public sealed class MissionGuideTest
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
         game.Pay(ResourceTypeEnum.Hydrogen, 1000);
         game.Pay(ResourceTypeEnum.Sulfur, 1000);
-        Assert.Equal("DirizoZud is idle", Assert.Single(game.Get<MissionGoals>().Find()).Name);
+        Assert.Equal("DirizoZud is idle", game.Goal().Name);
         Assert.Equal("Give the DirizoZud something to do.", game.Get<GuideNotes>().Answer("Which machines are idle?"));
 
         // Rewards for levels are closer than that.
@@ -187,7 +187,7 @@ public sealed class MissionGuideTest
         game.Play(2);
         var star = game.Get<StarMediator>().GetDataFromSave(region.UID)!;
         var name = game.Get<StarMediator>().GetStarName(star.NameIndex);
-        Assert.Equal($"{name}: explodes soon", Assert.Single(game.Get<MissionGoals>().Find()).Text); // Although the next star lacks atoms.
+        Assert.Equal($"{name}: explodes soon", game.Goal().Text); // Although the next star lacks atoms.
 
         game.LetPass(TimeSpan.FromSeconds(60));
         game.Play(5);

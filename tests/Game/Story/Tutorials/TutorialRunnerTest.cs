@@ -1,11 +1,10 @@
 using static Quenvell.Data.TutorialTypeEnum;
+using static Quenvell.Tests.TaughtLessons;
 
 namespace Quenvell.Tests;
 
 public sealed class TutorialRunnerTest
 {
-    private static readonly TutorialStepSO Wait = new() { IsWaitingForAction = true };
-
     [Fact]
     public void A_lesson_goes_on_when_what_it_waits_for_has_happened()
     {
@@ -72,17 +71,6 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void Leaving_before_the_first_words_lets_the_lesson_come_again()
-    {
-        var talk = new TutorialStepSO { DialogueType = DialogueTypeEnum.TutorialWIPDialogue, BlockInput = false };
-        using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [talk] }));
-        game.Fire(new TutorialSignal(StockIntroductionTutorial));
-        game.Play(0.5);
-        game.Fire(new StopTutorialSignal());
-        Assert.Equal((false, false), (game.Get<ConversationInput>().IsTalking, game.Get<TutorialManager>().IsTutorialDone(StockIntroductionTutorial)));
-    }
-
-    [Fact]
     public void Windows_that_the_player_opens_while_the_guide_speaks_stay_open()
     {
         var talk = new TutorialStepSO
@@ -91,7 +79,7 @@ public sealed class TutorialRunnerTest
             BlockInput = false,
             TutorialStepCustomActionType = TutorialStepCustomActionTypeEnum.CloseAllWindows,
         };
-        using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [talk, Wait] }));
+        using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [talk, Waiting] }));
         game.Fire(new TutorialSignal(StockIntroductionTutorial));
         var closed = game.Listen<CloseAllWindowsSignal>();
         game.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
@@ -121,8 +109,8 @@ public sealed class TutorialRunnerTest
     public void A_wish_during_a_lesson_is_dropped_and_late_reports_change_nothing()
     {
         using var game = Teach(
-            (StockIntroductionTutorial, new() { TutorialSteps = [Wait], NextTutorialType = FunnelTutorial }),
-            (FunnelTutorial, new() { TutorialSteps = [Wait] }));
+            (StockIntroductionTutorial, new() { TutorialSteps = [Waiting], NextTutorialType = FunnelTutorial }),
+            (FunnelTutorial, new() { TutorialSteps = [Waiting] }));
         var done = game.Listen<TutorialCompletionSignal>();
         game.Fire(new TutorialSignal(TestTutorial));
         Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
@@ -136,78 +124,6 @@ public sealed class TutorialRunnerTest
 
         Assert.Equal([StockIntroductionTutorial, FunnelTutorial], done.Select(signal => signal.TutorialType));
         Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
-    }
-
-    [Fact]
-    public void Walking_away_from_a_lesson_lets_it_come_again()
-    {
-        using var game = Teach(
-            (StockIntroductionTutorial, new() { TutorialSteps = [new() { WaitingTimeToNextStep = 1, FeatureToUnlock = UITypeEnum.ShopButton }, Wait] }),
-            (FunnelTutorial, new() { TutorialSteps = [Wait] }));
-        game.Fire(new TutorialSignal(StockIntroductionTutorial));
-        game.Fire(new StopTutorialSignal { TutorialType = FunnelTutorial });
-        Assert.True(game.Get<TutorialManager>().IsTutorialStarted);
-        game.Fire(new StopTutorialSignal { TutorialType = StockIntroductionTutorial });
-        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
-
-        game.Fire(new TutorialSignal(FunnelTutorial));
-        game.Play(2);
-        Assert.Equal((true, FunnelTutorial), (game.Get<TutorialManager>().IsTutorialStarted, game.Get<TutorialManager>().CurrentTutorial));
-
-        game.Restart();
-        Assert.False(game.Get<LockedFeaturesManager>().CheckIfFeatureIsUnlocked(UITypeEnum.ShopButton));
-        game.Fire(new TutorialSignal(StockIntroductionTutorial));
-        game.Play(1.1);
-        game.Fire(new GoToNextStepSignal());
-        game.Restart();
-        Assert.True(game.Get<LockedFeaturesManager>().CheckIfFeatureIsUnlocked(UITypeEnum.ShopButton));
-    }
-
-    [Fact]
-    public void Leaving_a_lesson_that_has_only_words_left_keeps_what_it_opened()
-    {
-        var learned = new TutorialStepSO
-        {
-            FeatureToUnlock = UITypeEnum.ShopButton,
-            TutorialStepCustomActionType = TutorialStepCustomActionTypeEnum.SetCompleteTutorialStateAndContinueTutorial,
-            IsWaitingForAction = true,
-        };
-        using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [learned, Wait] }));
-        var done = game.Listen<TutorialCompletionSignal>();
-        game.Fire(new TutorialSignal(StockIntroductionTutorial));
-        Assert.True(game.Get<TutorialManager>().IsTutorialStarted);
-        Assert.Empty(done);
-
-        game.Restart();
-        Assert.True(game.Get<TutorialManager>().IsTutorialDone(StockIntroductionTutorial));
-        Assert.True(game.Get<LockedFeaturesManager>().CheckIfFeatureIsUnlocked(UITypeEnum.ShopButton));
-    }
-
-    [Fact]
-    public void However_a_lesson_ends_the_player_has_all_that_it_took()
-    {
-        using var game = new PlayedGame(BegunStory.From(new NewGameSO { FinishedTutorials = [WelcomeTutorial] }));
-        game.Get<ParticlesSettings>().ParticleCount = 4; // Fewer particles make this long test faster.
-        game.OpenGameScene();
-        game.Load(SceneTypeEnum.UI);
-        game.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });
-        game.Host.TicksEachPicture = 20;
-        var freedom = new Freedom(game);
-        var chance = new SeededRandom(5);
-        var distance = game.Get<CameraManager>().CameraDistance;
-        foreach (var lesson in game.Get<TutorialsSO>().Tutorials.Keys.Where(lesson => lesson != WelcomeTutorial))
-        {
-            for (var round = 0; round < 3; round++)
-            {
-                game.Fire(new TutorialSignal(lesson));
-                game.Tick(chance.Below(240));
-                game.Fire(new StopTutorialSignal());
-                Assert.Equal((lesson, ""), (lesson, freedom.Taken));
-            }
-        }
-
-        game.Play(1);
-        Assert.Equal(distance, game.Get<CameraManager>().CameraDistance, 0.01f);
     }
 
     [Fact]
@@ -229,7 +145,7 @@ public sealed class TutorialRunnerTest
     public void A_step_also_ends_when_the_player_completes_its_mission_in_another_way()
     {
         var waiting = new TutorialStepSO { IsWaitingForAction = true, TaughtMission = MissionIDTypeEnum.Quest001Mission01 };
-        using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [waiting, waiting, Wait] }));
+        using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [waiting, waiting, Waiting] }));
         game.Fire(new TutorialSignal(StockIntroductionTutorial));
         game.Fire(new MissionCompleteSignal { MissionIdType = MissionIDTypeEnum.Quest001Mission02 });
         Assert.False(game.Get<TutorialManager>().IsTutorialDone(StockIntroductionTutorial));
@@ -238,65 +154,6 @@ public sealed class TutorialRunnerTest
         game.Fire(new MissionCompleteSignal { MissionIdType = MissionIDTypeEnum.Quest001Mission01 });
         game.Fire(new GoToNextStepSignal());
         Assert.True(game.Get<TutorialManager>().IsTutorialDone(StockIntroductionTutorial));
-    }
-
-    [Fact]
-    public void A_lesson_that_could_not_begin_comes_when_there_is_time_for_it()
-    {
-        var mission = new MissionSO { MissionIDTypeEnum = MissionIDTypeEnum.Quest001Mission01, MissionID = "1", TutorialType = FunnelTutorial };
-        var quest = new QuestSO { QuestID = "1", MissionSOList = [mission] };
-        using var game = Teach(
-            [(StockIntroductionTutorial, new() { TutorialSteps = [Wait] }), (FunnelTutorial, new() { TutorialSteps = [Wait] })],
-            bind => bind.Given(new QuestsSO { QuestsSOList = [quest] }));
-        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
-        game.Fire(new TutorialSignal(StockIntroductionTutorial));
-        game.Get<QuestManager>().GetMissionByType(mission.MissionIDTypeEnum)!.IsCompleted = true;
-        game.Fire(new MissionEndSignal { QuestId = "1", MissionId = "1" });
-        Assert.Equal(StockIntroductionTutorial, game.Get<TutorialManager>().CurrentTutorial);
-
-        game.Fire(new GoToNextStepSignal());
-        game.Play(1);
-        Assert.Equal((true, FunnelTutorial), (game.Get<TutorialManager>().IsTutorialStarted, game.Get<TutorialManager>().CurrentTutorial));
-
-        game.Restart();
-        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
-        game.Play(1);
-        Assert.Equal((true, FunnelTutorial), (game.Get<TutorialManager>().IsTutorialStarted, game.Get<TutorialManager>().CurrentTutorial));
-    }
-
-    [Fact]
-    public void The_second_part_of_a_lesson_comes_again_in_its_layer()
-    {
-        using var game = Teach(
-            (StockIntroductionTutorial, new() { TutorialSteps = [Wait], NextTutorialType = FunnelTutorial }),
-            (FunnelTutorial, new() { TutorialSteps = [Wait], Layer = LayerTypeEnum.Atom }));
-        game.Fire(new TutorialSignal(StockIntroductionTutorial));
-        game.Fire(new GoToNextStepSignal());
-        game.Play(1);
-        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
-
-        game.Restart();
-        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
-        game.Play(1);
-        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
-        game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
-        game.Play(1);
-        Assert.Equal((true, FunnelTutorial), (game.Get<TutorialManager>().IsTutorialStarted, game.Get<TutorialManager>().CurrentTutorial));
-    }
-
-    [Fact]
-    public void Travelling_on_leaves_the_lesson_which_comes_again_on_return()
-    {
-        using var game = Teach(LayerTypeEnum.QGP, Wait);
-        game.Fire(new WormholeSignal { LayerToSwitch = LayerTypeEnum.Atom });
-        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
-        game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
-        game.Fire(new WormholeAnimationEndSignal { CurrentLayer = LayerTypeEnum.Atom });
-        game.Play(2);
-        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
-        game.Fire(GameECSViewSignal.For(LayerTypeEnum.QGP));
-        game.Play(2);
-        Assert.True(game.Get<TutorialManager>().IsTutorialStarted);
     }
 
     [Theory]
@@ -322,17 +179,6 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void A_lesson_that_points_at_nothing_leaves_the_player_in_peace_for_a_while()
-    {
-        using var game = Teach(LayerTypeEnum.QGP, Wait);
-        game.Fire(new StopTutorialSignal { Rest = 30 });
-        game.Play(10);
-        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
-        game.Play(30);
-        Assert.True(game.Get<TutorialManager>().IsTutorialStarted);
-    }
-
-    [Fact]
     public void A_player_can_fly_on_at_every_highlight()
     {
         var press = new TutorialStepSO { UIElements = [UITypeEnum.StarCoreBuild] };
@@ -349,58 +195,9 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void A_lesson_does_not_take_a_player_who_has_just_set_out_elsewhere()
-    {
-        var tour = new TutorialStepSO { IsCameraMovementStep = true, IsCameraMovingToTarget = true, CameraMovementTime = 0.9f };
-        using var player = new PlayerInWorld(new TestBindings(bind =>
-        {
-            bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] });
-            bind.Given(new TutorialsSO { Tutorials = { [FunnelTutorial] = new() { TutorialSteps = [new() { WaitingTimeToNextStep = 0.3f }, tour] } } });
-        }));
-        player.Game.Fire(new TutorialSignal(FunnelTutorial));
-        player.Game.Do(() => player.Game.Get<CameraModel>().InvokeFly(new Vector3(150, 0, 0)));
-        player.Game.Play(6);
-        Assert.InRange(Vector3.Distance(player.Place, new Vector3(150, 0, 0)), 0, 20);
-        Assert.False(player.Game.Get<TutorialManager>().IsTutorialStarted);
-    }
-
-    [Theory]
-    [InlineData(0, true)]
-    [InlineData(0.9f, false)]
-    public void A_flying_player_hears_of_something_new_but_is_taken_nowhere(float cameraMovementTime, bool begins)
-    {
-        var step = new TutorialStepSO { IsWaitingForAction = true, CameraMovementTime = cameraMovementTime };
-        using var game = Teach([(FunnelTutorial, new() { TutorialSteps = [step] })], static bind => bind.TutorialReason<OwedLesson>());
-        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
-        for (var time = 0; time < 30; time++)
-        {
-            game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.One));
-            game.Play(0.2);
-        }
-
-        Assert.Equal(begins, game.Get<TutorialManager>().IsTutorialStarted);
-    }
-
-    [Fact]
-    public void A_player_who_declines_repeatedly_is_asked_less_and_less_often()
-    {
-        var step = new TutorialStepSO { DialogueType = DialogueTypeEnum.FunnelTutorialDialogue, BlockInput = false, UIElements = [UITypeEnum.StarCoreBuild] };
-        using var game = Teach((FunnelTutorial, new() { TutorialSteps = [step] }));
-        var rests = game.Listen<StopTutorialSignal>();
-        for (var time = 0; time < 3; time++)
-        {
-            game.Fire(new TutorialSignal(FunnelTutorial));
-            game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.One));
-            game.Play(0.5);
-        }
-
-        Assert.Equal([300, 1200, 2700], rests.Select(static stop => stop.Rest));
-    }
-
-    [Fact]
     public void A_lesson_skips_an_upgrade_that_the_player_has_already_bought()
     {
-        using var game = Teach(null, Wait, new() { IsWaitingForAction = true, Teaches = UITypeEnum.UpgradesWindowUpgradeStorageButton });
+        using var game = Teach(null, Waiting, new() { IsWaitingForAction = true, Teaches = UITypeEnum.UpgradesWindowUpgradeStorageButton });
         game.Pay(ResourceTypeEnum.Quark, 1000);
         game.Do(() => game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));
         game.Fire(new GoToNextStepSignal());
@@ -431,32 +228,5 @@ public sealed class TutorialRunnerTest
         game.Fire(new MissionCompleteSignal { MissionIdType = MissionIDTypeEnum.Quest001Mission02 });
         Assert.True(game.Get<TutorialManager>().IsTutorialDone(FunnelTutorial));
         Assert.True(game.Get<LockedFeaturesManager>().CheckIfFeatureIsUnlocked(UITypeEnum.ShopButton));
-    }
-
-    /// <summary>Starts a game in which a claimed quest has started the lesson.</summary>
-    private static PlayedGame Teach(LayerTypeEnum? layer, params TutorialStepSO[] steps)
-    {
-        var game = Teach(
-            [(FunnelTutorial, new() { Layer = layer, TutorialSteps = [.. steps] })],
-            static bind => bind.TutorialReason<OwedLesson>());
-        game.ShowThroughCamera();
-        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
-        game.Play(1);
-        Assert.True(game.Get<TutorialManager>().IsTutorialStarted);
-        return game;
-    }
-
-    private static PlayedGame Teach(params (TutorialTypeEnum Type, TutorialSO Lesson)[] lessons) => Teach(lessons, _ => { });
-
-    private static PlayedGame Teach((TutorialTypeEnum Type, TutorialSO Lesson)[] lessons, Action<Bindings> more) => new(new TestBindings(bind =>
-    {
-        bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] });
-        bind.Given(new TutorialsSO { Tutorials = lessons.ToDictionary(lesson => lesson.Type, lesson => lesson.Lesson) });
-        more(bind);
-    }));
-
-    private sealed class OwedLesson : ITutorialReason
-    {
-        public void FindDue(List<TutorialTypeEnum> due) => due.Add(FunnelTutorial);
     }
 }

@@ -1,0 +1,124 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+/// <summary>Which wishes one press grants, and which the player must choose.</summary>
+public sealed class GoodTradesTest : IDisposable
+{
+    private readonly PlayerAtRemnant _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    private CivilizationManager Civilizations => Game.Get<CivilizationManager>();
+
+    private TownWishes Wishes => Game.Get<TownWishes>();
+
+    public void Dispose() => _player.Dispose();
+
+    [Theory]
+    [InlineData(20, 0, true)]
+    [InlineData(10_000, 1_000, true)]
+    [InlineData(100, 10_000, false)] // Much of a rare resource, for more of a plentiful one.
+    [InlineData(10, 0, false)]
+    public void Only_a_trade_that_is_good_for_the_player_is_gold(int iron, int cores, bool isGood)
+    {
+        Game.Pay(Iron, iron);
+        Game.Pay(StarCore, cores);
+        var order = new CivilizationBasicTaskSO { DeliveryResourceType = Iron, Value = 16, RewardType = StarCore, RewardValue = 24 };
+        Assert.Equal(isGood, Game.Get<GoodTrades>().IsOne(order));
+    }
+
+    [Theory]
+    [InlineData(2, true)] // Two wishes can be granted.
+    [InlineData(3, false)]
+    public void A_trade_is_good_if_the_town_can_reach_its_next_stage_today(int wishesLeft, bool isGood)
+    {
+        var (town, metropolis) = (_player.Settle(), _player.Settle());
+        var stages = Game.Get<TownStages>();
+        Civilizations.GetDataFromSave(metropolis.UID)!.DeliveryCount = stages[^1].Deliveries;
+        var growing = Civilizations.GetDataFromSave(town.UID)!;
+        growing.DeliveryCount = stages[3].Deliveries - wishesLeft;
+        Game.Pay(Hydrogen, 40_000);
+        Game.Pay(Iron, 2_000);
+        Game.Pay(Quark, 10_000_000);
+        Assert.Equal(isGood, Game.Get<GoodTrades>().IsOne(Wishes.Get(growing, 2)!, town: growing));
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(20, false)] // The town is already a metropolis.
+    public void When_the_story_is_told_each_wish_is_good_that_leads_to_a_metropolis(int deliveries, bool isGood)
+    {
+        using var game = new PlayedGame(BegunStory.Told);
+        game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        var town = game.Get<CivilizationManager>().GetDataFromSave()[0];
+        town.DeliveryCount = deliveries;
+        game.Pay(Iron, 100);
+        game.Pay(StarCore, 10_000);
+        var order = new CivilizationBasicTaskSO { DeliveryResourceType = Iron, Value = 90, RewardType = StarCore, RewardValue = 1 };
+        Assert.Equal(isGood, game.Get<GoodTrades>().IsOne(order, town: town));
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(-1, false)]
+    public void What_the_next_night_uses_is_only_delivered_if_the_player_chooses_that_wish(int hydrogen, bool isGiven)
+    {
+        var town = _player.FoundTown();
+        var (index, wish) = Wishes.GetAll(town).Index().First(static asked => asked.Item.DeliveryResourceType == Hydrogen);
+        Game.Pay(Hydrogen, 10_000);
+        Game.Play(1); // The town takes its share.
+        Game.Pay(Hydrogen, wish.Value + Game.Get<NightSupplies>().Needs[Hydrogen] + hydrogen - Game.Owned(Hydrogen));
+        Assert.Equal(isGiven, Game.Get<GoodDeliveries>().FindIn(town, [index], wish.RewardType).Count == 1);
+        Assert.Equal(isGiven, Game.Get<WishRivals>().Tell(town, wish).Length == 0);
+        Assert.True(Game.Get<GoodTrades>().IsOne(wish, wish.RewardType, town));
+    }
+
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void Much_of_the_particles_is_only_delivered_if_the_player_chooses_that_wish(int stock, bool isGiven)
+    {
+        var town = _player.FoundTown();
+        var (index, wish) = Wishes.GetAll(town).Index().First(static asked => asked.Item.DeliveryResourceType == Nucleon);
+        Game.Pay(Nucleon, stock * wish.Value);
+        Assert.Equal(isGiven, Game.Get<GoodDeliveries>().FindIn(town, [index], wish.RewardType).Count == 1);
+        Assert.Equal(isGiven ? "" : "That is 50% of your Nucleons", Game.Get<GoodTrades>().TellDoubt(wish, wish.RewardType, town));
+    }
+
+    [Fact]
+    public void A_city_has_a_great_wish_for_quarks_that_is_granted_only_by_hand_if_it_costs_much()
+    {
+        var town = _player.FoundTown();
+        var wishes = Wishes.GetAll(town).Count();
+        town.DeliveryCount = Game.Get<TownStages>()[4].Deliveries;
+        var great = Wishes.GetAll(town).ElementAt(wishes);
+        Game.Pay(Quark, great.Value);
+        Assert.Equal((Quark, true, false), (great.DeliveryResourceType, Wishes.CanSpare(great), Game.Get<GoodTrades>().IsOne(great, town: town)));
+        Game.Pay(Quark, 2 * great.Value);
+        Assert.True(Game.Get<GoodTrades>().IsOne(great, town: town));
+    }
+
+    [Fact]
+    public void Other_towns_get_no_large_part_of_what_the_player_owns()
+    {
+        var towns = Enumerable.Range(0, 3).Select(_ => _player.FoundTown()).ToList();
+        towns[1].DeliveryCount = Game.Get<TownStages>()[2].Deliveries;
+        towns[2].DeliveryCount = Game.Get<TownStages>()[^1].Deliveries;
+        Game.PayEach(10_000_000, NH3, CH4);
+        var wish = Game.Get<GoodDeliveries>().FindRoutine(towns[0])[0].Wish;
+        Assert.True(Game.Get<ResourcesMediator>().TryPay(wish.DeliveryResourceType, 10_000_000 - 2 * wish.Value));
+        Assert.DoesNotContain(
+            Game.Get<GoodDeliveries>().FindRoutine(towns[0]), delivery => delivery.Wish.DeliveryResourceType == wish.DeliveryResourceType);
+    }
+
+    [Fact]
+    public void The_player_comes_to_every_town_that_waits_even_without_a_delivery()
+    {
+        for (var town = 0; town < 3; town++) _player.Settle();
+        Game.PayEach(10_000_000, [.. Civilizations.GetDataFromSave().SelectMany(Game.GoodsFor).Distinct()]);
+        var visited = new List<CivilizationData> { Civilizations.GetDataFromSave()[0] };
+        for (var visit = 0; visit < 3; visit++) visited.Add(Game.Get<GoodDeliveries>().FindNext(visited[^1])!);
+        Assert.Equal((3, visited[0]), (visited.Distinct().Count(), visited[^1]));
+    }
+}
