@@ -266,7 +266,7 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Equal("Meet all ten peoples", title.Text);
         late.Open(WindowTypeEnum.QuestWindow);
         var ends = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Single().Get<Section>()!.Rows.Rows.ToList();
-        Assert.Equal([GoalStateEnum.Ready, .. Enumerable.Repeat(GoalStateEnum.Open, 7)], ends.Select(static end => end.Get<Goal>()!.State));
+        Assert.Equal([GoalStateEnum.Ready, .. Enumerable.Repeat(GoalStateEnum.Open, 8)], ends.Select(static end => end.Get<Goal>()!.State));
 
         // The goal pays once. The rows keep their places, and a quick second press doesn't lead the player away.
         var reward = late.Game.Get<LooseEnds>().FindRewards(late.Game.Get<LooseEnds>().FindAll()[0]).First();
@@ -275,7 +275,7 @@ public sealed class QuestWindowTest : IDisposable
         late.Press(ends[1].Find<Button>("Body"));
         late.Game.Play(2);
         Assert.True(late.IsOpen(WindowTypeEnum.QuestWindow));
-        Assert.Equal([GoalStateEnum.Done, .. Enumerable.Repeat(GoalStateEnum.Open, 7)], ends.Select(static end => end.Get<Goal>()!.State));
+        Assert.Equal([GoalStateEnum.Done, .. Enumerable.Repeat(GoalStateEnum.Open, 8)], ends.Select(static end => end.Get<Goal>()!.State));
         Assert.Equal(reward.Resources[ResourceTypeEnum.Tachyon], late.Game.Owned(ResourceTypeEnum.Tachyon));
         Assert.Single(paid);
         Assert.Contains(title.Text, late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
