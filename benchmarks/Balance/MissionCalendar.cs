@@ -30,21 +30,8 @@ internal sealed class MissionCalendar
         var quests = view.Get<QuestManager>();
         var today = _kinds.TryGetValue(now.Day, out var known) ? known : _kinds[now.Day] = [];
         var missions = quests.GetQuestDataList().Where(static quest => !quest.Locked).SelectMany(static quest => quest.MissionDataList).ToList();
-        foreach (var mission in missions.Where(HasPaid))
-        {
-            if (!_hasLooked) continue;
-            var paid = quests.GetMissionFromSO(mission.MissionIDTypeEnum)!;
-            today.Add(paid.MissionTypeEnum);
-            if (!mission.IsClaimed) Diary.Tell(now, $"stage {mission.StagesClaimed} of \"{paid.MissionTitle}\"");
-        }
-
-        foreach (var end in view.Get<LooseEndProgress>().FindAll())
-        {
-            var (isPaid, stages) = (view.Get<GameManager>().GetSavableFlagByKey(end.Paid), quests.CountStagesClaimed(end));
-            if ((!isPaid && stages == 0) || !_tied.Add((end.Paid, isPaid, stages)) || !_hasLooked) continue;
-            today.Add(end.Errand?.Kind ?? MissionTypeEnum.Spend);
-            Diary.Tell(now, isPaid ? $"loose end: {end.Name}" : $"stage {stages} of \"{end.Name}\"");
-        }
+        LookAtMissions(quests, missions, today, now);
+        LookAtLooseEnds(view, quests, today, now);
 
         var claimed = quests.GetQuestDataList().Count(static quest => quest.Claimed);
         if (_hasLooked && claimed > _quests) today.Add(MissionTypeEnum.None);
@@ -53,6 +40,33 @@ internal sealed class MissionCalendar
         if (_hasLooked && area > _areaLevel) today.Add(MissionTypeEnum.ExpandArea);
         _areaLevel = area;
         _hasLooked = true;
+        TimeAlone(quests, missions, now);
+    }
+
+    private void LookAtMissions(QuestManager quests, List<MissionData> missions, HashSet<MissionTypeEnum> today, Moment now)
+    {
+        foreach (var mission in missions.Where(HasPaid))
+        {
+            if (!_hasLooked) continue;
+            var paid = quests.GetMissionFromSO(mission.MissionIDTypeEnum)!;
+            today.Add(paid.MissionTypeEnum);
+            if (!mission.IsClaimed) Diary.Tell(now, $"stage {mission.StagesClaimed} of \"{paid.MissionTitle}\"");
+        }
+    }
+
+    private void LookAtLooseEnds(PlayView view, QuestManager quests, HashSet<MissionTypeEnum> today, Moment now)
+    {
+        foreach (var end in view.Get<LooseEndProgress>().FindAll())
+        {
+            var (isPaid, stages) = (view.Get<GameManager>().GetSavableFlagByKey(end.Paid), quests.CountStagesClaimed(end));
+            if ((!isPaid && stages == 0) || !_tied.Add((end.Paid, isPaid, stages)) || !_hasLooked) continue;
+            today.Add(end.Errand?.Kind ?? MissionTypeEnum.Spend);
+            Diary.Tell(now, isPaid ? $"loose end: {end.Name}" : $"stage {stages} of \"{end.Name}\"");
+        }
+    }
+
+    private void TimeAlone(QuestManager quests, List<MissionData> missions, Moment now)
+    {
         var only = missions.FindAll(static mission => !mission.IsCompleted) is [var last] ? last.MissionIDTypeEnum : MissionIDTypeEnum.None;
         var since = _alone.Mission == MissionIDTypeEnum.None ? 0 : now.Minutes - _alone.Since;
         LongestAlone = Math.Max(LongestAlone, since);

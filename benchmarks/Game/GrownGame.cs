@@ -72,9 +72,5 @@ internal static class GrownGame
         UID = uid, ParentUID = GalaxySectorData.FirstUID, StructureGroupType = StructureGroupTypeEnum.Star, StructureType = type, WorldPosition = place,
     });
 
-    private static Vector3 Around(int number, float distance)
-    {
-        var (sin, cos) = MathF.SinCos(number * 2.4f);
-        return new Vector3(cos, 0, sin) * (distance + number * 120);
-    }
+    private static Vector3 Around(int number, float distance) => Bearing.At(number * Bearing.GoldenAngle) * (distance + number * 120);
 }

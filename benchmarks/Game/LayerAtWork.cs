@@ -13,8 +13,9 @@ public sealed class LayerAtWork : IBenchmark
         var before = Measure.Medians(240, game.TickAlone, Gather);
         var fields = game.Application.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).OrderBy(static field => field.WorldPosition.Length())
             .Take(10).ToArray();
-        foreach (var field in fields) Build(field, StructureGroupTypeEnum.Graviton);
-        foreach (var field in fields.Take(4)) Build(field, StructureGroupTypeEnum.ConveyorBelt);
+        var automation = game.Application.Get<FieldAutomation>();
+        foreach (var field in fields) game.Application.Run(() => automation.Place(StructureTypeEnum.Graviton, field));
+        foreach (var field in fields.Take(4)) game.Application.Run(() => automation.Place(StructureTypeEnum.ConveyorBelt, field));
         foreach (var belt in game.Application.Get<ConveyorBeltManager>().ConveyorBeltDataList)
         {
             game.Fire(new ConveyorBeltOperationSignal
@@ -35,13 +36,5 @@ public sealed class LayerAtWork : IBenchmark
         report.Add("allocated in the median tick", Measure.Allocations(100, game.TickAlone), "bytes", 0);
 
         void Gather() => game.Host.Stage.Gather(0.5f);
-
-        void Build(HotSpotData field, StructureGroupTypeEnum group) => game.Fire(new StructureCreationSignal
-        {
-            StructureGroupType = group,
-            WorldPosition = new Vector3(field.WorldPosition.X, 0, field.WorldPosition.Y),
-            TilePosition = field.TilePosition,
-            ParentUID = field.OwnerUID,
-        });
     }
 }

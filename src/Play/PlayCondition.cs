@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quenvell.Play;
 
 /// <summary>A condition in a script, such as "wallet Quark &gt;= 10", "shown CloseButton" or "gone CloseButton".</summary>
@@ -29,7 +27,7 @@ public sealed class PlayCondition
 
     private static Func<PlayView, bool> Compare(string what, string sign, string number)
     {
-        var limit = double.Parse(number, CultureInfo.InvariantCulture);
+        var limit = PlayScript.Number(number);
         Func<double, bool> compare = sign switch
         {
             ">=" => value => value >= limit,
@@ -37,7 +35,7 @@ public sealed class PlayCondition
             "=" => value => value == limit,
             _ => throw new FormatException($"'{sign}' is none of >=, <= and ="),
         };
-        _ = PlayView.Reader(what);
-        return view => compare(view.Number(what));
+        var read = PlayView.Reader(what);
+        return view => compare(view.Number(read));
     }
 }

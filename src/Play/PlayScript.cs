@@ -32,6 +32,14 @@ public static class PlayScript
     /// <summary>Parses steps that are separated by semicolons, such as "press MenuButton; wait 1".</summary>
     internal static IEnumerable<IPlayStep> Steps(string line) => Parse(line.Replace(';', '\n')).Select(static step => step.Step);
 
+    internal static double Number(string word) =>
+        double.TryParse(word, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number)
+            ? number
+            : throw new FormatException($"'{word}' is no number");
+
+    internal static int Count(string word) =>
+        int.TryParse(word, CultureInfo.InvariantCulture, out var count) ? count : throw new FormatException($"'{word}' is no whole number");
+
     private static IPlayStep Step(string[] words) => words switch
     {
         ["steer", var degrees, var seconds] => new SteerStep(Number(degrees), Number(seconds)),
@@ -39,6 +47,7 @@ public static class PlayScript
         ["fly", "to", "particles", var seconds] => new GatherStep(Number(seconds)),
         ["gather", var name, var seconds] when Enum.TryParse<ResourceTypeEnum>(name, out var resource) => new GatherStep(Number(seconds), resource),
         ["play", var seconds] => new CasualStep(Number(seconds)),
+        ["wheel", var notches] => Turn(Number(notches)),
         ["press", var name] => new PressStep(name),
         ["hold", var name, var seconds] => new PressStep(name, Number(seconds)),
         ["take"] => new TakeStep(),
@@ -62,6 +71,10 @@ public static class PlayScript
     /// <summary>Advances the system clock of the game. With a real window this does nothing, since its clock can't be changed.</summary>
     private static ActStep Away(TimeSpan time) => new(play => play.LetPass(time));
 
+    /// <summary>Turns the wheel where the pointer is. A positive number brings the camera closer.</summary>
+    private static ActStep Turn(double notches) => new(play =>
+        play.View.Get<IHost>().Give(new InputEvent(InputEventKind.Wheel, Amount: new Vector2(0, (float)notches))));
+
     /// <summary>Types into the focused text field and presses Enter.</summary>
     private static ActStep Type(string text) => new(play =>
     {
@@ -74,8 +87,4 @@ public static class PlayScript
     private static double Minutes(string word) =>
         Number(word) is >= 0 and <= 5_256_000 and var minutes ? minutes : throw new FormatException($"'{word}' is no time that anybody is away");
 
-    private static double Number(string word) =>
-        double.TryParse(word, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number)
-            ? number
-            : throw new FormatException($"'{word}' is no number");
 }

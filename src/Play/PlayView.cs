@@ -72,7 +72,9 @@ public sealed class PlayView(Application game)
 
     /// <summary>Reads a number of the game, such as "wallet Quark", "storage", "free storage", "level" or "upgrade CollectRadius".</summary>
     /// <exception cref="FormatException">There is no number with this name.</exception>
-    public double Number(string what) => Reader(what)(game);
+    public double Number(string what) => Number(Reader(what));
+
+    internal double Number(Func<Application, double> read) => read(game);
 
     /// <summary>Simulated players call this all the time, so it must be fast.</summary>
     private static Widget? FindShown(SceneObject parent, string name)

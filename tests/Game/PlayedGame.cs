@@ -98,12 +98,20 @@ public sealed class PlayedGame : IDisposable
     }
 
     /// <summary>Whether the game has left the title and shows the world.</summary>
-    public bool IsInWorld => this.IsLoaded(SceneTypeEnum.Game) && !this.IsLoaded(SceneTypeEnum.LoadingScreen);
+    public bool IsInWorld => this.IsShown(SceneTypeEnum.Game);
 
     public void LetPass(TimeSpan time)
     {
         Host.Clock.Advance(time);
         Tick(3);
+    }
+
+    /// <summary>Minimises the window and restores it after this time.</summary>
+    public void Minimise(TimeSpan away)
+    {
+        Host.Pause();
+        Host.Clock.Advance(away);
+        Host.Resume();
     }
 
     /// <summary>Closes the game and starts it again with its saves.</summary>

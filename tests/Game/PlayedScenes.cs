@@ -11,8 +11,21 @@ internal static class PlayedScenes
 
     public static bool IsLoaded(this PlayedGame game, SceneTypeEnum scene) => game.Get<Scenes>().IsLoaded(scene.ToString());
 
+    /// <summary>Whether the scene is loaded and no longer hidden by the loading screen.</summary>
+    public static bool IsShown(this PlayedGame game, SceneTypeEnum scene) => game.IsLoaded(scene) && !game.IsLoaded(SceneTypeEnum.LoadingScreen);
+
+    /// <summary>Whether nothing keeps the player from flying and gathering, for example after a visit to another scene.</summary>
+    public static bool IsPlayable(this PlayedGame game)
+    {
+        var hud = game.Scene(SceneTypeEnum.UI);
+        return hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree && !game.Host.Stage.Main!.IsAlone
+            && !game.Get<GameManager>().IsInputBlocked && !game.Get<PlayerStorageManager>().BlockResourceGameInteractions;
+    }
+
     /// <summary>Returns the root object of a loaded scene.</summary>
     public static SceneObject Scene(this PlayedGame game, SceneTypeEnum scene) => game.Get<Scenes>().Find(scene.ToString())!;
+
+    public static Window FindWindow(this PlayedGame game, WindowTypeEnum type) => game.Get<WindowsModel>().GetWindow(type)!;
 
     /// <summary>Provides the camera for a game without scenes.</summary>
     public static void ShowThroughCamera(this PlayedGame game)

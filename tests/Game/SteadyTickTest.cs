@@ -25,8 +25,8 @@ public sealed class SteadyTickTest
         game.Play(4);
         var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).OrderBy(static field => field.WorldPosition.Length()).Take(10)
             .ToArray();
-        foreach (var field in fields) Build(field, StructureGroupTypeEnum.Graviton);
-        foreach (var field in fields.Take(4)) Build(field, StructureGroupTypeEnum.ConveyorBelt);
+        foreach (var field in fields.Take(4)) game.Automate(field);
+        foreach (var field in fields.Skip(4)) game.PutGraviton(field);
         foreach (var belt in game.Get<ConveyorBeltManager>().ConveyorBeltDataList)
         {
             game.Fire(new ConveyorBeltOperationSignal
@@ -42,14 +42,6 @@ public sealed class SteadyTickTest
         Assert.True(game.Get<World>().Query<GravitonParticleComponentData>().Count > 20);
         Assert.All(game.Get<ShownConveyorBelts>().All, static belt => Assert.True(belt.RiderCount >= 33));
         Assert.Equal(0, Measure.Allocations(41, () => game.Tick()));
-
-        void Build(HotSpotData field, StructureGroupTypeEnum group) => game.Fire(new StructureCreationSignal
-        {
-            StructureGroupType = group,
-            WorldPosition = new Vector3(field.WorldPosition.X, 0, field.WorldPosition.Y),
-            TilePosition = field.TilePosition,
-            ParentUID = field.OwnerUID,
-        });
     }
 
     [Fact]

@@ -9,12 +9,13 @@ namespace Corvamere.Bake;
 /// <param name="Gloss">0 is dull like chalk, 1 is glossy like glass.</param>
 internal readonly record struct Surface(float Distance, Vector3 Colour, float Glow = 0, float Gloss = 0.3f)
 {
+    /// <summary>Returns the surface of a lamp at points where there is one, and otherwise the same surface.</summary>
+    public Surface Lit(bool isLamp, Vector3 colour, float glow = 1) => isLamp ? this with { Colour = colour, Glow = glow } : this;
+
     /// <summary>The union of both solids. The joint is rounded with this radius.</summary>
     public Surface And(Surface other, float joint = 0)
     {
-        if (joint <= 0) return Distance < other.Distance ? this : other;
-        var part = Math.Clamp(0.5f + 0.5f * (other.Distance - Distance) / joint, 0, 1);
-        var surface = part > 0.5f ? this : other;
-        return surface with { Distance = float.Lerp(other.Distance, Distance, part) - joint * part * (1 - part) };
+        var nearer = Distance < other.Distance ? this : other;
+        return joint <= 0 ? nearer : nearer with { Distance = Shapes.Either(Distance, other.Distance, joint) };
     }
 }

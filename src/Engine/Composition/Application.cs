@@ -41,7 +41,7 @@ public sealed class Application : IDisposable
     /// <summary>Starts every service, in the order of the installers.</summary>
     public void Start() => Run(() =>
     {
-        foreach (var service in Get<IEnumerable<IInitializable>>()) Guard(service, "start", static s => s.Initialize());
+        foreach (var service in Get<IEnumerable<IInitializable>>()) Guard(service, "start", static target => target.Initialize());
         Get<SignalBus>().Places = null;
     });
 
@@ -107,12 +107,12 @@ public sealed class Application : IDisposable
 
     private void TickManagers()
     {
-        foreach (var tickable in _tickables) Guard(tickable, "tick", static t => t.Tick());
+        foreach (var tickable in _tickables) Guard(tickable, "tick", static target => target.Tick());
     }
 
     private void Steps(TickStage stage)
     {
-        foreach (var step in _steps[(int)stage]) Guard(step, "tick", static s => s.Run());
+        foreach (var step in _steps[(int)stage]) Guard(step, "tick", static target => target.Run());
     }
 
     private void Guard<T>(T target, string what, Action<T> call) where T : notnull

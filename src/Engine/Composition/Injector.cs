@@ -26,7 +26,8 @@ public sealed class Injector(ILifetimeScope scope)
         var found = new List<Entry>();
         for (var at = type; at is not null && at != typeof(object); at = at.BaseType)
         {
-            if (at.GetMethod("Init", Declared) is { } init) found.Insert(0, new Entry(init, [.. init.GetParameters().Select(p => p.ParameterType)]));
+            if (at.GetMethod("Init", Declared) is not { } init) continue;
+            found.Insert(0, new Entry(init, [.. init.GetParameters().Select(parameter => parameter.ParameterType)]));
         }
 
         return _entries[type] = [.. found];

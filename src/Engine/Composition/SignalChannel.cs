@@ -8,13 +8,13 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
     private int _running;
     private bool _unheardReported = optional;
 
-    public bool IsHeard => _subscriptions.Exists(static s => !s.IsOver);
+    public bool IsHeard => _subscriptions.Exists(static subscription => !subscription.IsOver);
 
     public void Add(Delegate key, Action<T> invoke, Lifetime? owner, int place)
     {
         Tidy();
-        if (_subscriptions.Exists(s => !s.IsOver && s.Key.Equals(key))) return;
-        var after = _subscriptions.FindLastIndex(s => s.Place <= place);
+        if (_subscriptions.Exists(subscription => !subscription.IsOver && subscription.Key.Equals(key))) return;
+        var after = _subscriptions.FindLastIndex(subscription => subscription.Place <= place);
         _subscriptions.Insert(after + 1, new Subscription(key, invoke, owner, place));
     }
 
@@ -50,7 +50,7 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
     /// <summary>Does nothing during a signal, because <see cref="Fire"/> counts on the indices.</summary>
     private void Tidy()
     {
-        if (_running == 0) _subscriptions.RemoveAll(static s => s.IsOver);
+        if (_running == 0) _subscriptions.RemoveAll(static subscription => subscription.IsOver);
     }
 
     private static string Name(Delegate handler) => $"{handler.Method.DeclaringType?.Name}.{handler.Method.Name}";

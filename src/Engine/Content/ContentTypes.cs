@@ -13,7 +13,7 @@ public sealed class ContentTypes
 
     private ContentTypes(Assembly[] assemblies)
     {
-        foreach (var type in assemblies.SelectMany(a => a.GetTypes()).Where(IsContent))
+        foreach (var type in assemblies.SelectMany(assembly => assembly.GetTypes()).Where(IsContent))
         {
             if (!_types.TryAdd(type.Name, type))
                 throw new ContentException($"Content can't tell {type.FullName} from {_types[type.Name].FullName}.");

@@ -34,6 +34,8 @@ internal sealed class ObjectPlan(string file, XElement element, Type type)
     }
 
     public IEnumerable<ObjectPlan> All() => Children.SelectMany(static child => child.All()).Prepend(this);
+
+    public IEnumerable<string> AllNames() => All().Select(static plan => plan.Name).Where(static name => name.Length > 0);
 }
 
 internal sealed class ComponentPlan(XElement element, Type type)

@@ -10,7 +10,7 @@ internal sealed class ReferenceResolver(ContentTypes types, string file, ObjectP
         // Included objects have already been resolved within their own file.
         foreach (var plan in root.All())
         {
-            foreach (var component in plan.Components.Where(c => c.References.Count == 0))
+            foreach (var component in plan.Components.Where(candidate => candidate.References.Count == 0))
             {
                 foreach (var reference in types.ShapeOf(component.Type).References) component.References.Add(Find(plan, component, reference));
             }
@@ -34,7 +34,7 @@ internal sealed class ReferenceResolver(ContentTypes types, string file, ObjectP
                 file,
                 at,
                 $"'{reference.Attribute}' needs an object '{name}' below '{found.Name}'"
-                + Suggestion.For(name, found.All().Select(p => p.Name).Where(n => n.Length > 0)));
+                + Suggestion.For(name, found.AllNames()));
         }
 
         return found;
@@ -43,7 +43,7 @@ internal sealed class ReferenceResolver(ContentTypes types, string file, ObjectP
     private (ObjectPlan, int) Target(ObjectPlan found, XElement at, ContentReference reference)
     {
         if (found.Type.IsAssignableTo(reference.Target)) return (found, -1);
-        var component = found.Components.FindIndex(c => c.Type.IsAssignableTo(reference.Target));
+        var component = found.Components.FindIndex(candidate => candidate.Type.IsAssignableTo(reference.Target));
         if (component >= 0) return (found, component);
         throw new ContentException(file, at, $"'{reference.Attribute}' needs a {reference.Target.Name}, but '{found.Name}' is a {found.Type.Name}");
     }

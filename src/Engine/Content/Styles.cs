@@ -51,9 +51,9 @@ public sealed class Styles
     {
         var element = new XElement(type.Name, new XAttribute("style", style));
         var known = _types.ShapeOf(type).Settings;
-        return [.. AttributesOf(File, element).Select(a => known.TryGetValue(a.Name, out var setting)
-            ? (setting, ValueParser.Parse(a.Text, setting.Type))
-            : throw new ContentException(File, element, $"'{style}' sets '{a.Name}', which it does not have{Suggestion.For(a.Name, known.Keys)}"))];
+        return [.. AttributesOf(File, element).Select(set => known.TryGetValue(set.Name, out var setting)
+            ? (setting, ValueParser.Parse(set.Text, setting.Type))
+            : throw new ContentException(File, element, $"'{style}' sets '{set.Name}', which it does not have{Suggestion.For(set.Name, known.Keys)}"))];
     }
 
     private IEnumerable<XAttribute> Named(string file, XElement at, string name, int depth = 0)
@@ -64,7 +64,7 @@ public sealed class Styles
             throw new ContentException(file, at, $"there is no style '{name}'{Suggestion.For(name, styles.Keys)}");
         if (depth == deepest) throw new ContentException(style.File, style.Element, $"'{name}' is like itself");
         var inherited = style.Element.Attribute("like") is { } like ? Named(style.File, style.Element, like.Value, depth + 1) : [];
-        return inherited.Concat(style.Element.Attributes().Where(a => a.Name != "name" && a.Name != "like"));
+        return inherited.Concat(style.Element.Attributes().Where(attribute => attribute.Name != "name" && attribute.Name != "like"));
     }
 
     private static bool IsTheme(string key) => key.EndsWith("/" + File, StringComparison.Ordinal);

@@ -7,7 +7,7 @@ internal static class Suggestion
 
     public static string For(string name, IEnumerable<string> known)
     {
-        var best = known.MinBy(k => Distance(k, name));
+        var best = known.MinBy(candidate => Distance(candidate, name));
         return best is not null && Distance(best, name) <= MostSlips ? $"; did you mean '{best}'?" : "";
     }
 

@@ -71,8 +71,8 @@ public sealed class TemplateReader
     {
         var way = attribute.Name.LocalName.Split('.');
         var part = included.Find(way[0]) ?? throw new ContentException(
-            file, attribute, $"there is no object '{way[0]}' in the file{Suggestion.For(way[0], included.All().Select(p => p.Name).Where(n => n.Length > 0))}");
-        var owner = part.Components.Find(c => _types.ShapeOf(c.Type).Settings.ContainsKey(way[1]));
+            file, attribute, $"there is no object '{way[0]}' in the file{Suggestion.For(way[0], included.AllNames())}");
+        var owner = part.Components.Find(component => _types.ShapeOf(component.Type).Settings.ContainsKey(way[1]));
         var isOwn = owner is null || _types.ShapeOf(part.Type).Settings.ContainsKey(way[1]);
         ReadSetting(file, attribute, way[1], attribute.Value, isOwn ? part.Type : owner!.Type, isOwn ? part.Settings : owner!.Settings);
     }
@@ -98,8 +98,8 @@ public sealed class TemplateReader
     {
         foreach (var (at, name, text) in _styles.AttributesOf(file, element))
         {
-            if (name == except || (at is XAttribute attribute && IsForPart(attribute)) || _types.ShapeOf(type).References.Any(r => r.Attribute == name))
-                continue;
+            if (name == except || (at is XAttribute attribute && IsForPart(attribute))) continue;
+            if (_types.ShapeOf(type).References.Any(reference => reference.Attribute == name)) continue;
             ReadSetting(file, at, name, text, type, into);
         }
     }
@@ -110,7 +110,7 @@ public sealed class TemplateReader
         if (!shape.Settings.TryGetValue(name, out var setting))
         {
             throw new ContentException(
-                file, at, $"has no '{name}'{Suggestion.For(name, shape.Settings.Keys.Concat(shape.References.Select(r => r.Attribute)))}");
+                file, at, $"has no '{name}'{Suggestion.For(name, shape.Settings.Keys.Concat(shape.References.Select(reference => reference.Attribute)))}");
         }
 
         try

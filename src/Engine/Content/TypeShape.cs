@@ -17,7 +17,7 @@ internal sealed class TypeShape
 
         for (var at = type; at is not null && at != typeof(object); at = at.BaseType)
         {
-            foreach (var field in at.GetFields(Declared).Where(f => f.IsDefined(typeof(ContentAttribute))))
+            foreach (var field in at.GetFields(Declared).Where(field => field.IsDefined(typeof(ContentAttribute))))
             {
                 if (ContentReference.Handles(field.FieldType)) References.Add(new ContentReference(field));
                 else Settings[field.Name.TrimStart('_')] = new ContentSetting(field.FieldType, field.SetValue);

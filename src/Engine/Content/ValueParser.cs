@@ -11,9 +11,9 @@ internal static class ValueParser
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(string)) return text;
         if (type.IsEnum) return Enum.Parse(type, text);
-        if (type == typeof(Vector2)) return Vector(text, 2, static n => new Vector2(n));
-        if (type == typeof(Vector3)) return Vector(text, 3, static n => new Vector3(n));
-        if (type == typeof(Vector4)) return Vector(text, 4, static n => new Vector4(n));
+        if (type == typeof(Vector2)) return Vector(text, 2, static numbers => new Vector2(numbers));
+        if (type == typeof(Vector3)) return Vector(text, 3, static numbers => new Vector3(numbers));
+        if (type == typeof(Vector4)) return Vector(text, 4, static numbers => new Vector4(numbers));
         if (type.IsArray) return List(text, type.GetElementType()!);
         if (typeof(IConvertible).IsAssignableFrom(type)) return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
         return ParseOf(type).Invoke(null, BindingFlags.DoNotWrapExceptions, null, [text, CultureInfo.InvariantCulture], null)!;

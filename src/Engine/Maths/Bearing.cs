@@ -2,6 +2,9 @@ namespace Corvamere.Engine;
 
 public static class Bearing
 {
+    /// <summary>Things at multiples of this angle, in radians, are spread evenly around a point, whatever their number.</summary>
+    public const float GoldenAngle = 2.399963f;
+
     /// <summary>Returns the horizontal direction at this angle, in radians from the x axis towards the z axis.</summary>
     public static Vector3 At(float angle)
     {

@@ -26,10 +26,10 @@ public sealed partial class Scenes
         var injector = RootOf(made).Injector;
         var all = new List<SceneObject>();
         ForAll(made, all.Add);
-        foreach (var o in all) Adopt(o, injector);
+        foreach (var item in all) Adopt(item, injector);
 
         // A component may create more objects here. They have already been handled then.
-        foreach (var o in all) ForComponents(o, "Created", static c => c.Create());
+        foreach (var item in all) ForComponents(item, "Created", static component => component.Create());
         if (made.ActiveInTree) ApplyActive(made, true);
     }
 
@@ -37,7 +37,7 @@ public sealed partial class Scenes
     internal void Enliven(SceneComponent added)
     {
         Guard(added, "Init", RootOf(added.Object).Injector.Inject);
-        Guard(added, "Created", static c => c.Create());
+        Guard(added, "Created", static component => component.Create());
         Guard(added, "Enabled", _enable);
     }
 
@@ -79,10 +79,10 @@ public sealed partial class Scenes
     {
         for (var i = 0; i < _buried.Count; i++)
         {
-            ForAll(_buried[i], o =>
+            ForAll(_buried[i], buried =>
             {
-                if (_tagged.GetValueOrDefault(o.Tag) == o) _tagged.Remove(o.Tag);
-                ForComponents(o, "Destroyed", static c => c.Destroy());
+                if (_tagged.GetValueOrDefault(buried.Tag) == buried) _tagged.Remove(buried.Tag);
+                ForComponents(buried, "Destroyed", static component => component.Destroy());
             });
             if (_buried[i] is SceneRoot root) Close(root);
         }

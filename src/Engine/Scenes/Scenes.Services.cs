@@ -12,7 +12,7 @@ public sealed partial class Scenes
     {
         foreach (var (scene, service) in _ticking)
         {
-            if (!scene.Destroyed) Guard(service, static s => s.Tick());
+            if (!scene.Destroyed) Guard(service, static target => target.Tick());
         }
     }
 
@@ -28,7 +28,7 @@ public sealed partial class Scenes
         try
         {
             var services = bindings!.BuiltAtStart.Select(scope.Resolve).ToArray();
-            foreach (var service in services.OfType<IInitializable>()) Guard(service, static s => s.Initialize());
+            foreach (var service in services.OfType<IInitializable>()) Guard(service, static target => target.Initialize());
             var root = new SceneRoot(scope, new Injector(scope)) { Name = name, Scenes = this };
             _ticking = [.. _ticking, .. services.OfType<ITickable>().Select(service => (root, service))];
             return root;

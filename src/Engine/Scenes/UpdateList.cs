@@ -33,7 +33,7 @@ internal sealed class UpdateList(ILogger logger)
         }
 
         if (!_hasGaps) return;
-        _components.RemoveAll(static c => c is null);
+        _components.RemoveAll(static component => component is null);
         _hasGaps = false;
     }
 }

@@ -21,10 +21,10 @@ public sealed class Tweens(GameTime time, ILogger<Tweens> logger) : ITickStep
 
     /// <summary>Moves an object from its position at the start of the movement. Positions are relative to the parent.</summary>
     public Tween Move(SceneObject target, Vector3 end, double seconds) =>
-        Make(() => target.Position, default, end, seconds, Vector3.Lerp, p => target.Position = p, target.Lifetime).On(target);
+        Make(() => target.Position, default, end, seconds, Vector3.Lerp, position => target.Position = position, target.Lifetime).On(target);
 
     public Tween Scale(SceneObject target, Vector3 end, double seconds) =>
-        Make(() => target.Scale, default, end, seconds, Vector3.Lerp, s => target.Scale = s, target.Lifetime).On(target);
+        Make(() => target.Scale, default, end, seconds, Vector3.Lerp, scale => target.Scale = scale, target.Lifetime).On(target);
 
     /// <summary>Creates an empty sequence, which must be filled in the same tick.</summary>
     public TweenSequence Sequence(Lifetime owner)

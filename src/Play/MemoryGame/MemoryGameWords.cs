@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quenvell.Play;
 
 /// <summary>
@@ -10,7 +8,7 @@ internal sealed class MemoryGameWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
-        ["remember", var levels] => new RememberStep(int.Parse(levels, CultureInfo.InvariantCulture)),
+        ["remember", var levels] => new RememberStep(PlayScript.Count(levels)),
         ["stumble"] => new StumbleStep(),
         _ => null,
     };

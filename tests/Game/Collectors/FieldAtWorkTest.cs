@@ -17,11 +17,7 @@ public sealed class FieldAtWorkTest : IDisposable
     {
         var field = _world.Field(type);
         Game.Pay(Quark, before);
-        Game.Do(() =>
-        {
-            Game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field);
-            Game.Get<FieldAutomation>().Place(StructureTypeEnum.ConveyorBelt, field);
-        });
+        Game.Automate(field);
         Game.Play(220);
         Assert.Equal((quarks, nucleons), (Game.Owned(Quark), Game.Owned(Nucleon)));
     }

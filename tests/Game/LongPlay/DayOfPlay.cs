@@ -31,7 +31,7 @@ internal sealed class DayOfPlay : IDisposable
 
     public void Play(int secondsEach)
     {
-        Action<TimeSpan>[] waysToLeave = [Quit, Crash, Minimise, CrashMinimised];
+        Action<TimeSpan>[] waysToLeave = [Quit, Crash, _game.Minimise, CrashMinimised];
         for (var session = 0; session < Sessions; session++)
         {
             for (var second = 0; second < secondsEach; second++)
@@ -89,13 +89,6 @@ internal sealed class DayOfPlay : IDisposable
             _disk.GoBackTo(left);
             _books.Begin(found);
         });
-    }
-
-    private void Minimise(TimeSpan away)
-    {
-        _game.Host.Pause();
-        _game.LetPass(away);
-        _game.Host.Resume();
     }
 
     private void CrashMinimised(TimeSpan away)

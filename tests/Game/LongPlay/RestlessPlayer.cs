@@ -124,12 +124,8 @@ internal sealed class RestlessPlayer
         () => _game.Fire(new GameStatementSignal()),
     ])();
 
-    private void Leave()
-    {
-        _game.Host.Pause();
-        _game.Host.Clock.Advance(TimeSpan.FromMinutes(_chance.Between(-100, 1000)));
-        _game.Host.Resume();
-    }
+    /// <summary>The clock may have been set back meanwhile.</summary>
+    private void Leave() => _game.Minimise(TimeSpan.FromMinutes(_chance.Between(-100, 1000)));
 
     private void GetRich()
     {

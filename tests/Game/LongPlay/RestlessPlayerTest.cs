@@ -2,6 +2,9 @@ namespace Quenvell.Tests;
 
 public sealed class RestlessPlayerTest
 {
+    /// <summary>The most that the player flies within 0.3 seconds. In space, they are faster than elsewhere.</summary>
+    private const float FurthestFlight = 400;
+
     [Theory]
     [InlineData(1)]
     public void After_random_actions_the_player_can_still_fly(uint seed) => Play(seed, rounds: 1);
@@ -38,9 +41,6 @@ public sealed class RestlessPlayerTest
         Assert.Equal((1, 0, 1), (game.Host.Stage.Main!.Glare, game.Host.Stage.Look.Blur, game.Host.Stage.Look.Brightness));
     }
 
-    // Distances and speed are larger in space.
-    private const float FurthestInSpace = 400;
-
     private static void CheckFlight(PlayedGame game)
     {
         var start = Centre();
@@ -52,7 +52,7 @@ public sealed class RestlessPlayerTest
         game.Host.Give(new InputEvent(InputEventKind.KeyDown, key));
         game.Play(0.3);
         game.Host.Give(new InputEvent(InputEventKind.KeyUp, key));
-        Assert.InRange(Vector3.Distance(start, Centre()), 1, FurthestInSpace);
+        Assert.InRange(Vector3.Distance(start, Centre()), 1, FurthestFlight);
 
         Vector3 Centre() => game.Get<CameraComponentData>().CameraCenterPosition;
     }

@@ -18,7 +18,7 @@ public sealed class MemoryRun : IDisposable
 
     public MemoryGameStateEnum State { get; private set; }
 
-    public Widget Window(WindowTypeEnum type) => (Widget)Game.Get<WindowsModel>().GetWindow(type)!.Object;
+    public Widget Window(WindowTypeEnum type) => (Widget)Game.FindWindow(type).Object;
 
     public bool IsOpen(WindowTypeEnum type) => Window(type).ActiveInTree;
 

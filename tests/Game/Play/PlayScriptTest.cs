@@ -7,6 +7,8 @@ public sealed class PlayScriptTest
     [InlineData("until wallet Quarks >= 1", "Line 1, \"until wallet Quarks >= 1\": nothing is called 'wallet Quarks'")]
     [InlineData("away NaN", "Line 1, \"away NaN\": 'NaN' is no number")]
     [InlineData("wait long", "Line 1, \"wait long\": 'long' is no number")]
+    [InlineData("hurt 99999999999", "Line 1, \"hurt 99999999999\": '99999999999' is no whole number")]
+    [InlineData("teach Everything", "Line 1, \"teach Everything\": no step is called that")]
     public void A_mistake_names_its_line(string script, string message) =>
         Assert.Equal(message, Assert.Throws<FormatException>(() => PlayScript.Parse(script)).Message);
 

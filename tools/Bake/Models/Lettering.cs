@@ -59,8 +59,8 @@ internal static class Lettering
             {
                 var flat = strokes.Min(stroke => stroke.Distance(new Vector2(p.X, p.Y))) - Half - wider + edge;
                 var deep = MathF.Abs(p.Z - (front + back) / 2) - (back - front) / 2 + edge;
-                var out_ = new Vector2(MathF.Max(flat, 0), MathF.Max(deep, 0)).Length() + MathF.Min(MathF.Max(flat, deep), 0) - edge;
-                return new Surface(out_, paint(p), glow, gloss);
+                var distance = new Vector2(MathF.Max(flat, 0), MathF.Max(deep, 0)).Length() + MathF.Min(MathF.Max(flat, deep), 0) - edge;
+                return new Surface(distance, paint(p), glow, gloss);
             }
         }
     }

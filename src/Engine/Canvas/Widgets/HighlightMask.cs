@@ -25,9 +25,6 @@ public class HighlightMask : Widget
     /// <summary>Further surroundings of the target that stay bright, but can't be pressed.</summary>
     public Widget? Setting { get; set; }
 
-    /// <summary>The widget over which only the target can be pressed. Null means the whole screen.</summary>
-    public Widget? Guarded { get; set; }
-
     /// <summary>A further widget that can be pressed.</summary>
     public Widget? Exit { get; set; }
 
@@ -49,7 +46,7 @@ public class HighlightMask : Widget
     }
 
     protected override bool Contains(Vector2 point) =>
-        !Hole.Contains(point) && !PlaceOf(Exit).Contains(point) && (Guarded is null || PlaceOf(Guarded).Contains(point));
+        !Hole.Contains(point) && !PlaceOf(Exit).Contains(point);
 
     protected override void Draw(Painter paint)
     {

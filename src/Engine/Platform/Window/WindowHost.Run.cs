@@ -8,6 +8,12 @@ public sealed partial class WindowHost
 {
     private const double LeastTimeForTicks = 0.05;
 
+    /// <summary>
+    /// Most ticks in the frame in which a mouse button was pressed. The release is only noticed in the next frame, so on a slow machine a click would otherwise
+    /// last long enough to count as a held press.
+    /// </summary>
+    private const int MostTicksAfterPress = 12;
+
     /// <summary>The next frame begins after this share of the time between two refreshes. Waiting for the whole time would sometimes miss a refresh.</summary>
     private const double ShareToUse = 0.97;
 
@@ -66,6 +72,7 @@ public sealed partial class WindowHost
         _files.ReportChanges();
         if (_input.Collect()) FullScreen = !FullScreen;
         var ticks = _steppedClock is not null ? int.MaxValue : _pacer.Advance(seconds, refreshRate);
+        if (_steppedClock is null && _input.HasPress) ticks = Math.Min(ticks, MostTicksAfterPress);
         for (var i = 0; i < ticks && !_closing && (i == 0 || !IsPictureDue(start, seconds)); i++) Step(tick);
         Draw();
         _sweeper.SweepIfDue();

@@ -27,6 +27,9 @@ internal sealed class WindowInput
 
     public WindowInput() => _mouse = new SystemMouse(_left, _wheel);
 
+    /// <summary>Whether a mouse button was pressed since the last tick.</summary>
+    public bool HasPress => _waiting.Exists(static input => input.Kind == InputEventKind.PointerDown);
+
     /// <summary>The events of the current tick.</summary>
     public ReadOnlySpan<InputEvent> Events => _given.AsSpan(0, _count);
 

@@ -59,7 +59,7 @@ public sealed class Workbench : SceneComponent
             if (_needed > 0) portions = _needed;
         }
 
-        _steps = _needed > 0 ? [.. _settings.Append(_needed).Distinct()] : _settings;
+        _steps = _needed > 0 ? [.. _settings.Append(_needed).Distinct().OrderBy(static step => step == AsManyAsPossible ? int.MaxValue : step)] : _settings;
         _nothing.Active = recipes.Count == 0;
         _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
         _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, (card, recipe) =>
@@ -95,27 +95,29 @@ public sealed class Workbench : SceneComponent
     /// Returns the step for this number of portions, or the next lower one that the player can pay for. Chooses "Max" only if the player needs more than they
     /// can pay for, so that they don't start a night's work by accident. If they can't pay for any, the needed number shows how much they have to get first.
     /// </summary>
-    private int FindStep(int portions, int most) => most == 0 && _needed > 0 ? Array.IndexOf(_steps, _needed)
-        : most > 1 && most < _needed ? Array.IndexOf(_steps, AsManyAsPossible)
-        : Math.Max(0, Array.FindLastIndex(_steps, step => step != AsManyAsPossible && step <= Math.Min(portions, most)));
+    private int FindStep(int portions, int most)
+    {
+        if (most == 0 && _needed > 0) return Array.IndexOf(_steps, _needed);
+        if (most > 1 && most < _needed) return Array.IndexOf(_steps, AsManyAsPossible);
+        return Math.Max(0, Array.FindLastIndex(_steps, step => step != AsManyAsPossible && step <= Math.Min(portions, most)));
+    }
 
     private int FindMost(BlueprintSO recipe) => Math.Min(FindAffordable(recipe), int.CreateSaturating(LongestWork / recipe.Time));
 
     private int FindAffordable(BlueprintSO recipe) =>
         recipe.Requirements.Min(cost => int.CreateSaturating(_wallet.ReturnResourceValue(cost.Key) / cost.Value));
 
-    /// <summary>
-    /// Sorts the steps by their number of portions, and fades those that the player can't pay for. Only the wanted product is needed in a certain amount.
-    /// </summary>
+    /// <summary>Fades the steps that the player can't pay for. Only the wanted product is needed in a certain amount.</summary>
     private void NameSteps(BlueprintSO recipe)
     {
         var (most, affordable) = (FindMost(recipe), FindAffordable(recipe));
-        _steps = [.. _steps.OrderBy(step => step != AsManyAsPossible ? step : most > 1 ? most : int.MaxValue).ThenByDescending(static step => step)];
-        _amount.Show(
-            [.. _steps.Select(step => step == AsManyAsPossible ? most > 1 ? $"Max {NumberUtils.ToShortScale(most)}" : "Max"
-                : step == _needed && recipe.MainProduct == _wanted ? $"<color=Gold>×{step} needed"
-                : $"×{step}")],
-            place => Math.Max(1, _steps[place]) > affordable);
+        _amount.Show([.. _steps.Select(NameOf)], place => Math.Max(1, _steps[place]) > affordable);
+
+        string NameOf(int step)
+        {
+            if (step == AsManyAsPossible) return most > 1 ? $"Max {NumberUtils.ToShortScale(most)}" : "Max";
+            return step == _needed && recipe.MainProduct == _wanted ? $"<color=Gold>×{step} needed" : $"×{step}";
+        }
     }
 
     private void Refresh()
@@ -126,9 +128,7 @@ public sealed class Workbench : SceneComponent
             return;
         }
 
-        var chosen = _steps[Math.Min(_amount.Step, _steps.Length - 1)];
         NameSteps(recipe);
-        _amount.Step = Array.IndexOf(_steps, chosen); // "Max" has another place for each recipe.
         var portions = PortionsOf(recipe);
         _recipe.Show(
             recipe.CostOf(portions),

@@ -193,7 +193,7 @@ public sealed class FieldPlaces(
         var wait = new MissionWait(() => $"{ResourceTexts.NameOf(product, 2)} in {TimeUtils.ToLength((int)Math.Ceiling(seconds))}", () => seconds);
         var other = FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null ? null : FindToFeed(layer);
         var isFeeding = other is { Lack: ResourceTypeEnum.None, Position: var food }
-            && (food == destination.Place?.Position || (visited.Current is { IsHungry: true } here && here.Place == food));
+            && (food == destination.Place?.Position || (visited.Current is { WaitsForSupplies: true } here && here.Place == food));
         if (seconds <= ShortWait && !isFeeding) return place with { Wait = wait, FirstStep = "This field is nearly done" };
         if (other is not { } work || work.Layer != layer) return place.After(wait);
         return work with { Wait = wait, FirstStep = work.FirstStep is null ? null : "Feed another gluon field" };

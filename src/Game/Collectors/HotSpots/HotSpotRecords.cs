@@ -48,7 +48,7 @@ public sealed class HotSpotData
     }
 
     /// <summary>Whether this is a gluon field that waits for supplies.</summary>
-    internal bool IsHungry => FieldType == HotSpotFieldTypeEnum.Magnetic && FieldState == HotSpotFieldStateEnum.DeliveryResources;
+    internal bool WaitsForSupplies => FieldType == HotSpotFieldTypeEnum.Magnetic && FieldState == HotSpotFieldStateEnum.DeliveryResources;
 
     /// <summary>Seconds until an empty field has new particles.</summary>
     public float RespawnTime;

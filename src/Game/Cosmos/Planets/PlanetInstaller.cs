@@ -13,6 +13,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PlanetManager>();
         bind.SingleWithInterfaces<PlayerFollowPlanetSystem>();
         bind.SingleWithInterfaces<PlanetLessons>();
+        bind.Single<FirstPlanet>();
         bind.Single<PlanetSources>();
         bind.Single<PlanetPreview>();
         bind.Single<PlanetPainter>();

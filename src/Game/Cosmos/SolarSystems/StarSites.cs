@@ -3,10 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Opens star sites: one in the middle of a new region, and more around a black hole when it forms and grows.</summary>
 public sealed class StarSites(
     StructureManager structures, SolarSystemController systems, GalaxySectorController sectors, StarburstRegionMediator regions, BlackHoleMediator blackHoles,
-    StarMediator stars, ResourcesMediator wallet, SpaceSO space, SignalBus signalBus, Lifetime lifetime) : IInitializable, ISpaceObjects
+    StarMediator stars, ResourcesMediator wallet, SpaceSO space, TilesSettings tiles, SignalBus signalBus, Lifetime lifetime) : IInitializable, ISpaceObjects
 {
-    private static readonly Vector2Int Tile = new(70, 70);
-
     /// <summary>Factor by which each star site now costs more than usual.</summary>
     public int CostMultiplier => StarUtils.CountCostMultiplier(structures.GetDataFromSave(), stars.GetDataFromSave());
 
@@ -19,16 +17,14 @@ public sealed class StarSites(
         signalBus.Subscribe<SpaceActivateLayerSignal>(OpenLost, lifetime);
     }
 
-    public IEnumerable<SpaceObject> FindObjects(SpaceBuild build) => build.View != SpaceViewTypeEnum.GalaxySector
-        ? []
-        :
-        [
-            .. FindUnfinished().Select(site =>
-                new SpaceObject(site.UID, GameEntityTypeEnum.PreBuildSimplifiedSolarSystem, site.WorldPosition, space.SiteRadius)),
-            .. systems.GetDataFromSave()
-                .Where(system => system.ParentUID == build.UID)
-                .Select(system => new SpaceObject(system.UID, GameEntityTypeEnum.SimplifiedSolarSystem, system.Position, space.SolarSystemRadius)),
-        ];
+    public IEnumerable<SpaceObject> FindObjects(SpaceBuild build)
+    {
+        if (build.View != SpaceViewTypeEnum.GalaxySector) yield break;
+        foreach (var site in FindUnfinished())
+            yield return new(site.UID, GameEntityTypeEnum.PreBuildSimplifiedSolarSystem, site.WorldPosition, space.SiteRadius);
+        foreach (var system in systems.GetDataFromSave().Where(system => system.ParentUID == build.UID))
+            yield return new(system.UID, GameEntityTypeEnum.SimplifiedSolarSystem, system.Position, space.SolarSystemRadius);
+    }
 
     /// <summary>
     /// Returns what the site still needs of each resource. Stars cost their usual price times the multiplier, which also rises with the star at a paid site.
@@ -91,7 +87,7 @@ public sealed class StarSites(
             BlackHoleStateEnum.SupermassiveBlackHole => area.SolarSystemSpawnPoints.Skip(half),
             _ => [],
         };
-        foreach (var place in places) Open($"{Guid.NewGuid()}", region.ParentUID, blackHole, region.StarType, place.SpawnPoint);
+        foreach (var place in places) Open(StringGenerator.GenerateStringGUID(), region.ParentUID, blackHole, region.StarType, place.SpawnPoint);
     }
 
     private void Open(string uid, string sector, string? blackHole, StructureTypeEnum star, Vector3 place)
@@ -110,7 +106,7 @@ public sealed class StarSites(
             StructureGroupType = StructureGroupTypeEnum.Star,
             StructureType = star,
             WorldPosition = place,
-            TilePosition = GridUtils.WorldToTilePosition(Tile, place),
+            TilePosition = GridUtils.WorldToTilePosition(tiles.GridSize, place),
             Resources = structures.GetStructureResources(star).ToDictionary(static cost => cost.Key, static _ => 0),
             IgnoreReloadStructures = true,
         });

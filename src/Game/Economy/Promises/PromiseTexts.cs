@@ -55,6 +55,7 @@ internal static class PromiseTexts
     {
         PromiseKindEnum.Ending => "See the ending",
         PromiseKindEnum.Letter => "Read it",
+        PromiseKindEnum.Capsule => "Open it",
         _ => "Go there",
     };
 
@@ -69,7 +70,8 @@ internal static class PromiseTexts
         PromiseKindEnum.Expedition => "back",
         PromiseKindEnum.Gift => "yours",
         PromiseKindEnum.Wish => "wish again",
-        PromiseKindEnum.Universe or PromiseKindEnum.Upgrade => "within reach",
+        PromiseKindEnum.Universe => "within reach",
+        PromiseKindEnum.Upgrade => "you can buy it",
         _ => "ready",
     };
 }

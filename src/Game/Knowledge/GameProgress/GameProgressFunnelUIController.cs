@@ -66,10 +66,10 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _fillButton.Refused += TellLack;
         _fillButton.Clicked += PourOnce;
         _returnButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false });
-        _rewardButton.Clicked += () => LeaveForReward();
+        _rewardButton.Clicked += () => TakeReward();
         _doubleButton.Requester = AdRequesterEnum.MissionReward;
         _doubleButton.Present = () => _rewards.Describe(times: 2);
-        _doubleButton.Rewarded += () => LeaveForReward(times: 2);
+        _doubleButton.Rewarded += () => TakeReward(times: 2);
         _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(OnNewLayer, Object.Lifetime);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowRequirements, Object.Lifetime);
     }
@@ -110,8 +110,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _noteText.Text = !_progress.IsLocked ? "Hold to pour in your resources"
             : _progress.IsHistoryComplete ? "All of it is yours"
             : _progress.IsBeyondStory ? Epochs.GainOf(GameProgressLayerTypeEnum.StarFormation)
-            : _quests.GetQuestTitle(_progress.AwaitedQuest) is { Length: > 0 } quest ? $"The quest \"{quest}\" opens this epoch"
-            : "Opens when you come again"; // The quest was claimed during this visit.
+            : $"The quest \"{_quests.GetQuestTitle(_progress.AwaitedQuest)}\" opens this epoch";
         (_fillText.Text, _fillButton.Interactable) =
             _progress.IsLocked ? ("Fill", false)
             : _progress.IsComplete ? ("Max", false)
@@ -136,8 +135,18 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _gains.Show(amounts);
     }
 
-    private void LeaveForReward(int times = 1) =>
-        _signalBus.Fire(new GameProgressSceneSignal { State = false, TimesRewarded = times, RisesTo = _ascent.Scale });
+    /// <summary>The reward may open the next epoch, which the player can then fill at once. If it opens a layer, they are taken there.</summary>
+    private void TakeReward(int times = 1)
+    {
+        if (_ascent.Scale is not LayerTypeEnum.None and var scale)
+        {
+            _signalBus.Fire(new GameProgressSceneSignal { State = false, TimesRewarded = times, RisesTo = scale });
+            return;
+        }
+
+        _rewards.TryTake(_rewardButton, times);
+        _progress.CheckQuestCompletions();
+    }
 
     private void OnNewLayer(GameProgressNewLayerUnlockSignal signal)
     {

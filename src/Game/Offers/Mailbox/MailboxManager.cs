@@ -45,8 +45,9 @@ public sealed class MailboxManager(
         SaveFields(forceImmediateWrite: false);
     }
 
-    /// <summary>A letter from a town is news for a player who comes back.</summary>
-    public IEnumerable<Promise> FindPromises() => Letters.Where(letter => !IsMailRead(letter.Id)).Select(townPost.Announce).OfType<Promise>();
+    /// <summary>The newest letter from a town is news for a player who comes back.</summary>
+    public IEnumerable<Promise> FindPromises() =>
+        Letters.Where(letter => !IsMailRead(letter.Id)).Select(townPost.Announce).OfType<Promise>().Take(1);
 
     private static bool AreSound(MailJsonObject list) => list.Mails?.TrueForAll(static letter =>
         letter is { Id.Length: > 0 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Brings letters from the player's towns. With each start of the game at most one arrives, and none while the last one is unread.</summary>
+/// <summary>Brings letters from the player's towns. With each start of the game at most one arrives.</summary>
 public sealed class TownPost(TownLettersSO letters, CivilizationsSO peoples, CivilizationManager towns, TownStages stages, PlanetManager planets)
 {
     private bool _hasLooked;
@@ -10,8 +10,7 @@ public sealed class TownPost(TownLettersSO letters, CivilizationsSO peoples, Civ
     public IReadOnlyList<MailItemJsonObject> Find(List<MailData> mails)
     {
         var arrived = letters.Letters.FindAll(letter => mails.Exists(mail => mail.Id == letter.Id));
-        if (!_hasLooked && arrived.TrueForAll(letter => mails.Exists(mail => mail.Id == letter.Id && mail.IsMessageRead)))
-            arrived.AddRange(letters.Letters.Except(arrived).Where(IsDue).Take(1));
+        if (!_hasLooked) arrived.AddRange(letters.Letters.Except(arrived).Where(IsDue).Take(1));
         _hasLooked = true;
         return [.. Enumerable.Reverse(arrived).Select(Write)];
     }

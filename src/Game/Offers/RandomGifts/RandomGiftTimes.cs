@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Decides when a gift may be offered: not during lessons and other scenes or soon after them, not while the player reads at a field or a building, and not
-/// before the gravitons, when it would be worth more than all that the player can gather.
+/// before the gravitons, when it would be worth more than all that the player can gather. A gift that is offered already stays, and no lesson begins meanwhile.
 /// </summary>
 internal sealed class RandomGiftTimes(
     RandomRewardedVideoRewardsSO settings, AdManager ads, TimeManager timers, TutorialManager tutorials, FieldAutomation automation, WindowsModel windows,
@@ -14,19 +14,22 @@ internal sealed class RandomGiftTimes(
     /// <summary>Shortest wait for a gift after a lesson or another interruption.</summary>
     private const double SecondsOfPeace = 30;
 
-    private Action _withdraw = null!;
-
     private bool IsUnwelcome => tutorials.IsTutorialStarted || otherScenes.AreShown || attention.IsAtSomething
         || !automation.IsUnlocked(StructureTypeEnum.Graviton)
         || windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true }
         || windows.GetWindow(WindowTypeEnum.GameStatementWindow) is { IsOpen: true };
 
-    /// <param name="offer">Called when it is time for the next gift.</param>
-    /// <param name="withdraw">Called when something else needs the player's attention.</param>
-    /// <param name="lifetime">Ends when gifts can no longer be shown.</param>
-    public void Begin(Action offer, Action withdraw, Lifetime lifetime)
+    /// <summary>Whether a gift waits for the player's answer.</summary>
+    public bool IsOffered
     {
-        _withdraw = withdraw;
+        get => attention.HasOffer;
+        set => attention.HasOffer = value;
+    }
+
+    /// <param name="offer">Called when it is time for the next gift.</param>
+    /// <param name="lifetime">Ends when gifts can no longer be shown.</param>
+    public void Begin(Action offer, Lifetime lifetime)
+    {
         CountToNext();
         otherScenes.Switching += GiveWay;
         lifetime.Ending += () => otherScenes.Switching -= GiveWay;
@@ -67,14 +70,13 @@ internal sealed class RandomGiftTimes(
 
     public void CountToNext()
     {
-        if (timers.GetTimeDataByGUID(Timer) is null) Count(settings.WaitTime);
+        if (!IsOffered && timers.GetTimeDataByGUID(Timer) is null) Count(settings.WaitTime);
     }
 
-    /// <summary>Withdraws the gift, and extends the wait for the next one if it would be too short.</summary>
+    /// <summary>Extends the wait for the next gift if it would be too short.</summary>
     private void GiveWay()
     {
-        _withdraw();
-        if (timers.SecondsLeft(Timer, TimerKind) >= SecondsOfPeace) return;
+        if (IsOffered || timers.SecondsLeft(Timer, TimerKind) >= SecondsOfPeace) return;
         if (timers.GetTimeDataByGUID(Timer) is not null) signalBus.Fire(new RemoveTimeSignal { GUID = Timer, CompletedActionTypeID = TimerKind });
         Count(SecondsOfPeace);
     }

@@ -1,13 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers a small gift for a video. The offer slides in, waits a few seconds and disappears.</summary>
-public sealed class RewardedVideoWindowController : SceneComponent
+/// <summary>Offers a small gift for a video. The offer slides in, waits for a press on it, and disappears after some time.</summary>
+public sealed class RewardedVideoWindowController : WidgetComponent<Button>
 {
     private const double SlidingTime = 0.35;
 
     private static readonly Vector3 HiddenWindowPosition = new(-300, 0, 0);
 
-    [Content] private readonly Button _playAddButton = null!;
     [Content] private readonly ResourceIcon _singleReward = null!;
     [Content] private readonly Label _rewardQuantity = null!;
     [Content] private readonly Gauge _timeSlider = null!;
@@ -16,7 +15,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
     private RewardedVideoManager _manager = null!;
     private RandomGiftTimes _times = null!;
     private RandomRewardedVideoRewardsSO _settings = null!;
-    private WindowsModel _windows = null!;
+    private PlayerFreedom _freedom = null!;
     private Tweens _tweens = null!;
     private GameTime _time = null!;
     private SignalBus _signalBus = null!;
@@ -24,31 +23,31 @@ public sealed class RewardedVideoWindowController : SceneComponent
     private int _amount;
 
     internal void Init(
-        RewardedVideoManager manager, RandomGiftTimes times, RandomRewardedVideoRewardsSO settings, WindowsModel windows, Tweens tweens, GameTime time,
+        RewardedVideoManager manager, RandomGiftTimes times, RandomRewardedVideoRewardsSO settings, PlayerFreedom freedom, Tweens tweens, GameTime time,
         SignalBus signalBus)
     {
-        (_manager, _times, _settings, _windows) = (manager, times, settings, windows);
+        (_manager, _times, _settings, _freedom) = (manager, times, settings, freedom);
         (_tweens, _time, _signalBus) = (tweens, time, signalBus);
     }
 
     protected override void Created()
     {
-        _playAddButton.Clicked += HideImmediately;
-        var call = _playAddButton.Get<AdButton>()!;
+        Widget.Clicked += HideImmediately;
+        var call = Object.Get<AdButton>()!;
         call.Present = () => AdPresent.Of(_singleReward.Resource, _amount);
         call.Rewarded += Pay;
         _timerText.Show(() => _secondsLeft);
         HideImmediately();
-        _times.Begin(Offer, HideImmediately, Object.Lifetime);
+        _times.Begin(Offer, Object.Lifetime);
     }
 
     protected override void Updated()
     {
-        if (_secondsLeft <= 0 || _windows.CoversWorld) return; // The time stops while a window hides the offer.
+        if (_secondsLeft <= 0 || !_freedom.CanGo) return; // The time stops while something else needs the player's attention.
         _secondsLeft -= _time.Delta;
         _timeSlider.Value = _secondsLeft / (_settings.ReactionTime + 1);
         if (_secondsLeft > 0) return;
-        _playAddButton.CatchesPointer = false;
+        Widget.CatchesPointer = _times.IsOffered = false;
         _tweens.Move(Object, HiddenWindowPosition, SlidingTime).Eased(Ease.QuartIn).WhenDone(HideImmediately);
         _times.CountToNext();
     }
@@ -68,7 +67,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
         _timeSlider.Value = 1;
         _tweens.Stop(Object);
         Object.Active = true;
-        _playAddButton.CatchesPointer = true;
+        Widget.CatchesPointer = _times.IsOffered = true;
         _tweens.Move(Object, Vector3.Zero, SlidingTime).Eased(Ease.QuartOut);
     }
 
@@ -76,6 +75,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
     {
         _tweens.Stop(Object);
         _secondsLeft = 0;
+        _times.IsOffered = false;
         Object.Position = HiddenWindowPosition;
         Object.Active = false;
     }

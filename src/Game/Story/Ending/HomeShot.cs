@@ -30,9 +30,6 @@ internal sealed class HomeShot(
     /// <summary>Radius of the dust disc, in radii of the outermost orbit.</summary>
     private const float WholeDisc = 1.5f;
 
-    /// <summary>Angle between one planet and the next, in radians. The golden angle shows no pattern.</summary>
-    private const float GoldenTurn = 2.4f;
-
     private (StarData Star, IReadOnlyList<PlanetComponentData> Planets)? _system;
 
     public Look Look => Looks.SolarSystem;
@@ -82,7 +79,7 @@ internal sealed class HomeShot(
     /// <summary>Position of a planet at this time. The first planet starts between the camera and its star.</summary>
     private static Vector3 PlaceOf(in PlanetComponentData planet, int number, float seconds)
     {
-        var angle = MathF.PI * 1.25f + Aside + number * GoldenTurn + planet.Speed / planet.OrbitRadius * seconds;
+        var angle = MathF.PI * 1.25f + Aside + number * Bearing.GoldenAngle + planet.Speed / planet.OrbitRadius * seconds;
         return planet.Centre + Bearing.At(angle) * planet.OrbitRadius;
     }
 }

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Shows players what to do at the goal that they have reached. The window of a planet or of a star core opens. Elsewhere, the button for it shines on the
-/// billboard there, or the whole billboard if it has several buttons and none has a flag. If there is nothing to press, a note asks them to stay.
+/// Does the next step at the goal that the player has reached: opens the window there, gathers what lies around a star, or presses the button on the billboard.
+/// Buttons with a price only shine, because the player decides what to pay. If there is nothing to press, a note asks them to stay.
 /// </summary>
 public sealed class ArrivalHint(
     GuidedWay way, OpenBillboards billboards, GoldenRing ring, WayToPlanet toPlanet, SolarSystemController systems, SupernovaRemnants remnants,
-    PlayerFreedom freedom, SignalBus signalBus)
+    StarExplosionParticles dust, StardustFlight toDust, PlayerFreedom freedom, SignalBus signalBus)
 {
     /// <summary>Largest distance between the goal and the point that its billboard describes.</summary>
     private const float Near = 20;
@@ -15,11 +15,11 @@ public sealed class ArrivalHint(
     /// <param name="note">The widget beside which a note appears.</param>
     public Action? Find(Widget note) => way is { Goal: { } goal, IsReached: true } ? () => Show(goal, note) : null;
 
-    private static Panel? FindButton(Widget billboard)
+    /// <summary>Returns the button that the player's mission needs, or else the first one, which is the most important.</summary>
+    private static Button? FindButton(Widget billboard)
     {
         var buttons = LitElement.FindChoices(billboard).FindAll(static button => button.ActiveInTree);
-        if (buttons is [var only]) return only;
-        return buttons.Find(static button => button.GetInChildren<NextStepMark>() is { Object.Active: true }) ?? billboard as Panel;
+        return buttons.Find(static button => button.GetInChildren<NextStepMark>() is { Object.Active: true }) ?? buttons.FirstOrDefault();
     }
 
     private void Show(in WayGoal goal, Widget note)
@@ -36,9 +36,16 @@ public sealed class ArrivalHint(
             return;
         }
 
+        if (freedom.IsUnled && goal.Star is not null && dust.FindNearest() is { } particle)
+        {
+            toDust.Begin(particle);
+            return;
+        }
+
         if (!goal.IsGathered && billboards.FindAbout(goal.Place, Near) is { } billboard && FindButton(billboard) is { } button)
         {
-            ring.Play(button);
+            if (button.IsInteractable && button.Get<PriceButton>() is null) button.Click();
+            else ring.Play(button);
             return;
         }
 

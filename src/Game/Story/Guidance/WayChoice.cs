@@ -28,7 +28,7 @@ internal sealed class WayChoice(
     public void Tick()
     {
         if (stage.Main is not { View: var view }) return;
-        var isFree = guidedWay.IsAskedFor ? freedom.CanGoListening : freedom.CanGo;
+        var isFree = guidedWay.IsAskedFor ? freedom.CanSetOut : freedom.CanGo;
         if (time.Elapsed >= _next || (guidedWay.IsAskedFor && isFree))
         {
             _next = time.Elapsed + SecondsBetweenSearches;

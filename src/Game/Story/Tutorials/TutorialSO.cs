@@ -33,7 +33,7 @@ public sealed class TutorialSO : IConfigurationAsset
     /// <summary>Whether the lesson highlights nothing and shows no place. Then the player can listen during a flight.</summary>
     public bool OnlySpeaks => TutorialSteps.TrueForAll(static step => step is { UIElements.Count: 0, CameraMovementTime: 0 });
 
-    /// <summary>Whether the player may do something else until they have pressed the first highlighted button. The lesson then comes again later.</summary>
+    /// <summary>Whether the player may fly on while the lesson speaks of a new button. The lesson then comes again later.</summary>
     public bool CanWait { get; set; } = true;
 
     public bool HideRightMenu { get; set; } = true;

@@ -9,8 +9,8 @@ public sealed class TutorialSignal(TutorialTypeEnum tutorialTypeToPlay)
     public TutorialTypeEnum TutorialTypeToPlay = tutorialTypeToPlay;
 
     /// <summary>
-    /// Whether the player has just claimed something. If that is being celebrated, or if the lesson is about a new button, the lesson comes later through its
-    /// <see cref="ITutorialReason"/>.
+    /// Whether the player has just claimed something. If that is being celebrated or happened in another scene, or if the lesson is about a new button, the
+    /// lesson comes later through its <see cref="ITutorialReason"/>.
     /// </summary>
     public bool IsAfterClaim;
 }
@@ -23,6 +23,9 @@ public sealed class StopTutorialSignal
 
     /// <summary>Seconds during which the lesson doesn't begin again by itself, since the player can't follow it now or has something else in mind.</summary>
     public double Rest;
+
+    /// <summary>Whether open windows stay open, because the player is using them instead.</summary>
+    public bool KeepsWindows;
 }
 
 /// <summary>Raised when a lesson is done and saved as such.</summary>
@@ -56,12 +59,6 @@ public sealed class HighlightElementSignal
 
     /// <summary>Whether the step is skipped if the element can't be pressed.</summary>
     public bool CanBeSkipped;
-
-    /// <summary>Whether everything else can be used as well. A player who does so leaves the lesson, which comes again later.</summary>
-    public bool CanWait;
-
-    /// <summary>Whether the player may close the window with the element. By this they leave the lesson.</summary>
-    public bool CanClose;
 
     /// <summary>Whether the hand points at the element even if no press is awaited.</summary>
     public bool PointHandVisibility;

@@ -47,10 +47,7 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// <summary>Whether the hand also points at highlights that end by themselves.</summary>
     public bool PointHandVisibility { get; set; }
 
-    /// <summary>
-    /// Whether the world stays bright while an element is highlighted, since it is what the player should look at. They can also use everything else, which
-    /// ends the lesson.
-    /// </summary>
+    /// <summary>Whether the world stays bright while an element is highlighted, since it is what the player should look at.</summary>
     public bool IsWorldBright { get; set; }
 
     /// <summary>The elements to highlight, one after another.</summary>
@@ -115,9 +112,6 @@ public sealed class TutorialStepSO : IConfigurationAsset
 
     /// <summary>Whether the step waits for a <see cref="GoToNextStepSignal"/> from outside the lesson.</summary>
     public bool IsWaitingForAction { get; set; }
-
-    /// <summary>Whether the player may close the window with the highlighted element and learn the lesson later.</summary>
-    public bool CanClose { get; set; }
 
     /// <summary>Something else that happens when the step begins.</summary>
     public TutorialStepCustomActionTypeEnum TutorialStepCustomActionType { get; set; }

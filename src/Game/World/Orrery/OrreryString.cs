@@ -16,7 +16,7 @@ public sealed class OrreryString(int number)
     public float Radius { get; } = 32 + 13.5f * number + 0.7f * number * number;
 
     /// <summary>Direction and amount of the ring's tilt.</summary>
-    public Vector2 Slope { get; } = new Vector2(MathF.Sin(number * 2.4f), MathF.Cos(number * 2.4f)) * 0.028f;
+    public Vector2 Slope { get; } = new Vector2(MathF.Sin(number * Bearing.GoldenAngle), MathF.Cos(number * Bearing.GoldenAngle)) * 0.028f;
 
     public int Pearls { get; } = number % 3 == 2 ? 24 + 8 * number : 0;
 

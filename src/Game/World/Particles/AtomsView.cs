@@ -26,7 +26,7 @@ public sealed class AtomsView : DrawnComponent
 
     public void Init(World world, RecordsComponentData records, RenderAssets assets)
     {
-        _electrons = world.Query<DanceComponentData, ParticleComponentData>();
+        _electrons = world.Query<FigureComponentData, ParticleComponentData>();
         _records = records;
         (_ways, _glow) = (assets.Material("Particles/Atom"), assets.Material("Particles/Glow"));
     }
@@ -50,11 +50,11 @@ public sealed class AtomsView : DrawnComponent
         _atoms.Clear();
         foreach (var archetype in _electrons)
         {
-            foreach (ref readonly var dance in archetype.Span<DanceComponentData>())
+            foreach (ref readonly var electron in archetype.Span<FigureComponentData>())
             {
-                if (dance.Shells == 0) continue;
-                ref var atom = ref CollectionsMarshal.GetValueRefOrAddDefault(_atoms, dance.Middle, out _);
-                atom = new Atom(dance.Reach, dance.Shells, atom.Left + 1);
+                if (electron.Shells == 0) continue;
+                ref var atom = ref CollectionsMarshal.GetValueRefOrAddDefault(_atoms, electron.Middle, out _);
+                atom = new Atom(electron.Reach, electron.Shells, atom.Left + 1);
             }
         }
     }

@@ -7,9 +7,6 @@ public sealed class Demonstration
 {
     private const float Radius = 190, FrontPerSecond = 120, Seconds = 2.6f;
 
-    /// <summary>Angle between the directions of successive numbers, which therefore look random.</summary>
-    private const float GoldenAngle = 2.4f;
-
     private const int JumpsPerSecond = 20;
 
     private DemonstrationEnum _law;
@@ -50,7 +47,8 @@ public sealed class Demonstration
 
     private static Vector3 Up(float height) => new(0, height, 0);
 
-    private static Vector3 Towards(float turn) => Bearing.At(turn * GoldenAngle);
+    /// <summary>Returns a direction. Those of successive numbers look random.</summary>
+    private static Vector3 Towards(float number) => Bearing.At(number * Bearing.GoldenAngle);
 
     private static Vector3 Turned(Vector3 way, float angle) => Vector3.Transform(way, Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle));
 }

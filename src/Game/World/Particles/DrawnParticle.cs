@@ -1,13 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>A particle as it is drawn. Positions are on the ground, but the particle floats a little above.</summary>
+/// <summary>A particle as it is drawn, which is a little above its positions.</summary>
 /// <param name="Id">Must stay the same for a particle, since height and gluons depend on it. Small numbers use less memory.</param>
 /// <param name="Before">Position one tick ago.</param>
 /// <param name="Scale">Factor on the usual size of its kind.</param>
-/// <param name="Lift">Additional height.</param>
 /// <param name="Light">Factor on the light that the particle casts around itself.</param>
 /// <param name="Brightness">Factor on the brightness of the particle itself.</param>
 /// <param name="StandsOut">Whether the particle has another colour than those around it. Only some kinds have two colours.</param>
 public readonly record struct DrawnParticle(
-    int Id, ParticleTypeEnum Kind, Vector3 Before, Vector3 Now, float Scale = 1, float Lift = 0, float Light = 1, float Brightness = 1,
-    bool StandsOut = false);
+    int Id, ParticleTypeEnum Kind, Vector3 Before, Vector3 Now, float Scale = 1, float Light = 1, float Brightness = 1, bool StandsOut = false);

@@ -5,10 +5,7 @@ namespace Quenvell.Game;
 /// <param name="turn">Radians per second.</param>
 internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float turn)
 {
-    /// <summary>The angle between successive particles. With this one they spread evenly, however many there are.</summary>
-    private const float GoldenAngle = 2.399963f;
-
-    private const float Heart = 1.6f, Usual = 0.9f;
+    private const float Large = 1.6f, Usual = 0.9f;
 
     /// <summary>Distance from the middle of a trio to its particles.</summary>
     private const float Corner = 2.1f;
@@ -18,7 +15,7 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
 
     private const float LeastForLastShell = 12;
 
-    private int _dancers;
+    private int _count;
 
     public Vector3 Middle { get; } = middle;
 
@@ -29,7 +26,7 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
         : reach < LeastForLastShell ? Electrons.Length - 1
         : Electrons.Length;
 
-    public bool IsFull => _dancers == kind switch
+    public bool IsFull => _count == kind switch
     {
         FigureEnum.Trios => 9,
         FigureEnum.Galaxy => 31,
@@ -41,16 +38,16 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
     public float TurnAt(float distance) => Shells > 0 ? turn * MathF.Sqrt(Reach / Math.Max(1, distance)) : turn;
 
     /// <summary>Adds a particle and returns its place.</summary>
-    public FigurePlace Join()
+    public FigurePlace AddParticle()
     {
-        var number = _dancers++;
+        var number = _count++;
         return kind switch
         {
-            FigureEnum.Comet => At(number * 0.45f, 1 - 0.035f * number, number == 0 ? 1 : 0, Math.Max(0.6f, Heart - 0.14f * number)),
+            FigureEnum.Comet => At(number * 0.45f, 1 - 0.035f * number, number == 0 ? 1 : 0, Math.Max(0.6f, Large - 0.14f * number)),
             FigureEnum.Trios => Trio(number),
             FigureEnum.Shells => Shell(number),
-            _ when number == 0 => new FigurePlace(Middle, 1, Heart),
-            FigureEnum.Ring => At(number * GoldenAngle, 1, 0, Usual),
+            _ when number == 0 => new FigurePlace(Middle, 1, Large),
+            FigureEnum.Ring => At(number * Bearing.GoldenAngle, 1, 0, Usual),
             FigureEnum.Spiral => Arm(number - 1, arms: 2, from: 0.42f, steps: 5, bend: 2.5f),
             _ => Arm(number - 1, arms: 3, from: 0.22f, steps: 10, bend: 2),
         };

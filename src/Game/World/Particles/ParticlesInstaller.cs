@@ -11,15 +11,16 @@ public sealed class ParticlesInstaller : IBindsInstaller
         bind.Single<ParticleCollectAnimation>();
         bind.SingleWithInterfaces<ParticleSteps>();
         bind.SingleWithInterfaces<FreeFlyingParticleSpawnerSystem>();
-        bind.Single<DanceFloor>();
+        bind.Single<TileFigures>();
         bind.SingleWithInterfaces<StreamSystem>();
-        bind.SingleWithInterfaces<DanceSystem>();
+        bind.SingleWithInterfaces<FigureSystem>();
         bind.SingleWithInterfaces<ParticleVelocityClampSystem>();
         bind.SingleWithInterfaces<CollectAnimationSystem>();
         bind.SingleWithInterfaces<ParticleCreatorSystem>();
         bind.SingleWithInterfaces<ParticleCollectSystem>();
         bind.SingleWithInterfaces<ParticleDestroyerSystem>();
         bind.Single<ParticlePainter>();
+        bind.Single<FreeParticleLight>();
         bind.Single<Demonstration>();
     }
 }

@@ -21,7 +21,7 @@ public sealed class TilemapController : SceneComponent
     private void OnMove(JoystickMoveSignal signal)
     {
         if (_views.CurrentGameEcsViewType != GameECSViewTypeEnum.LayerView) return;
-        var tile = GridUtils.WorldToTilePosition(new Vector2Int(_settings.GridWidth, _settings.GridHeight), signal.CameraCenterPosition);
+        var tile = GridUtils.WorldToTilePosition(_settings.GridSize, signal.CameraCenterPosition);
         if (tile == _previousTilePosition) return;
         _previousTilePosition = tile;
         _signalBus.Fire(new ChangeTileSignal { TilePosition = tile });

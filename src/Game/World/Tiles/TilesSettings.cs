@@ -9,6 +9,8 @@ public sealed class TilesSettings
     /// <summary>Depth of a tile in world units.</summary>
     public int GridHeight { get; set; } = 70;
 
+    internal Vector2Int GridSize => new(GridWidth, GridHeight);
+
     /// <summary>Number of tiles on each side of the player's tile.</summary>
     public int TilesFromCenterOfTileArea { get; set; } = 2;
 }

@@ -9,11 +9,10 @@ public sealed class WonderPainter(RenderAssets assets)
     private const int Sparks = 46;
     private const int Risen = 34;
     private const int Crystals = 15;
-    private const float CrystalTurn = 2.4f;
 
     /// <summary>Crystals that are higher in the picture are drawn first, since the lower ends of crystals are transparent.</summary>
     private readonly int[] _crystals =
-        [.. Enumerable.Range(0, Crystals).OrderBy(static i => MathF.Sqrt(i) * (MathF.Sin(i * CrystalTurn) - MathF.Cos(i * CrystalTurn)))];
+        [.. Enumerable.Range(0, Crystals).OrderBy(static i => MathF.Sqrt(i) * (MathF.Sin(i * Bearing.GoldenAngle) - MathF.Cos(i * Bearing.GoldenAngle)))];
 
     private readonly Material _pit = assets.Material("Wonders/Pit");
     private readonly Material _bed = assets.Material("Wonders/Bed");
@@ -69,7 +68,7 @@ public sealed class WonderPainter(RenderAssets assets)
         {
             var (own, other) = (SeededRandom.PartOf(i + 40), SeededRandom.PartOf(i + 240));
             var up = (own + (float)(frame.Time / (5 + 3 * other) % 1)) % 1;
-            var (sin, cos) = MathF.SinCos(i * 2.4f + 1.6f * up + Turn(frame, 40));
+            var (sin, cos) = MathF.SinCos(i * Bearing.GoldenAngle + 1.6f * up + Turn(frame, 40));
             var radius = wonder.Size * (0.25f + 0.75f * MathF.Sqrt(other)) * (1 - 0.35f * up);
             var place = mouth + new Vector3(cos * radius, 26 * up - 2, sin * radius);
             var strength = 1.5f * wonder.Awake * MathF.Sin(up * MathF.PI);
@@ -114,7 +113,7 @@ public sealed class WonderPainter(RenderAssets assets)
         foreach (var i in _crystals)
         {
             var own = SeededRandom.PartOf(i + 70);
-            var turn = i * CrystalTurn;
+            var turn = i * Bearing.GoldenAngle;
             var away = 0.16f * MathF.Sqrt(i) * (0.9f + 0.3f * own);
             var height = 1.75f - 1.15f * away + 0.3f * own;
             var width = 1.9f - 0.9f * away + 0.7f * SeededRandom.PartOf(i + 170);

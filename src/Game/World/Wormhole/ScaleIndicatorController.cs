@@ -18,7 +18,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     private WayButtons _buttons = null!;
     private SignalBus _signalBus = null!;
     private LayerStop[] _layerStops = [];
-    private string _place = "";
+    private string _hereText = "";
 
     /// <summary>The level at which the player can travel to all layers, even to those that the story hasn't opened yet.</summary>
     public int FeatureUnlockLevel { get; set; } = 2;
@@ -36,7 +36,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     {
         LeadTo(_previousLayerButton, -1);
         LeadTo(_nextLayerButton, 1);
-        _nextLayerButton.Get<Refusal>()!.Reason = "A full Atom epoch opens it"; // Until the atoms are open, the player doesn't see the button.
+        _previousLayerButton.Get<Refusal>()!.Reason = "This is the smallest scale";
         _layerStops = [.. _stops.Children.OfType<LayerStop>()];
         foreach (var stop in _layerStops) stop.Clicked += () => Travel(stop.Target);
         _signalBus.Subscribe<LevelUpSignal>(Refresh, Object.Lifetime);
@@ -49,27 +49,22 @@ public sealed class ScaleIndicatorController : SceneComponent
     protected override void Updated() =>
         _layerText.Text = Array.Find(_layerStops, static stop => stop.IsOffered) is { Target: var goal }
             ? $"To {TravelButton.ScaleName(goal)}"
-            : _place;
+            : _hereText;
 
     private void Refresh()
     {
-        _place = $"{TravelButton.ScaleName(Here)} scale";
+        _hereText = $"{TravelButton.ScaleName(Here)} scale";
         foreach (var stop in _layerStops)
         {
             stop.IsHere = stop.Target == Here;
             stop.Interactable = stop.Target != Here && CanTravel(stop.Target);
         }
 
-        ShowWay(_previousLayerButton, Here - 1);
-        ShowWay(_nextLayerButton, Here + 1);
+        _previousLayerButton.Interactable = CanTravel(Here - 1);
+        _nextLayerButton.Interactable = CanTravel(Here + 1);
+        // Until the atoms are open, the player doesn't see the button.
+        _nextLayerButton.Get<Refusal>()!.Reason = _layers.Contains(Here + 1) ? "A full Atom epoch opens it" : "This is the largest scale";
         Object.Active = Array.Exists(_layerStops, static stop => stop.Interactable);
-    }
-
-    /// <summary>Hides the arrow if there is no such layer. It keeps its room, so that nothing beside it moves when the player travels.</summary>
-    private void ShowWay(Button button, LayerTypeEnum layer)
-    {
-        button.Alpha = _layers.Contains(layer) ? 1 : 0;
-        button.Interactable = CanTravel(layer);
     }
 
     private bool CanTravel(LayerTypeEnum layer) => _layers.Contains(layer) && (IsUnlocked || layer < Here || _milestones.IsOpen(layer));

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quenvell.Play;
 
 /// <summary>
@@ -10,8 +8,8 @@ internal sealed class GravitonWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
-        ["build", var count, "gravitons"] => Build(int.Parse(count, CultureInfo.InvariantCulture), StructureTypeEnum.Graviton),
-        ["build", var count, "strings"] => Build(int.Parse(count, CultureInfo.InvariantCulture), StructureTypeEnum.ConveyorBelt),
+        ["build", var count, "gravitons"] => Build(PlayScript.Count(count), StructureTypeEnum.Graviton),
+        ["build", var count, "strings"] => Build(PlayScript.Count(count), StructureTypeEnum.ConveyorBelt),
         ["beat"] => new ActStep(static play => Beat(play.View)),
         _ => null,
     };

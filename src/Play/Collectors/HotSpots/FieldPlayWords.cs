@@ -22,8 +22,10 @@ internal sealed class FieldPlayWords : IPlayWords
         ["fly", "to", "ripe", "gluon", "field"] => Fly(words, HotSpotFieldTypeEnum.Magnetic, IsRipe),
         ["fly", "to", "humble", "gluon", "field"] =>
             new FlyToStep("humble gluon field", static view => Tended(view, view.Get<GameECSViewsManager>().CurrentLayerType).FirstOrDefault()?.Place),
-        ["upgrade", "gravity", "field", var name] => Upgrade(HotSpotFieldTypeEnum.Gravity, name),
-        ["upgrade", "gluon", "field", var name] => Upgrade(HotSpotFieldTypeEnum.Magnetic, name),
+        ["upgrade", "gravity", "field", var name] when Enum.TryParse<GravityFieldsUpgradeTypeEnum>(name, out var upgrade) =>
+            Upgrade(HotSpotFieldTypeEnum.Gravity, (view, field) => view.Get<GravityFieldsManager>().Buy(field, upgrade)),
+        ["upgrade", "gluon", "field", var name] when Enum.TryParse<MagneticFieldsUpgradeTypeEnum>(name, out var upgrade) =>
+            Upgrade(HotSpotFieldTypeEnum.Magnetic, (view, field) => view.Get<MagneticFieldUpgrades>().Buy(field, upgrade)),
         _ => null,
     };
 
@@ -71,11 +73,10 @@ internal sealed class FieldPlayWords : IPlayWords
         _ => null,
     };
 
-    private static ActStep Upgrade(HotSpotFieldTypeEnum type, string upgrade) => new(play =>
+    private static ActStep Upgrade(HotSpotFieldTypeEnum type, Action<PlayView, HotSpotData> buy) => new(play =>
     {
         var field = Nearest(play.View.Get<GenericFieldsManager>(), play.View.Get<GameECSViewsManager>().CurrentLayerType, type, static _ => true)
             ?? throw new PlayException("there is no such field");
-        if (type == HotSpotFieldTypeEnum.Gravity) play.View.Get<GravityFieldsManager>().Buy(field, Enum.Parse<GravityFieldsUpgradeTypeEnum>(upgrade));
-        else play.View.Get<MagneticFieldUpgrades>().Buy(field, Enum.Parse<MagneticFieldsUpgradeTypeEnum>(upgrade));
+        buy(play.View, field);
     });
 }

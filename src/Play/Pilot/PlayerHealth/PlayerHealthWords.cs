@@ -4,7 +4,7 @@ namespace Quenvell.Play;
 public sealed class PlayerHealthWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) =>
-        words is ["hurt", var damage] ? Hurt(int.Parse(damage, System.Globalization.CultureInfo.InvariantCulture)) : null;
+        words is ["hurt", var damage] ? Hurt(PlayScript.Count(damage)) : null;
 
     public Func<Application, double>? Number(ReadOnlySpan<string> words) =>
         words is ["health"] ? static game => game.Get<PlayerHealthManager>().CurrentPlayerHealth : null;

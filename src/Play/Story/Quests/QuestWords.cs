@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quenvell.Play;
 
 /// <summary>
@@ -8,7 +6,7 @@ namespace Quenvell.Play;
 internal sealed class QuestWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words is ["follow", ("quest" or "story") and var what, var seconds]
-        ? new FollowQuestStep(double.Parse(seconds, CultureInfo.InvariantCulture), isSession: what == "story")
+        ? new FollowQuestStep(PlayScript.Number(seconds), isSession: what == "story")
         : null;
 
     public Func<Application, double>? Number(ReadOnlySpan<string> words) =>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quenvell.Play;
 
 /// <summary>
@@ -10,9 +8,9 @@ public sealed class TutorialWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
-        ["teach", var name] => new TeachStep(Enum.Parse<TutorialTypeEnum>(name)),
-        ["learn", var seconds] => new LearnStep(double.Parse(seconds, CultureInfo.InvariantCulture), mayLeave: false),
-        ["learn", var seconds, "or", "leave"] => new LearnStep(double.Parse(seconds, CultureInfo.InvariantCulture), mayLeave: true),
+        ["teach", var name] when Enum.TryParse<TutorialTypeEnum>(name, out var lesson) => new TeachStep(lesson),
+        ["learn", var seconds] => new LearnStep(PlayScript.Number(seconds), mayLeave: false),
+        ["learn", var seconds, "or", "leave"] => new LearnStep(PlayScript.Number(seconds), mayLeave: true),
         _ => null,
     };
 

@@ -61,12 +61,12 @@ public sealed class DiceRollTest : IDisposable
         else Assert.Single(Game.Log.TakeErrors());
         Assert.False(IsHeld);
         Game.Play(4);
-        Assert.True(Game.Get<GroundWave>().SecondsAwake(default, Game.Get<GameTime>().Elapsed) > 0);
+        Assert.True(Game.Get<GroundWave>().SecondsSinceRevealed(default, Game.Get<GameTime>().Elapsed) > 0);
     }
 
     private void Find(int number)
     {
-        foreach (var (resource, amount) in Game.Get<EntropyManager>().NextCost) Game.Pay(resource, amount);
+        Game.Pay(Game.Get<EntropyManager>().NextCost);
         Game.Do(Game.Get<EntropyManager>().Claim);
         Assert.Equal(number + 1, Game.Get<EntropyManager>().VantorPlayerNumber);
     }

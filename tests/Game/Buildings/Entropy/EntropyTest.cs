@@ -29,7 +29,7 @@ public sealed class EntropyTest : IDisposable
         _interface.Restart();
         Assert.Equal(2, Entropy.VantorPlayerNumber);
         found = Game.Listen<ClaimVantorNumberSignal>();
-        foreach (var resource in new[] { ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Tachyon }) Game.Pay(resource, 100_000);
+        Game.PayEach(100_000, ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Tachyon);
         for (var i = 0; i < 9; i++) Game.Do(Entropy.Claim);
         Assert.Equal(Enumerable.Range(2, 5), found.Select(static signal => (int)signal.VantorNumber));
         Assert.Equal(7, Entropy.VantorPlayerNumber);

@@ -13,7 +13,7 @@ public sealed class EquationTest
         game.Do(equations.Claim);
         Assert.Empty(claims);
 
-        foreach (var resource in new[] { ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Tachyon }) game.Pay(resource, 100_000);
+        game.PayEach(100_000, ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Tachyon);
         game.Do(equations.Claim);
         game.Do(equations.Claim);
         Assert.Equal([false, false, false, true], equations.EquationDataList.Take(4).Select(static equation => equation.IsLocked));

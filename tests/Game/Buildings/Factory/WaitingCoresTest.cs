@@ -24,7 +24,7 @@ public sealed class WaitingCoresTest : IDisposable
         Assert.True(mark.Active);
         Game.Fire(WindowSignal.Open(WindowTypeEnum.FactoryWindow));
         Game.Tick(2);
-        var window = Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.FactoryWindow)!.Object;
+        var window = Game.FindWindow(WindowTypeEnum.FactoryWindow).Object;
         Assert.True(window.Find("JobsPage")!.Active);
         Game.Play(1.5);
         Assert.Equal("Ovandel and 2 more", window.Find("Cores")!.Find<Label>("Name").Text);

@@ -33,7 +33,7 @@ public sealed class HealingStructureTest : IDisposable
         Game.Get<StructureManager>().OpenSite(StructureTypeEnum.HealingStructure);
         Game.Show(LayerTypeEnum.Atom);
         Game.Fire(new ChangePlayerHealthSignal { HealthValue = -30 });
-        foreach (var (resource, cost) in Game.Get<StructureManager>().GetStructureResources(StructureTypeEnum.HealingStructure)) Game.Pay(resource, cost);
+        Game.Pay(Game.Get<StructureManager>().GetStructureResources(StructureTypeEnum.HealingStructure));
         _player.FlyTo(Game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position - 20 * CameraGround.Ahead);
         Game.Play(5);
         Assert.Equal((100, 0), (Game.Get<PlayerHealthManager>().CurrentPlayerHealth, Game.Owned(ResourceTypeEnum.Electron)));

@@ -2,10 +2,10 @@ namespace Quenvell.Tests;
 
 public sealed class HadronColliderWindowTest
 {
-    /// <summary>The step "Max" is limited by the scarcest resource and by twelve hours, and stands where its number belongs.</summary>
+    /// <summary>The last step of the slider is limited by the scarcest resource and by twelve hours.</summary>
     [Theory]
-    [InlineData(3, 9, 9, "9 10")]
-    [InlineData(2, 9, 30, "9 9")]
+    [InlineData(2, 9, 9, "9 10")]
+    [InlineData(4, 9, 30, "9 9")]
     [InlineData(4, 0, 30, "0 1")]
     [InlineData(4, 9999, 9999, "9 5")] // 9.9k and 5.4k
     public void The_slider_says_how_much_is_made(int step, int carbon, int helium, string ownedAndNeeded)
@@ -21,7 +21,7 @@ public sealed class HadronColliderWindowTest
         var numbers = window.Find("Required")!.GetAllInChildren<Requirement>().First().Object.Find<Label>("Text").Text;
         Assert.Equal(
             ownedAndNeeded, string.Join(' ', System.Text.RegularExpressions.Regex.Matches(numbers, @"(?<=>|/ )\d+").Select(static match => match.Value)));
-        Assert.Equal(carbon > 0 && step != 3, window.Find<Button>("StartButton").Interactable);
+        Assert.Equal(carbon > 0 && step == 4, window.Find<Button>("StartButton").Interactable);
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public sealed class HadronColliderWindowTest
         var first = shown.Game.Get<Machines>().FindIdle(shown.Game.Get<WantedProduct>().Find()!.Value.Resource).Select(static idle => idle.Work.MainProduct);
         Assert.Equal(owned > 1, first.Contains(ResourceTypeEnum.NH3));
         shown.Signal(new ParticleColliderWindowSignal());
-        var window = shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.Object;
+        var window = shown.Game.FindWindow(WindowTypeEnum.HadronColliderWindow).Object;
         Assert.Equal(1, window.Find<Carousel>("Cards").Focus);
         Assert.Equal(
             ["×1", "×5", "×10", $"<color=Gold>×{missing} needed", "×60", owned > 1 ? "Max 3.6k" : "Max"],
@@ -116,7 +116,7 @@ public sealed class HadronColliderWindowTest
         var before = wanted.Find();
         game.Do(() => mixer.Remember(mixer.Choice.First()));
         game.Do(() => game.Get<WayToPlace>().Take(mixer, ResourceTypeEnum.NH3, 25));
-        game.PlayUntil(() => game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.IsOpen);
+        game.PlayUntil(() => game.FindWindow(WindowTypeEnum.HadronColliderWindow).IsOpen);
         Assert.Equal((ResourceTypeEnum.NH3, 25), wanted.Find());
         game.Do(() => game.Get<CameraModel>().InvokeFly(Vector3.Zero));
         Assert.Equal(before, wanted.Find());
@@ -136,7 +136,7 @@ public sealed class HadronColliderWindowTest
         game.Do(() => way.Take(mixer, ResourceTypeEnum.NH3));
         game.Do(() => way.Take(StructureTypeEnum.ResearchStationStructure));
         game.Play(30);
-        Assert.False(game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.IsOpen);
+        Assert.False(game.FindWindow(WindowTypeEnum.HadronColliderWindow).IsOpen);
         Assert.Null(way.Order);
     }
 
@@ -163,6 +163,6 @@ public sealed class HadronColliderWindowTest
     private static SceneObject Open(ShownInterface shown)
     {
         shown.Signal(new ParticleColliderWindowSignal { Hadron = true });
-        return shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.Object;
+        return shown.Game.FindWindow(WindowTypeEnum.HadronColliderWindow).Object;
     }
 }

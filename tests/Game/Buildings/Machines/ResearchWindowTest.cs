@@ -8,14 +8,14 @@ public sealed class ResearchWindowTest
         using var shown = new ShownInterface();
         shown.Game.Build(StructureTypeEnum.ResearchStationStructure);
         Assert.Equal("Carbon-12", First());
-        foreach (var resource in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Nucleon]) shown.Game.Pay(resource, 100);
+        shown.Game.PayEach(100, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Nucleon);
         Assert.Equal("Hydrogen-2", First());
 
         string First()
         {
             shown.Signal(new CloseAllWindowsSignal());
             shown.Open(WindowTypeEnum.ResearchStationWindow);
-            var window = shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResearchStationWindow)!.Object;
+            var window = shown.Game.FindWindow(WindowTypeEnum.ResearchStationWindow).Object;
             shown.Game.Do(() => window.Find<TabBar>("Tabs").Select(0));
             return window.GetAllInChildren<ResearchRow>().First().Object.Find<Label>("Title").Text;
         }
@@ -34,7 +34,7 @@ public sealed class ResearchWindowTest
                 CivilizationType = CivilizationTypeEnum.SulfuricThermobionts,
             }));
         shown.Open(WindowTypeEnum.ResearchStationWindow);
-        var first = shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResearchStationWindow)!.Object.GetAllInChildren<ResearchRow>().First().Object;
+        var first = shown.Game.FindWindow(WindowTypeEnum.ResearchStationWindow).Object.GetAllInChildren<ResearchRow>().First().Object;
         Assert.Equal(("Ammonia", true), (first.Find<Label>("Title").Text, first.Find("NextStep")!.Active));
     }
 }

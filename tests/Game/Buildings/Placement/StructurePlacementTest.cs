@@ -19,7 +19,7 @@ public sealed class StructurePlacementTest : IDisposable
         var before = (Quarks: _game.Owned(ResourceTypeEnum.Quark), State: _game.Get<GameInputModel>().InputStateContainer.State);
         _game.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
         FlyTo(Vector3.Zero);
-        var window = (Widget)_game.Get<WindowsModel>().GetWindow(WindowTypeEnum.StructurePlacementWindow)!.Object;
+        var window = (Widget)_game.FindWindow(WindowTypeEnum.StructurePlacementWindow).Object;
         Assert.False(window.Find<Button>("ConfirmButton").Interactable);
         Assert.Equal("StructurePlacementWindow holds Buttons, Billboards, Labels", _game.Get<PlayerHolds>().ToString());
 
@@ -43,8 +43,7 @@ public sealed class StructurePlacementTest : IDisposable
     {
         _game.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
         _game.Play(1);
-        _game.Host.Pause();
-        _game.Host.Resume();
+        _game.Minimise(TimeSpan.FromSeconds(1));
         _game.Play(1);
         Assert.True(_game.Get<StructurePlacement>().IsRunning);
     }
@@ -54,10 +53,10 @@ public sealed class StructurePlacementTest : IDisposable
     public void A_field_with_a_graviton_says_so()
     {
         var field = _game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.WorldPosition.Length())!;
-        _game.Do(() => _game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        _game.PutGraviton(field);
         _game.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
         FlyTo(field.Place);
-        var window = (Widget)_game.Get<WindowsModel>().GetWindow(WindowTypeEnum.StructurePlacementWindow)!.Object;
+        var window = (Widget)_game.FindWindow(WindowTypeEnum.StructurePlacementWindow).Object;
         Assert.Equal("Can't place, structure is overlapping.", window.Find<Label>("Message").Text);
         Assert.False(window.Find<Button>("ConfirmButton").Interactable);
     }

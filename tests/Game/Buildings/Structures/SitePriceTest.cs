@@ -22,8 +22,7 @@ public sealed class SitePriceTest
         game.Play(2);
         var price = game.Scene(SceneTypeEnum.UI).Find("QuestButton")!.Find<Widget>("Price");
         Assert.False(price.Active);
-        foreach (var resource in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium, ResourceTypeEnum.Nitrogen, ResourceTypeEnum.StarCore])
-            game.Pay(resource, 1000);
+        game.PayEach(1000, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium, ResourceTypeEnum.Nitrogen, ResourceTypeEnum.StarCore);
         game.Play(2);
         Assert.True(price.Active);
         Assert.Equal(expected, string.Join(' ', price.Find<ItemList>("Costs").Rows.Select(static cost => cost.Find<Label>("Amount").Text)));

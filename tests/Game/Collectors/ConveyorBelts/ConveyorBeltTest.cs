@@ -103,18 +103,12 @@ public sealed class ConveyorBeltTest : IDisposable
     [Fact]
     public void A_string_feeds_its_gluon_field_but_not_with_what_the_player_has_saved_for_a_mission()
     {
-        using var game = PlayedGame.FromTitle(new TestBindings(static bind => bind.Given(new NewGameSO
-        {
-            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials,
-            ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_equations)],
-        })));
-        var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)
-            .First(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
+        using var game = PlayedGame.FromTitle(BegunStory.NewGame(BegunStory.QuestsBefore(QuestTypeEnum.quest_equations)));
+        var field = game.FindField(HotSpotFieldTypeEnum.Magnetic);
         var saved = (int)game.Get<Savings>().Of(Quark);
         Assert.True(saved > 0);
         game.Pay(Quark, saved);
-        foreach (var group in (StructureGroupTypeEnum[])[StructureGroupTypeEnum.Graviton, StructureGroupTypeEnum.ConveyorBelt])
-            game.Fire(new StructureCreationSignal { StructureGroupType = group, WorldPosition = field.Place, ParentUID = field.OwnerUID });
+        game.Automate(field);
         game.Play(3);
         Assert.Equal(saved, game.Owned(Quark));
         game.Pay(Quark, 1000);

@@ -63,8 +63,8 @@ public sealed class FieldAutomationTest : IDisposable
         var field = Game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
             .First(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
         Complete(MissionIDTypeEnum.Quest003Mission01);
-        foreach (var (resource, amount) in Automation.GetPrice(StructureTypeEnum.Graviton, field)) Game.Pay(resource, amount);
-        Assert.True(field.IsHungry);
+        Game.Pay(Automation.GetPrice(StructureTypeEnum.Graviton, field));
+        Assert.True(field.WaitsForSupplies);
         Game.Do(() => Assert.True(Automation.TryBuild(StructureTypeEnum.Graviton, field)));
         Assert.Equal((HotSpotFieldStateEnum.Production, 0), (field.FieldState, Game.Owned(Quark)));
     }
@@ -99,7 +99,7 @@ public sealed class FieldAutomationTest : IDisposable
 
     private void PayFor(StructureTypeEnum structure)
     {
-        foreach (var (resource, amount) in Automation.GetPrice(structure, _field)) Game.Pay(resource, amount);
+        Game.Pay(Automation.GetPrice(structure, _field));
         Game.Tick();
     }
 }

@@ -22,7 +22,7 @@ public sealed class FieldBargainsTest : IDisposable
         _game.Pay(ResourceTypeEnum.Quark, 2200);
         Assert.Equal((true, false), (bargains.IsFieldOne(field), bargains.IsGravitonOne(field)));
         Assert.Null(_game.Get<Pastimes>().Find());
-        PutGraviton(field);
+        _game.PutGraviton(field);
         Assert.Equal((true, "A better graviton"), (bargains.IsGravitonOne(field), _game.Get<Pastimes>().Find()?.Title));
     }
 
@@ -30,8 +30,8 @@ public sealed class FieldBargainsTest : IDisposable
     public void Missions_lead_to_the_working_field_with_the_fewest_levels()
     {
         var fields = GravityFields();
-        PutGraviton(fields[0]);
-        PutGraviton(fields[1]);
+        _game.PutGraviton(fields[0]);
+        _game.PutGraviton(fields[1]);
         Assert.Equal(fields[0].Place, Place(MissionTypeEnum.UpgradeGravityField));
         Assert.Equal(fields[0].Place, Place(MissionTypeEnum.Spend));
         fields[0].SpawnAmountLevel = 1;
@@ -43,14 +43,6 @@ public sealed class FieldBargainsTest : IDisposable
         .. _game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
             .Where(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity).OrderBy(static field => field.Place.Length()),
     ];
-
-    private void PutGraviton(HotSpotData field) =>
-        _game.Fire(new StructureCreationSignal
-        {
-            StructureGroupType = StructureGroupTypeEnum.Graviton,
-            WorldPosition = field.Place,
-            ParentUID = field.OwnerUID,
-        });
 
     private Vector3 Place(MissionTypeEnum kind) =>
         _game.Get<ErrandPlaces>().Find(new Errand(kind, Resource: ResourceTypeEnum.Quark))!.Value.Position;

@@ -26,7 +26,7 @@ public sealed class FieldLessonsTest
             game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = Enum.Parse<QuestTypeEnum>(quest.QuestID) });
         game.Fire(new MagneticFieldsUnlockSignal());
         if (quarks > 0) game.Pay(ResourceTypeEnum.Quark, quarks);
-        var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(spot => spot.FieldType == type);
+        var field = game.FindField(type);
         var kind = type == HotSpotFieldTypeEnum.Gravity ? GameEntityTypeEnum.GravityField : GameEntityTypeEnum.MagneticField;
         game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         game.Play(0.3); // The player has come to rest.

@@ -20,7 +20,7 @@ public sealed class FieldMissionTest
             CompletedMissions = [.. missions.Take(done)],
         };
         using var world = new FieldsInWorld(BegunStory.From(past));
-        foreach (var price in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon]) world.Game.Pay(price, 9000);
+        world.Game.PayEach(9000, ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon);
         var field = world.Field(kind, number: 1);
         world.FlyTo(field);
         world.Game.Play(1);
@@ -34,13 +34,7 @@ public sealed class FieldMissionTest
         var game = world.Game;
         var field = world.Field(Gravity);
         game.Load(SceneTypeEnum.UI);
-        game.Fire(new StructureCreationSignal
-        {
-            StructureGroupType = StructureGroupTypeEnum.Graviton,
-            StructureType = StructureTypeEnum.Graviton,
-            WorldPosition = field.Place,
-            ParentUID = field.OwnerUID,
-        });
+        game.PutGraviton(field);
         var quests = game.Get<QuestManager>();
         quests.Follow(quests.GetMissionByType(MissionIDTypeEnum.Quest009Mission03)!);
         world.FlyTo(field);
@@ -49,6 +43,6 @@ public sealed class FieldMissionTest
         Assert.Equal(("Graviton", true), (button.Find<Label>("Text").Text, button.Find<Widget>("GravitonStep").Active));
         game.Press(button);
         game.Play(0.5);
-        Assert.True(game.Get<WindowsModel>().GetWindow(WindowTypeEnum.GravitonDetailsWindow)!.IsOpen);
+        Assert.True(game.FindWindow(WindowTypeEnum.GravitonDetailsWindow).IsOpen);
     }
 }

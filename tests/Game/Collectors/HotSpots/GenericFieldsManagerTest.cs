@@ -39,7 +39,7 @@ public sealed class GenericFieldsManagerTest
         used[0].SpawnAmountLevel = 1;
         used[1].IsTachyonSpawned = true;
         foreach (var spot in before) spot.ParticlesRemainToCollect /= 2;
-        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, used[2]));
+        game.PutGraviton(used[2]);
 
         if (isRestarted)
         {

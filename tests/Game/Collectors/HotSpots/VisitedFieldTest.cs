@@ -58,7 +58,7 @@ public sealed class VisitedFieldTest
         using var world = new FieldsInWorld();
         var field = world.Field(HotSpotFieldTypeEnum.Gravity);
         world.FlyTo(field.Place + new Vector3(60, 0, 0));
-        world.Game.Do(() => world.Game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        world.Game.PutGraviton(field);
         var graviton = world.Game.Get<GravitonManager>().GravitonDataList[0];
         graviton.ResourcesInStorage[ResourceTypeEnum.Quark] = 12;
         world.Take(field, field.ParticlesRemainToCollect);

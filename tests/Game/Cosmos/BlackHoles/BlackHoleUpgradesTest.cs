@@ -39,7 +39,7 @@ public sealed class BlackHoleUpgradesTest : IDisposable
             _player.BuildStar(Hole.UID);
             var star = Game.Get<StarMediator>().GetDataFromSave("star")!;
             Hole.Progress = 5;
-            foreach (var (resource, amount) in Upgrades.GetPrice(Hole)) Game.Pay(resource, (int)amount);
+            Game.Pay(Upgrades.GetPrice(Hole));
             Game.Do(Upgrades.Upgrade);
             Game.Play(5);
             Assert.Equal((state, 0, null), (Hole.BlackHoleState, Hole.Progress, Game.Get<StarMediator>().GetDataFromSave("star")));
@@ -82,7 +82,7 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         star.SupernovaRemnantType = StructureTypeEnum.BlackHole;
         star.StarPosition = default;
         Hole.Progress = Upgrades.StarsNeeded;
-        foreach (var (resource, amount) in Upgrades.GetPrice(Hole)) Game.Pay(resource, (int)amount);
+        Game.Pay(Upgrades.GetPrice(Hole));
         _player.FlyTo(new Vector3(0, 0, 1500));
         var promise = Assert.Single(Game.Get<Promises>().FindKept([]), static promise => promise.Kind == PromiseKindEnum.BlackHole);
         Game.Do(() => Game.Get<WayToPromise>().Take(promise));
@@ -99,7 +99,7 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         Begin();
         Hole.Progress = stars;
         var next = Game.Get<StructureManager>().GetDataFromSave().First(site => site.BlackHoleUID == Hole.UID);
-        foreach (var (resource, cost) in Game.Get<StarSites>().GetMissing(next, 10)) Game.Pay(resource, cost);
+        Game.Pay(Game.Get<StarSites>().GetMissing(next, 10));
         _player.BuildStar(Hole.UID);
         Game.Get<StarMediator>().GetDataFromSave("star")!.CurrentStarState = StarStateEnum.StarCore;
         Game.Load(SceneTypeEnum.UI);

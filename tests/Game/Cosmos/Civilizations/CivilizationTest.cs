@@ -111,7 +111,7 @@ public sealed class CivilizationTest : IDisposable
         Game.Load(SceneTypeEnum.UI);
         Game.Do(() => Game.Get<WayToPlanet>().Take(planet));
         Game.Tick(2);
-        Assert.True(Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.CivilizationDetailsWindow)!.IsOpen);
+        Assert.True(Game.FindWindow(WindowTypeEnum.CivilizationDetailsWindow).IsOpen);
     }
 
     [Theory]
@@ -130,7 +130,7 @@ public sealed class CivilizationTest : IDisposable
         Game.PlayUntil(() => Game.Get<SolarSystemController>().ShownStar?.StarUID == planet.ParentUID);
         if (steers) Game.Do(() => Game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(CameraModel.FullStick, 0)));
         Game.Play(12);
-        Assert.Equal(!steers, Game.Get<WindowsModel>().GetWindow(window)!.IsOpen);
+        Assert.Equal(!steers, Game.FindWindow(window).IsOpen);
     }
 
     [Fact]

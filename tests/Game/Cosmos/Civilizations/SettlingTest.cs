@@ -58,7 +58,7 @@ public sealed class SettlingTest : IDisposable
         Assert.InRange(newcomer, 3, kinds.Count);
         foreach (var (kind, settings) in kinds)
         {
-            foreach (var (resource, amount) in settings.CivilizationElementDataArray[0].ResourcesUpgrade) Game.Pay(resource, amount);
+            Game.Pay(settings.CivilizationElementDataArray[0].ResourcesUpgrade);
             if (kind != kinds[newcomer].Key) Civilizations.GetDataFromSave().Add(new CivilizationData { UID = $"{kind}", CivilizationType = kind });
         }
 
@@ -83,7 +83,7 @@ public sealed class SettlingTest : IDisposable
         var known = Game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.SulfuricThermobionts];
         Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
         Civilizations.GetDataFromSave().Add(new CivilizationData { UID = "elsewhere", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
-        foreach (var (resource, amount) in known.CivilizationElementDataArray[0].ResourcesUpgrade) Game.Pay(resource, amount);
+        Game.Pay(known.CivilizationElementDataArray[0].ResourcesUpgrade);
         Assert.True(unmet.CanAnybodyCome(planet));
         Assert.Same(unmet.FindGuest(planet), unmet.FindFirstInSight(planet));
         Assert.NotSame(known, unmet.FindFirstInSight(planet));
@@ -156,7 +156,7 @@ public sealed class SettlingTest : IDisposable
         }
 
         Assert.Equal((builders, halobionts), (unmet.FindGuest(shallow), unmet.FindGuest(any)));
-        foreach (var (resource, amount) in halobionts.CivilizationElementDataArray[0].ResourcesUpgrade) Game.Pay(resource, amount);
+        Game.Pay(halobionts.CivilizationElementDataArray[0].ResourcesUpgrade);
         Assert.Equal((builders, any), (unmet.FindGuest(shallow), unmet.FindHome(halobionts)));
         Assert.Equal([any], unmet.FindOpenHomes().OfStrangers);
         Assert.Equal(("Calcium Builders could live here instead", ""), (unmet.TellLoss(halobionts, shallow), unmet.TellLoss(halobionts, any)));
@@ -228,13 +228,13 @@ public sealed class SettlingTest : IDisposable
         Game.Fire(new SpeedUpTimeSignal { Guid = $"{mixer.Structure}", Id = mixer.Timer });
         Make(BlueprintTypeEnum.FeS);
         Assert.StartsWith("DirizoZud is done in ", Next(), StringComparison.Ordinal);
-        foreach (var (resource, amount) in crafters.CivilizationElementDataArray[0].ResourcesUpgrade) Game.Pay(resource, amount);
+        Game.Pay(crafters.CivilizationElementDataArray[0].ResourcesUpgrade);
         Assert.Equal("", Next());
 
         void Make(BlueprintTypeEnum product)
         {
             var recipe = Game.Get<BlueprintManager>().GetBlueprintSO(product)!;
-            foreach (var (part, cost) in mixer.CostOf(recipe, 1)) Game.Pay(part, cost);
+            Game.Pay(mixer.CostOf(recipe, 1));
             Game.Do(() => Assert.True(mixer.TryStart(recipe)));
         }
     }

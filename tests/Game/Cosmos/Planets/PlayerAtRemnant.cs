@@ -34,6 +34,9 @@ internal sealed class PlayerAtRemnant : IDisposable
 
     public void FlyTo(Vector3 place) => _player.FlyTo(place);
 
+    /// <summary>Lets another star begin to form.</summary>
+    public string BuildStar(string uid, Vector3 place) => _player.BuildStar(uid: uid, place: place);
+
     /// <summary>Turns the free place into a planet under construction.</summary>
     public PlanetData Build(StructureTypeEnum type = StructureTypeEnum.PlanetRocky1, int category = 0)
     {
@@ -69,7 +72,7 @@ internal sealed class PlayerAtRemnant : IDisposable
         if (Game.Get<WindowsModel>().Windows.Count == 0) Game.Load(SceneTypeEnum.UI);
         Game.Fire(signal);
         Game.Tick(20);
-        return (Widget)Game.Get<WindowsModel>().GetWindow(signal.WindowType)!.Object;
+        return (Widget)Game.FindWindow(signal.WindowType).Object;
     }
 
     public void Press(Widget widget)

@@ -46,16 +46,20 @@ internal sealed class PlayerInSpace : IDisposable
     public void Enter(string solarSystem) =>
         Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = solarSystem });
 
-    /// <summary>Lets a star begin to form.</summary>
-    public void BuildStar(string? blackHole = null, string uid = "star") => Game.Fire(new StructureBuildSignal
+    /// <summary>Lets a star begin to form, and returns its UID.</summary>
+    public string BuildStar(string? blackHole = null, string uid = "star", Vector3? place = null)
     {
-        UID = uid,
-        ParentUID = "GalaxySector0",
-        OtherRelationUID = blackHole,
-        StructureGroupType = StructureGroupTypeEnum.Star,
-        StructureType = StructureTypeEnum.StarPopulationIII,
-        WorldPosition = new Vector3(0, 0, 900),
-    });
+        Game.Fire(new StructureBuildSignal
+        {
+            UID = uid,
+            ParentUID = "GalaxySector0",
+            OtherRelationUID = blackHole,
+            StructureGroupType = StructureGroupTypeEnum.Star,
+            StructureType = StructureTypeEnum.StarPopulationIII,
+            WorldPosition = place ?? new Vector3(0, 0, 900),
+        });
+        return uid;
+    }
 
     public void Restart(TimeSpan away = default)
     {

@@ -20,14 +20,10 @@ public sealed class SpaceApproachTest : IDisposable
     [InlineData(-90)]
     public void A_player_who_releases_the_stick_at_a_star_stays_there(float way)
     {
-        Game.Fire(new StructureBuildSignal
-        {
-            UID = "star", ParentUID = "GalaxySector0", StructureGroupType = StructureGroupTypeEnum.Star, StructureType = StructureTypeEnum.StarPopulationIII,
-            WorldPosition = Star,
-        });
+        var star = _player.BuildStar(place: Star);
         Game.Get<SignalBus>().Subscribe<GameEntityProximityDetectionSignal>(signal =>
         {
-            if (signal.UID == "star") _met.Add(signal.DetectionActionType);
+            if (signal.UID == star) _met.Add(signal.DetectionActionType);
         });
         _player.FlyTo(Star + new Vector3(0, 0, 2000));
         var camera = Game.Get<CameraModel>();

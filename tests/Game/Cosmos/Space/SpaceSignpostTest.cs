@@ -146,17 +146,10 @@ public sealed class SpaceSignpostTest : IDisposable
         using var there = new PlayerAtRemnant();
         var game = there.Game;
         var planet = there.Finish();
-        game.Fire(new StructureBuildSignal
-        {
-            UID = "other",
-            ParentUID = "GalaxySector0",
-            StructureGroupType = StructureGroupTypeEnum.Star,
-            StructureType = StructureTypeEnum.StarPopulationIII,
-            WorldPosition = new Vector3(3000, 0, 900),
-        });
+        var other = there.BuildStar("other", new Vector3(3000, 0, 900));
         game.Fire(new BackToGalaxyViewSignal());
         game.Play(3);
-        game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = "other" });
+        game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = other });
         game.Play(3);
         game.Do(() => game.Get<WayToPlanet>().Take(planet));
         game.PlayUntil(() => game.Get<SolarSystemController>().ShownStar?.StarUID == planet.ParentUID);
@@ -177,10 +170,8 @@ public sealed class SpaceSignpostTest : IDisposable
 
     private Vector3 AddCore(string uid, Vector3 place)
     {
-        _player.BuildStar(uid: uid);
-        var star = Game.Get<StarMediator>().GetDataFromSave(uid)!;
-        star.CurrentStarState = StarStateEnum.StarCore;
-        star.StarPosition = place;
+        _player.BuildStar(uid: uid, place: place);
+        Game.Get<StarMediator>().GetDataFromSave(uid)!.CurrentStarState = StarStateEnum.StarCore;
         return place;
     }
 }

@@ -37,7 +37,7 @@ public sealed class SpaceSuppliesTest
     {
         using var there = new PlayerAtRemnant();
         Assert.Equal("Free orbit", Sign());
-        foreach (var cost in (ResourceTypeEnum[])[ResourceTypeEnum.Nucleon, ResourceTypeEnum.Silicon, ResourceTypeEnum.Oxygen]) there.Game.Pay(cost, 2000);
+        there.Game.PayEach(2000, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Silicon, ResourceTypeEnum.Oxygen);
         Assert.Equal("Free orbit: Ferrum Core", Sign());
         for (var i = 0; i < 3; i++) there.Build(category: 1);
         Assert.Equal("Free orbit", Sign()); // When another planet would be finished, the player has nearly enough.

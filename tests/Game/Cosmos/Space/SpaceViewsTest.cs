@@ -15,7 +15,7 @@ public sealed class SpaceViewsTest : IDisposable
     public void A_solar_system_is_shown_while_the_camera_dives_and_the_sector_again_where_one_left_it()
     {
         Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, IsBlocked));
-        var system = BuildStar(new Vector3(0, 0, 900));
+        var system = _player.BuildStar();
         _player.FlyTo(new Vector3(100, 0, 800));
         var before = Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value;
         var announced = Game.Listen<SpaceActivateLayerSignal>();
@@ -39,7 +39,7 @@ public sealed class SpaceViewsTest : IDisposable
     [Fact]
     public void Travelling_between_two_solar_systems_shows_the_new_one_and_later_the_sector_where_the_player_left_it()
     {
-        var (first, second) = (BuildStar(new Vector3(0, 0, 900)), BuildStar(new Vector3(600, 0, 900), "second"));
+        var (first, second) = (_player.BuildStar(), _player.BuildStar(uid: "second", place: new Vector3(600, 0, 900)));
         _player.FlyTo(new Vector3(100, 0, 800));
         var before = Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value;
         foreach (var system in new[] { first, second })
@@ -57,7 +57,7 @@ public sealed class SpaceViewsTest : IDisposable
     [Fact]
     public void The_way_out_of_a_solar_system_closes_its_windows()
     {
-        var system = BuildStar(new Vector3(0, 0, 900));
+        var system = _player.BuildStar();
         _player.Enter(system);
         Game.Play(3);
         Game.Load(SceneTypeEnum.UI);
@@ -76,7 +76,7 @@ public sealed class SpaceViewsTest : IDisposable
         Game.Load(SceneTypeEnum.UI);
         var button = Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find<Button>("ReturnToGalaxyButton");
         if (hasBlackHole) Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = "GalaxySector0" });
-        _player.Enter(BuildStar(new Vector3(0, 0, 900)));
+        _player.Enter(_player.BuildStar());
         Game.Play(3);
         Assert.Equal(hasBlackHole, button.Active);
         Game.Fire(new GameProgressSceneSignal { State = true });
@@ -120,7 +120,7 @@ public sealed class SpaceViewsTest : IDisposable
     [InlineData(false)]
     public void A_player_who_dies_in_space_comes_back_over_the_middle_of_the_sector(bool isInSystem)
     {
-        if (isInSystem) _player.Enter(BuildStar(new Vector3(0, 0, 900)));
+        if (isInSystem) _player.Enter(_player.BuildStar());
         Game.Play(3);
         Game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
         Game.Play(1);
@@ -131,15 +131,5 @@ public sealed class SpaceViewsTest : IDisposable
         Assert.Equal((SpaceViewTypeEnum.GalaxySector, false, ""), (_player.View, IsBlocked, Game.Get<PlayerHolds>().ToString()));
         Assert.True(Game.Get<World>().Singleton<PlayerCharacterComponentData>().Exists);
         Assert.Equal(0, Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value.Length(), 1f);
-    }
-
-    private string BuildStar(Vector3 place, string uid = "star")
-    {
-        Game.Fire(new StructureBuildSignal
-        {
-            UID = uid, ParentUID = "GalaxySector0", StructureGroupType = StructureGroupTypeEnum.Star, StructureType = StructureTypeEnum.StarPopulationIII,
-            WorldPosition = place,
-        });
-        return uid;
     }
 }

@@ -25,7 +25,7 @@ public sealed class SupernovaRemnantTest : IDisposable
         Assert.Equal(StarStateEnum.StarCore, Game.Get<StarMediator>().GetDataFromSave(star)!.CurrentStarState);
 
         if (isPremium) Game.Pay(ResourceTypeEnum.Tachyon, 10);
-        else foreach (var (resource, amount) in before) Game.Pay(resource, amount);
+        else Game.Pay(before);
         Game.Do(() => Remnants.TryBuild(star, remnant, isPremium));
         Game.Tick();
         Assert.Equal(remnant, Game.Get<StarMediator>().GetDataFromSave(star)!.SupernovaRemnantType);
@@ -44,7 +44,7 @@ public sealed class SupernovaRemnantTest : IDisposable
         Game.Load(SceneTypeEnum.UI);
         Game.Fire(new SupernovaRemnantWindowSignal { UID = BeginWithCore(isCentre: true) });
         Game.Tick(2);
-        var window = Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.SupernovaRemnantWindow)!.Object;
+        var window = Game.FindWindow(WindowTypeEnum.SupernovaRemnantWindow).Object;
         Assert.Equal("It is so heavy that it can only become a black hole", window.Find<Label>("Note").Text);
         var button = window.Find("BlackHole")!.Find<Button>("ButtonPremium");
         Assert.Equal(("Free", "Build ·", true), (button.Find<Label>("Need").Text, button.Find<Label>("Text").Text, button.Interactable));
@@ -160,7 +160,7 @@ public sealed class SupernovaRemnantTest : IDisposable
         Game.Fire(new SupernovaRemnantWindowSignal { UID = BeginWithCore(isCentre: true) });
         Game.PlayUntil(() => Game.Get<HighlightModel>().IsOn);
         Game.Play(1);
-        Game.Press(Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.SupernovaRemnantWindow)!.Object.Find("BlackHole")!.Find<Button>("ButtonPremium"));
+        Game.Press(Game.FindWindow(WindowTypeEnum.SupernovaRemnantWindow).Object.Find("BlackHole")!.Find<Button>("ButtonPremium"));
     }
 
     private string BeginWithCore(bool isCentre)

@@ -61,7 +61,7 @@ public sealed class AutomationIncomeTest : IDisposable
         if (layer != LayerTypeEnum.QGP) _game.Fire(GameECSViewSignal.For(layer));
         var fields = _game.Get<GenericFieldsManager>();
         var field = fields.GetHotSpotWithNeighbours(default, layer).First(field => field.FieldType == type);
-        _game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, ParentUID = field.OwnerUID });
+        _game.PutGraviton(field);
         return _game.Get<GravitonManager>().GetGravitonDataByParentGUID(field.OwnerUID)!;
     }
 }

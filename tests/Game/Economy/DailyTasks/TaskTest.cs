@@ -113,13 +113,16 @@ public sealed class TaskTest : IDisposable
     }
 
     [Fact]
-    public void Tasks_that_can_be_claimed_come_first()
+    public void Tasks_that_can_be_claimed_come_first_and_the_others_keep_their_order()
     {
+        Game.Fire(new PlayerStorageUnloadSignal { Resources = { [ResourceTypeEnum.Electron] = 150 } });
         Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });
         _interface.Open(WindowTypeEnum.DailyTasksWindow);
-        var first = _interface.Find<ScrollView>(WindowTypeEnum.DailyTasksWindow, "Tasks").Find<ItemList>("Rows").Rows.First();
-        Assert.Equal("Build Cosmic String: 1 / 1", first.Find<Label>("Description").Text);
-        _interface.Press(first.Find<Button>("ClaimButton"));
+        var rows = _interface.Find<ScrollView>(WindowTypeEnum.DailyTasksWindow, "Tasks").Find<ItemList>("Rows").Rows.ToList();
+        Assert.Equal(
+            ["Build Cosmic String: 1 / 1", .. Tasks.DailyTaskDataList.Where(static task => task.Id != "19").Select(DailyTaskTexts.Description)],
+            rows.Select(static row => row.Find<Label>("Description").Text));
+        _interface.Press(rows[0].Find<Button>("ClaimButton"));
         Assert.True(Task("19").IsClaimed);
     }
 

@@ -5,7 +5,7 @@ public sealed class LockedFeaturesManagerTest
     [Fact]
     public void A_button_is_locked_until_a_tutorial_has_opened_it()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { UnlockedFeatures = [UITypeEnum.QuestButton] })));
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { UnlockedFeatures = [UITypeEnum.QuestButton] }));
 
         void Expect(UITypeEnum feature, bool unlocked)
         {
@@ -27,7 +27,7 @@ public sealed class LockedFeaturesManagerTest
     [Fact]
     public void A_locked_button_names_the_mission_that_opens_it()
     {
-        using var shown = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO())));
+        using var shown = new ShownInterface(BegunStory.Nothing);
         var button = (Button)shown.Game.Get<UIManager>().GetUIReference(UITypeEnum.DailyTasksButton)!;
         shown.Game.Do(() => button.GetInParents<HudMenu>()!.Reveal(button));
         Assert.Equal("After \"Build a third graviton\"", button.Get<Refusal>()!.Reason);

@@ -72,9 +72,8 @@ public sealed class BoostedAbsenceTest : IDisposable
 
     private void Automate(HotSpotFieldTypeEnum type)
     {
-        var field = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(field => field.FieldType == type);
-        foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.Graviton, StructureTypeEnum.ConveyorBelt])
-            Game.Do(() => Game.Get<FieldAutomation>().Place(structure, field));
+        var field = Game.FindField(type);
+        Game.Automate(field);
     }
 
     private void Boost(int factor, double seconds) =>

@@ -161,9 +161,7 @@ public sealed class GravitonAbsenceTest : IDisposable
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
         Away();
         _interface.Type(Key.Escape);
-        Game.Host.Pause();
-        Game.Host.Clock.Advance(TimeSpan.FromMinutes(10));
-        Game.Host.Resume();
+        Game.Minimise(TimeSpan.FromMinutes(10));
         Game.Tick(20);
         var owned = Game.Owned(Quark);
         _interface.Press(Find<Widget>("AdButton"));
@@ -180,9 +178,7 @@ public sealed class GravitonAbsenceTest : IDisposable
         Away();
         _interface.Press(Find<Widget>("Headline").Find<Button>("GoButton"));
         Game.Play(2);
-        Game.Host.Pause();
-        Game.Host.Clock.Advance(TimeSpan.FromMinutes(30));
-        Game.Host.Resume();
+        Game.Minimise(TimeSpan.FromMinutes(30));
         Game.Play(1);
         Game.Fire(new SchrodingerCapsuleSceneSignal { State = false });
         Game.Play(2);
@@ -248,9 +244,9 @@ public sealed class GravitonAbsenceTest : IDisposable
 
     private void Build(HotSpotFieldTypeEnum type, bool hasString)
     {
-        _field = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(field => field.FieldType == type);
-        Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, ParentUID = _field.OwnerUID });
-        if (hasString) Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.ConveyorBelt, ParentUID = _field.OwnerUID });
+        _field = Game.FindField(type);
+        if (hasString) Game.Automate(_field);
+        else Game.PutGraviton(_field);
     }
 
     private void Away()

@@ -34,8 +34,7 @@ public sealed class OfflineRatesTest
     {
         using var built = new BuiltGravitons();
         var game = built.Game;
-        var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(static field =>
-            field.FieldType == HotSpotFieldTypeEnum.Gravity);
+        var field = game.FindField(HotSpotFieldTypeEnum.Gravity);
         built.Build(field.Place, field.OwnerUID);
         var rates = game.Get<OfflineMediator>();
         Assert.Empty(rates.EvaluateOnlineGrossGlobal());

@@ -22,7 +22,7 @@ public sealed class PlanetAbsenceTest
         var (made, yield) = cycle.Yield.First();
         Assert.Equal(Math.Floor(3 * 3600 / cycle.Seconds) * yield, game.Owned(made));
         Assert.Equal((made, 3 * 3600), (promise.Resource, promise.SecondsLeft));
-        Assert.True(game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.IsOpen);
+        Assert.True(game.FindWindow(WindowTypeEnum.OfflineRewardsWindow).IsOpen);
         Assert.NotNull(game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(planet.UID, player.Planets.CycleTimer));
     }
 
@@ -49,7 +49,7 @@ public sealed class PlanetAbsenceTest
         game.Load(SceneTypeEnum.UI);
         game.Tick(30);
         Assert.Equal((8 * 240, -7 * 5), (game.Owned(ResourceTypeEnum.Hydrogen) - hydrogen, game.Owned(ResourceTypeEnum.Nucleon) - nucleons));
-        var news = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!;
+        var news = game.FindWindow(WindowTypeEnum.OfflineRewardsWindow);
         var headline = news.Object.GetInChildren<Headline>()!.Object;
         Assert.Equal((true, promise.Name), (headline.ActiveInTree, headline.Find<Label>("Name").Text));
 

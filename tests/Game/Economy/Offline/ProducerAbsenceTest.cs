@@ -65,7 +65,7 @@ public sealed class ProducerAbsenceTest
 
         // The report mentions it.
         played.Game.Tick(30);
-        var makers = played.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.Object.Find("Makers")!;
+        var makers = played.Game.FindWindow(WindowTypeEnum.OfflineRewardsWindow).Object.Find("Makers")!;
         Assert.Equal("2 stood still for want of Hydrogen", makers.Find<Label>("Remark").Text);
     }
 

@@ -14,7 +14,7 @@ public sealed class RatesInPlayTest
     public void The_shown_rates_are_what_reaches_the_wallet(LayerTypeEnum fields, LayerTypeEnum player)
     {
         using var game = PlayedGame.FromTitle();
-        foreach (var resource in (ResourceTypeEnum[])[Quark, Nucleon, Electron]) game.Pay(resource, 100_000);
+        game.PayEach(100_000, Quark, Nucleon, Electron);
         if (fields != LayerTypeEnum.QGP) game.Fire(GameECSViewSignal.For(fields));
         Automate(game, fields);
         if (player != fields) game.Fire(GameECSViewSignal.For(player));
@@ -33,7 +33,7 @@ public sealed class RatesInPlayTest
     {
         using var shown = new ShownInterface();
         var game = shown.Game;
-        foreach (var resource in (ResourceTypeEnum[])[Quark, Nucleon, Electron]) game.Pay(resource, 100_000);
+        game.PayEach(100_000, Quark, Nucleon, Electron);
         Automate(game, LayerTypeEnum.QGP);
         game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
         Automate(game, LayerTypeEnum.Atom);
@@ -85,8 +85,7 @@ public sealed class RatesInPlayTest
             .ToLookup(static field => field.FieldType);
         foreach (var field in near[HotSpotFieldTypeEnum.Gravity].Take(3).Concat(near[HotSpotFieldTypeEnum.Magnetic].Take(2)))
         {
-            foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.Graviton, StructureTypeEnum.ConveyorBelt])
-                game.Do(() => game.Get<FieldAutomation>().Place(structure, field));
+            game.Automate(field);
         }
     }
 }

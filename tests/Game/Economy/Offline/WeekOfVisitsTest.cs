@@ -42,20 +42,14 @@ public sealed class WeekOfVisitsTest : IDisposable
     private void BuildStrings(LayerTypeEnum layer)
     {
         _interface.Signal(GameECSViewSignal.For(layer));
-        foreach (var field in Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, layer).Take(6))
-        {
-            Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, ParentUID = field.OwnerUID });
-            Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.ConveyorBelt, ParentUID = field.OwnerUID });
-        }
+        foreach (var field in Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, layer).Take(6)) Game.Automate(field);
     }
 
     private void Leave(TimeSpan away)
     {
         if (_chance.Chance(0.4f))
         {
-            Game.Host.Pause();
-            Game.LetPass(away);
-            Game.Host.Resume();
+            Game.Minimise(away);
             return;
         }
 

@@ -63,13 +63,8 @@ public sealed class OffscreenGravitonsTest : IDisposable
 
     private HotSpotData Build(HotSpotFieldTypeEnum type)
     {
-        var field = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(field => field.FieldType == type);
-        Game.Fire(new StructureCreationSignal
-        {
-            StructureGroupType = StructureGroupTypeEnum.Graviton,
-            ParentUID = field.OwnerUID,
-            TilePosition = field.TilePosition,
-        });
+        var field = Game.FindField(type);
+        Game.PutGraviton(field);
         _graviton = Game.Get<GravitonManager>().GetGravitonDataByParentGUID(field.OwnerUID)!;
         _graviton.StorageCapacity = 30;
         return field;

@@ -60,7 +60,7 @@ public sealed class ResourceWindowsTest : IDisposable
     [Fact]
     public void Details_of_every_resource_can_be_read()
     {
-        var window = (Widget)Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResourceDetailsWindow)!.Object;
+        var window = (Widget)Game.FindWindow(WindowTypeEnum.ResourceDetailsWindow).Object;
         foreach (var resource in Game.Get<ResourcesDetailsSO>().ResourcesDetails.Keys)
         {
             Open(resource, -1);

@@ -36,12 +36,10 @@ public sealed class SummaryWindowTest : IDisposable
     {
         using var shown = new ShownInterface();
         var game = shown.Game;
-        var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)
-            .First(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
+        var field = game.FindField(HotSpotFieldTypeEnum.Magnetic);
         game.Pay(ResourceTypeEnum.Quark, 10_000);
         game.Fire(new ChangeTileSignal { TilePosition = field.TilePosition });
-        foreach (var structure in new[] { StructureTypeEnum.Graviton, StructureTypeEnum.ConveyorBelt })
-            game.Do(() => game.Get<FieldAutomation>().Place(structure, field));
+        game.Automate(field);
         shown.Open(WindowTypeEnum.SummaryWindow);
         var sum = shown.Find<ScrollView>(WindowTypeEnum.SummaryWindow, "Sections").Find<ItemList>("Rows").Rows.First().Get<Section>()!;
         Assert.Equal(["+10/min", "−10/min"], sum.Rows.Rows.Select(static row => row.Find<Label>("Online").Text));
@@ -53,8 +51,8 @@ public sealed class SummaryWindowTest : IDisposable
         using var shown = new ShownInterface();
         var game = shown.Game;
         var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];
-        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
-        foreach (var (resource, price) in game.Get<FieldAutomation>().GetPrice(StructureTypeEnum.ConveyorBelt, field)) game.Pay(resource, price);
+        game.PutGraviton(field);
+        game.Pay(game.Get<FieldAutomation>().GetPrice(StructureTypeEnum.ConveyorBelt, field));
         game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest006Mission03)!.IsCompleted = true;
         Vector3? goal = null;
         game.Get<CameraModel>().FlyPerformed += place => goal = place;

@@ -113,7 +113,7 @@ public sealed class CompendiumTest : IDisposable
             _interface.Signal(new BurgerCompendiumSignal { CompendiumTypeEnum = page.CompendiumType, CompendiumSectionType = page.CompendiumSectionType });
             Assert.Equal(_interface.Game.Get<CompendiumManager>().Read(page).Title, Title);
             faults.AddRange(
-                CanvasCheck.Find((Widget)_interface.Game.Get<WindowsModel>().GetWindow(Compendium)!.Object).Select(fault => $"{page.CompendiumType}: {fault}"));
+                CanvasCheck.Find((Widget)_interface.Game.FindWindow(Compendium).Object).Select(fault => $"{page.CompendiumType}: {fault}"));
         }
 
         Assert.Equal("", string.Join("\n", faults.Concat(_interface.Game.Log.Warnings.Select(static warning => $"{warning}"))));

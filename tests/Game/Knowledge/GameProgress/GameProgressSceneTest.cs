@@ -11,7 +11,7 @@ public sealed class GameProgressSceneTest
         using var game = PlayedGame.FromTitle();
         game.Pay(ResourceTypeEnum.Quark, 1000);
         game.Fire(new GameProgressSceneSignal { State = true });
-        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
         game.Play(0.5);
         var scene = game.Scene(SceneTypeEnum.GameProgress);
         Assert.False(game.Scene(SceneTypeEnum.UI).Find("JoystickVisual")!.ActiveInTree);
@@ -30,11 +30,9 @@ public sealed class GameProgressSceneTest
 
         game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, button.ScreenBox.Centre));
         game.Press(scene.Find<Button>("ReturnButton"));
-        game.PlayUntil(() => !game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        game.PlayUntil(() => !game.IsLoaded(SceneTypeEnum.GameProgress) && game.IsInWorld);
         game.Play(1);
-        var hud = game.Scene(SceneTypeEnum.UI);
-        Assert.True(hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree);
-        Assert.False(game.Get<PlayerStorageManager>().BlockResourceGameInteractions || game.Host.Stage.Main!.IsAlone);
+        Assert.True(game.IsPlayable());
         Assert.Equal("", string.Join("\n", game.Log.Warnings));
     }
 
@@ -45,7 +43,7 @@ public sealed class GameProgressSceneTest
         var mission = game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
         mission.IsCompleted = true;
         game.Fire(new GameProgressSceneSignal { State = true });
-        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
         game.Fire(new GameProgressSceneSignal { State = false, TimesRewarded = 1 });
         game.PlayUntil(() => mission.IsClaimed && !game.IsLoaded(SceneTypeEnum.GameProgress));
     }
@@ -56,10 +54,10 @@ public sealed class GameProgressSceneTest
     [InlineData(1)]
     public void Closing_the_game_on_the_way_to_a_doubled_reward_loses_none_of_it(double seconds)
     {
-        using var game = PlayedGame.FromTitle(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
+        using var game = PlayedGame.FromTitle(BegunStory.From(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] }));
         game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!.IsCompleted = true;
         game.Fire(new GameProgressSceneSignal { State = true });
-        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
         var (resource, amount) = game.Get<QuestRewards>().Count(times: 2).Amounts.First();
         var before = game.Owned(resource);
         game.Fire(new GameProgressSceneSignal { State = false, TimesRewarded = 2 });
@@ -73,17 +71,16 @@ public sealed class GameProgressSceneTest
     [InlineData(QuestTypeEnum.quest_the_first_star, MissionIDTypeEnum.Quest007Mission02, LayerTypeEnum.Space)]
     public void An_epoch_that_opens_a_scale_leads_there_and_pays_there(QuestTypeEnum quest, MissionIDTypeEnum last, LayerTypeEnum scale)
     {
-        using var game = PlayedGame.FromTitle(new TestBindings(bind => bind.Given(new NewGameSO
+        using var game = PlayedGame.FromTitle(BegunStory.From(new NewGameSO
         {
-            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial],
-            ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(other => other != QuestTypeEnum.None && other < quest)],
-        })));
+            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], ClaimedQuests = BegunStory.QuestsBefore(quest),
+        }));
         var (quests, progress) = (game.Get<QuestMediator>(), game.Get<GameProgressManager>());
         foreach (var mission in quests.GetQuestByType(quest)!.MissionDataList.TakeWhile(mission => mission.MissionIDTypeEnum != last))
             mission.IsCompleted = mission.IsClaimed = true;
         foreach (var resource in Poured) game.Pay(resource, 3000);
         game.Fire(new GameProgressSceneSignal { State = true });
-        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
         while (!quests.IsCompleted(last)) Assert.NotEmpty(progress.Fill());
         var button = game.Scene(SceneTypeEnum.GameProgress).Find<Button>("RewardButton");
         game.PlayUntil(() => button.ActiveInTree);
@@ -95,8 +92,31 @@ public sealed class GameProgressSceneTest
         Assert.Equal((scale, false), (game.Get<GameECSViewsManager>().CurrentLayerType, game.IsLoaded(SceneTypeEnum.GameProgress)));
         Assert.Equal(scale == LayerTypeEnum.Atom, quests.IsClaimed(quest));
         game.Play(1);
-        Assert.True(game.Scene(SceneTypeEnum.UI).Find("Left")!.ActiveInTree);
+        Assert.True(game.IsPlayable());
         Assert.Equal("", string.Join("\n", game.Log.Warnings));
+    }
+
+    [Fact]
+    public void A_player_who_takes_the_reward_for_an_epoch_can_fill_the_next_one_at_once()
+    {
+        const QuestTypeEnum Quest = QuestTypeEnum.quest_automate_introduction;
+        using var game = PlayedGame.FromTitle(BegunStory.From(new NewGameSO
+        {
+            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], ClaimedQuests = BegunStory.QuestsBefore(Quest),
+        }));
+        var (quests, progress) = (game.Get<QuestMediator>(), game.Get<GameProgressManager>());
+        foreach (var mission in quests.GetQuestByType(Quest)!.MissionDataList.SkipLast(1)) mission.IsCompleted = mission.IsClaimed = true;
+        foreach (var resource in Poured) game.Pay(resource, 3000);
+        game.Fire(new GameProgressSceneSignal { State = true });
+        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
+        while (!quests.IsCompleted(MissionIDTypeEnum.Quest003Mission05)) Assert.NotEmpty(progress.Fill());
+        var button = game.Scene(SceneTypeEnum.GameProgress).Find<Button>("RewardButton");
+        game.PlayUntil(() => button.ActiveInTree);
+        game.Play(1.5);
+        game.Press(button);
+        game.Play(2);
+        Assert.Equal((true, true), (quests.IsClaimed(Quest), game.IsShown(SceneTypeEnum.GameProgress)));
+        Assert.NotEmpty(progress.Fill());
     }
 
     private static void CheckEachEpoch(PlayedGame game, Widget shown)
@@ -142,11 +162,10 @@ public sealed class GameProgressSceneTest
     [Fact]
     public void The_way_there_opens_with_the_quest_that_needs_it_and_goes_with_the_last_epoch()
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO
+        using var shown = new ShownInterface(BegunStory.From(new NewGameSO
         {
-            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial],
-            ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number],
-        })));
+            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number],
+        }));
         var bar = shown.Game.Scene(SceneTypeEnum.UI).Find("EpochBar")!;
         Assert.False(bar.Active);
         var quests = shown.Game.Get<QuestMediator>();

@@ -11,8 +11,7 @@ public sealed class PhysicsTableManagerTest : IDisposable
     [Fact]
     public void Resources_in_the_wallet_are_found_in_their_table()
     {
-        foreach (var resource in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon12, ResourceTypeEnum.CH4])
-            _game.Pay(resource, 1);
+        _game.PayEach(1, ResourceTypeEnum.Quark, ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon12, ResourceTypeEnum.CH4);
 
         Assert.Equal([ResourceTypeEnum.Iron], Tables.UnlockedResources.Keys);
         Assert.Equal([IsotopeTypeEnum.Carbon_12], Tables.UnlockedIsotopes.Keys);
@@ -35,8 +34,7 @@ public sealed class PhysicsTableManagerTest : IDisposable
     [Fact]
     public void Finds_and_claims_keep_their_order_after_a_restart()
     {
-        foreach (var element in (ResourceTypeEnum[])[ResourceTypeEnum.Gold, ResourceTypeEnum.Helium, ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon])
-            _game.Pay(element, 1);
+        _game.PayEach(1, ResourceTypeEnum.Gold, ResourceTypeEnum.Helium, ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon);
         foreach (var element in (ResourceTypeEnum[])[ResourceTypeEnum.Iron, ResourceTypeEnum.Gold, ResourceTypeEnum.Helium])
             _game.Fire(new ClaimResourceRewardsSignal { ResourceType = element });
 

@@ -149,7 +149,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
     [InlineData("ButtonMendeleev", 237.5f, 489.5f, "Lithium")]
     [InlineData("ButtonIsotope", 240, 481, "Hydrogen-1")]
     [InlineData("ButtonBoson", 248, 489, "Gluon")]
-    public void A_press_on_a_tile_without_a_window_shows_a_note_and_the_way_back_leads_to_the_game(string table, float x, float y, string answer)
+    public void A_press_on_a_tile_without_a_window_shows_a_note_and_the_way_back_leads_to_the_atlas(string table, float x, float y, string answer)
     {
         Find(ResourceTypeEnum.Hydrogen);
         _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Hydrogen });
@@ -161,8 +161,8 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Assert.Equal(answer, note.Find<Label>("Title").Text);
 
         _game.Press(Scene.Find<Button>("ReturnButton"));
-        _game.PlayUntil(() => !_game.IsLoaded(SceneTypeEnum.PhysicsTable) && !_game.IsLoaded(SceneTypeEnum.LoadingScreen));
-        Assert.False(IsOpen(WindowTypeEnum.PhysicsTablePickerWindow));
+        _game.PlayUntil(() => !_game.IsLoaded(SceneTypeEnum.PhysicsTable) && _game.IsInWorld);
+        Assert.True(IsOpen(WindowTypeEnum.PhysicsTablePickerWindow));
     }
 
     [Fact]
@@ -176,7 +176,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
 
         _game.Press(Window(WindowTypeEnum.PhysicsTablePickerWindow).Find<Button>("ButtonMendeleev"));
         _game.Play(0.5);
-        Assert.Equal((true, false), (_game.IsLoaded(SceneTypeEnum.PhysicsTable), _game.IsLoaded(SceneTypeEnum.LoadingScreen)));
+        Assert.True(_game.IsShown(SceneTypeEnum.PhysicsTable));
 
         (string Newest, string Next) TellElements()
         {
@@ -227,29 +227,24 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Enter("ButtonMendeleev");
         _game.Play(seconds);
         _game.Fire(new PhysicsTableSceneSignal { State = false });
-        _game.PlayUntil(() => !_game.IsLoaded(SceneTypeEnum.PhysicsTable) && !_game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        _game.PlayUntil(() => !_game.IsLoaded(SceneTypeEnum.PhysicsTable) && _game.IsInWorld);
         _game.Play(1);
 
-        var hud = _game.Scene(SceneTypeEnum.UI);
-        Assert.True(hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree);
+        Assert.True(_game.IsPlayable());
         Assert.False(IsOpen(ElementWindow));
         Assert.Equal(InputStateEnum.Default, _game.Get<GameInputModel>().InputStateContainer.State);
-        Assert.False(_game.Get<PlayerStorageManager>().BlockResourceGameInteractions || _game.Host.Stage.Main!.IsAlone);
         Assert.Same(_game.Get<PlayerActions>().GameMap, _game.Get<InputMaps>().Enabled);
         Assert.Equal("", string.Join("\n", _game.Log.Warnings));
     }
 
-    private void Find(params ResourceTypeEnum[] resources)
-    {
-        foreach (var resource in resources) _game.Pay(resource, 1);
-    }
+    private void Find(params ReadOnlySpan<ResourceTypeEnum> resources) => _game.PayEach(1, resources);
 
     private void Enter(string table)
     {
         _game.Fire(WindowSignal.Open(WindowTypeEnum.PhysicsTablePickerWindow));
         _game.Tick(20);
         _game.Press(Window(WindowTypeEnum.PhysicsTablePickerWindow).Find<Button>(table));
-        _game.PlayUntil(() => _game.IsLoaded(SceneTypeEnum.PhysicsTable) && !_game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        _game.PlayUntil(() => _game.IsShown(SceneTypeEnum.PhysicsTable));
     }
 
     private void Press(string button) => _game.Press(Window(ElementWindow).Find<Button>(button));
@@ -264,9 +259,9 @@ public sealed class PhysicsTableSceneTest : IDisposable
 
     private string Text(string label) => Window(ElementWindow).Find<Label>(label).Text;
 
-    private Widget Window(WindowTypeEnum window) => (Widget)_game.Get<WindowsModel>().GetWindow(window)!.Object;
+    private Widget Window(WindowTypeEnum window) => (Widget)_game.FindWindow(window).Object;
 
-    private bool IsOpen(WindowTypeEnum window) => _game.Get<WindowsModel>().GetWindow(window)!.IsOpen;
+    private bool IsOpen(WindowTypeEnum window) => _game.FindWindow(window).IsOpen;
 
     private double RewardOf(ResourceTypeEnum element) => _game.Get<ResourcesMediator>().GetResourceDetails(element)!.ResourceTableRewardValue;
 }

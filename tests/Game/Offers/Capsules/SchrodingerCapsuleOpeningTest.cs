@@ -28,7 +28,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         game.Play(1.5);
         for (var i = 0; i < 3 && game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening); i++) Tap(game, 1);
         Assert.Equal((0, false), (game.Owned(Capsule), game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening)));
-        Assert.True(IsPlayable(game));
+        Assert.True(game.IsPlayable());
         Assert.False(game.Scene(SceneTypeEnum.UI).Find("CapsuleButton")!.Active);
         Assert.Equal("", string.Join("\n", game.Log.Warnings));
     }
@@ -55,7 +55,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         Assert.Empty(CanvasCheck.Find(sum));
         game.Press(sum.Find<Button>("OkButton"));
         game.Play(1);
-        Assert.True(IsPlayable(game));
+        Assert.True(game.IsPlayable());
     }
 
     /// <summary>If the player leaves, they must have either the capsule or its whole content, now and after a restart.</summary>
@@ -71,7 +71,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         game.Play(seconds);
         game.Press(Find<Button>(game, "ReturnButton"));
         game.Play(0.5);
-        Assert.True(IsPlayable(game));
+        Assert.True(game.IsPlayable());
         Check();
         game.Restart();
         Check();
@@ -132,7 +132,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         game.Fire(new SchrodingerCapsuleSceneSignal { State = true });
         game.Play(1);
         Assert.False(game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening));
-        Assert.True(IsPlayable(game));
+        Assert.True(game.IsPlayable());
         Assert.False(game.Get<SchrodingerCapsuleManager>().TryOpen(Capsule, game.Get<SchrodingerCapsuleDrops>().Draw(Capsule)));
         Assert.Equal((0, 0), (Owned(game), Known(game)));
     }
@@ -147,7 +147,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         game.Fire(new SchrodingerCapsuleSceneSignal { State = false });
         game.Fire(new SchrodingerCapsuleSceneSignal { State = false });
         game.Play(1);
-        Assert.True(IsPlayable(game));
+        Assert.True(game.IsPlayable());
         Assert.Equal(1, game.Owned(Capsule));
     }
 
@@ -204,10 +204,4 @@ public sealed class SchrodingerCapsuleOpeningTest
     /// <summary>Number of resources and blueprints that a capsule has brought.</summary>
     private static int Owned(PlayedGame game) =>
         game.Get<SchrodingerCapsuleResourceRewardSO>().AvailableResourceRewards.Count(entry => game.Owned(entry.ResourceType) > 0) + Known(game);
-
-    private static bool IsPlayable(PlayedGame game)
-    {
-        var hud = game.Scene(SceneTypeEnum.UI);
-        return hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree && !game.Get<GameManager>().IsInputBlocked && !game.Host.Stage.Main!.IsAlone;
-    }
 }

@@ -82,10 +82,8 @@ public sealed class MailboxTest
         Assert.Equal(isOpened ? address : null, shown.Game.Host.OpenedLink);
     }
 
-    /// <summary>Publishes letters and waits until the game has read them. The time that the disk needs doesn't depend on the ticks.</summary>
-    /// <summary>Otherwise a player who returns after a long time would find a heap of them.</summary>
     [Fact]
-    public void Towns_write_one_letter_at_a_time_and_wait_until_it_is_read()
+    public void Each_start_brings_one_letter_from_a_town_even_if_the_last_is_unread()
     {
         using var shown = new ShownInterface();
         var letters = shown.Game.Get<TownLettersSO>().Letters;
@@ -93,16 +91,15 @@ public sealed class MailboxTest
             shown.Game.Get<CivilizationManager>().AddElementToSave(new CivilizationData { UID = $"{people}", CivilizationType = people, DeliveryCount = 100 });
         Restart();
         Assert.Equal([letters[0].Id, "1"], Mailbox().Letters.Select(static letter => letter.Id));
-        Assert.Contains(Mailbox().FindPromises(), promise => promise.Name == letters[0].Title);
-        Restart();
-        Assert.Equal([letters[0].Id, "1"], Mailbox().Letters.Select(static letter => letter.Id));
-
-        shown.Game.Fire(new OpenMailSignal { MailId = letters[0].Id });
+        Assert.Equal(letters[0].Title, Assert.Single(Mailbox().FindPromises()).Name);
         Mailbox().ReadMails();
         Assert.Equal(2, Mailbox().Letters.Count);
-        Assert.Empty(Mailbox().FindPromises());
+
         Restart();
         Assert.Equal([letters[1].Id, letters[0].Id, "1"], Mailbox().Letters.Select(static letter => letter.Id));
+        Assert.Equal(letters[1].Title, Assert.Single(Mailbox().FindPromises()).Name);
+        shown.Game.Fire(new OpenMailSignal { MailId = letters[1].Id });
+        Assert.Equal(letters[0].Title, Assert.Single(Mailbox().FindPromises()).Name);
 
         MailboxManager Mailbox() => shown.Game.Get<MailboxManager>();
 
@@ -113,6 +110,7 @@ public sealed class MailboxTest
         }
     }
 
+    /// <summary>Publishes letters and waits until the game has read them. The time that the disk needs doesn't depend on the ticks.</summary>
     private static void Publish(ShownInterface shown, string letters)
     {
         const string mark = FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward;

@@ -38,7 +38,7 @@ public sealed class RandomGiftTest : IDisposable
         bool hasGluonFields, bool isLater, ResourceTypeEnum[] gifts, ResourceTypeEnum[] rare)
     {
         using var game = new PlayedGame(BegunStory.Nothing);
-        foreach (var known in (ResourceTypeEnum[])[Nucleon, Electron, Hydrogen]) game.Pay(known, 1);
+        game.PayEach(1, Nucleon, Electron, Hydrogen);
         var quests = game.Get<QuestMediator>();
         quests.GetMissionByType(MissionIDTypeEnum.Quest002Mission01)!.IsClaimed = hasGluonFields;
         quests.GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!.Claimed = quests.GetQuestByType(QuestTypeEnum.quest_healing)!.Claimed = isLater;
@@ -67,7 +67,7 @@ public sealed class RandomGiftTest : IDisposable
 
         Game.PlayUntil(() => Panel.Active);
         Game.Play(0.5);
-        _interface.Press(Panel.Find<Button>("PlayAddButton"));
+        _interface.Press(Panel.Find<Label>("RewardQuantity")); // The whole card is a button.
         Assert.False(Panel.Active);
         Game.HearOut();
         Assert.Equal(400, Assert.Single(paid).Value);
@@ -114,21 +114,31 @@ public sealed class RandomGiftTest : IDisposable
     }
 
     [Fact]
-    public void A_lesson_sends_the_gift_away_and_the_next_does_not_come_soon()
+    public void A_gift_waits_during_a_lesson_but_does_not_come_soon_after_one()
     {
         Game.PlayUntil(() => Panel.Active);
-        Game.Fire(new TutorialCompletionSignal());
-        Assert.False(Panel.Active);
-        Game.Play(28);
-        Assert.False(Panel.Active);
         Game.Get<TutorialManager>().IsTutorialStarted = true;
+        Game.Play(12);
+        Game.Get<TutorialManager>().IsTutorialStarted = false;
+        Game.Fire(new TutorialCompletionSignal());
+        Assert.True(Panel.Active);
         Game.Play(10);
         Assert.False(Panel.Active);
-        Game.Get<TutorialManager>().IsTutorialStarted = false;
+
+        Game.Play(15);
         Game.Fire(new StopTutorialSignal { Rest = 25 });
         Game.Play(28);
         Assert.False(Panel.Active);
         Game.Play(4);
         Assert.True(Panel.Active);
+    }
+
+    [Fact]
+    public void No_lesson_begins_while_a_gift_waits_for_the_player()
+    {
+        Game.PlayUntil(() => Panel.Active);
+        Assert.True(Game.Get<PlayerAttention>().HasOffer);
+        Game.PlayUntil(() => !Panel.Active);
+        Assert.False(Game.Get<PlayerAttention>().HasOffer);
     }
 }

@@ -88,6 +88,6 @@ public sealed class FreeShopProductsTest
     private static Button ClaimButton(ShownInterface shown) => shown.Find<Button>(WindowTypeEnum.ShopWindow, "ClaimButton");
 
     private static IEnumerable<ResourceTypeEnum> Products(ShownInterface shown) =>
-        shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ShopWindow)!.Object.GetAllInChildren<ClaimCell>()
+        shown.Game.FindWindow(WindowTypeEnum.ShopWindow).Object.GetAllInChildren<ClaimCell>()
             .Where(static cell => cell.Object.ActiveInTree).Select(static cell => cell.Object.Get<IconTextBox>()!.ResourceType);
 }

@@ -82,8 +82,8 @@ public sealed class GatheringTest : IDisposable
     public void A_resting_player_leaves_harmful_particles_to_a_string_that_brings_them_home(ParticleTypeEnum kind, bool hasString, int gathered)
     {
         var field = _flight.Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];
-        _flight.Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, ParentUID = field.OwnerUID });
-        if (hasString) _flight.Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.ConveyorBelt, ParentUID = field.OwnerUID });
+        if (hasString) _flight.Game.Automate(field);
+        else _flight.Game.PutGraviton(field);
         _flight.Put(kind, Far + new Vector3(40, 0, 0), 2);
         _flight.Game.Tick();
         AddTo(field, Far);

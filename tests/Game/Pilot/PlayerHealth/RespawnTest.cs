@@ -11,7 +11,7 @@ public sealed class RespawnTest : IDisposable
 
     private GameInputModel Input => _game.Get<GameInputModel>();
 
-    private bool IsAsked => _game.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlayerRespawnWindow)!.IsOpen;
+    private bool IsAsked => _game.FindWindow(WindowTypeEnum.PlayerRespawnWindow).IsOpen;
 
     private bool IsThere => _game.Get<World>().Singleton<PlayerCharacterComponentData>().Exists;
 
@@ -100,7 +100,7 @@ public sealed class RespawnTest : IDisposable
 
     private void Press(string button)
     {
-        _game.Press(_game.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlayerRespawnWindow)!.Object.Find<Button>(button));
+        _game.Press(_game.FindWindow(WindowTypeEnum.PlayerRespawnWindow).Object.Find<Button>(button));
         _game.Play(1);
     }
 }

@@ -123,7 +123,7 @@ public sealed class DialogueTest : IDisposable
         Ask(Asking);
         SayAll();
         if (hasAnswered) _interface.Press((Widget)Window.GetInChildren<UICharacterConversationOption>()!.Object);
-        var window = Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.VantorWindow)!.Object;
+        var window = Game.FindWindow(WindowTypeEnum.VantorWindow).Object;
         _interface.Press(window.Find<Widget>("Numbers"));
         Game.Play(0.4);
         Assert.Empty(ends);
@@ -175,7 +175,7 @@ public sealed class DialogueTest : IDisposable
     public void Once_a_window_is_gone_the_words_of_the_guide_leave_the_buttons_below_it_free()
     {
         using var game = ThirdWeekGame.Grow();
-        foreach (var booster in (ResourceTypeEnum[])[ResourceTypeEnum.Boost2, ResourceTypeEnum.Boost4, ResourceTypeEnum.Boost10]) game.Pay(booster, 1);
+        game.PayEach(1, ResourceTypeEnum.Boost2, ResourceTypeEnum.Boost4, ResourceTypeEnum.Boost10);
         game.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
         game.Play(0.5);
         game.Fire(new QuestWindowSignal());

@@ -23,7 +23,7 @@ public sealed class EndingTest
         var holds = $"{game.Get<PlayerHolds>()}";
         var findings = new List<string>();
         game.Fire(LastQuest);
-        var window = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.GameStatementWindow)!;
+        var window = game.FindWindow(WindowTypeEnum.GameStatementWindow);
         var playOn = (Button)window.Object.Find("Button")!;
         for (var second = 0; !playOn.Active && second < 40; second++)
         {

@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class ArrivalHintTest
 {
     [Fact]
-    public void At_the_goal_the_quest_button_shows_what_to_press_and_the_flag_beside_it_opens_the_quests()
+    public void At_the_goal_the_quest_button_opens_what_the_player_came_for()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number]));
         var game = player.Game;
@@ -14,12 +14,8 @@ public sealed class ArrivalHintTest
         player.FlyTo(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position);
         game.Play(3);
         var hud = game.Scene(SceneTypeEnum.UI);
-        var quests = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!;
         game.Press(hud.Find<Button>("QuestButton"));
-        game.Play(5); // The player may look elsewhere first.
-        Assert.Equal((true, false), (hud.Find<Button>("OpenVantorButton").Overlay is not null, quests.IsOpen));
-        game.Press(hud.Find<Button>("AllQuestsButton"));
-        Assert.True(quests.IsOpen);
+        Assert.True(game.FindWindow(WindowTypeEnum.VantorWindow).IsOpen);
     }
 
     [Theory]
@@ -40,6 +36,6 @@ public sealed class ArrivalHintTest
         way.IsReached = true;
         game.Do(() => game.Get<ArrivalHint>().Find((Widget)game.Scene(SceneTypeEnum.UI).Find("QuestButton")!)!());
         game.Play(5);
-        Assert.True(game.Get<WindowsModel>().GetWindow(window)!.IsOpen);
+        Assert.True(game.FindWindow(window).IsOpen);
     }
 }

@@ -80,7 +80,7 @@ public sealed class MissionGoalsTest
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
         Assert.Equal(Vector3.Zero, GoalIn(game).Place);
-        foreach (var (resource, amount) in structures.GetStructureResources(StructureTypeEnum.EquationStructure)) game.Pay(resource, amount);
+        game.Pay(structures.GetStructureResources(StructureTypeEnum.EquationStructure));
         Assert.NotEqual(Vector3.Zero, GoalIn(game).Place);
     }
 
@@ -272,7 +272,7 @@ public sealed class MissionGoalsTest
         var game = player.Game;
         var goal = GoalIn(game).Place;
         var field = game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP).First(field => field.Place == goal);
-        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        game.PutGraviton(field);
         var graviton = game.Get<GravitonMediator>().GetGravitonOn(field.OwnerUID)!;
         graviton.ResourcesInStorage[ResourceTypeEnum.Quark] = field.ParticlesCapacity;
         Assert.Equal(goal, GoalIn(game).Place);
@@ -292,7 +292,7 @@ public sealed class MissionGoalsTest
         foreach (var mission in game.Get<QuestMediator>().GetQuestByType(quest_equations)!.MissionDataList) mission.IsClaimed = mission.IsCompleted;
         var board = game.Get<StructurePlaces>().FindBuilding(StructureTypeEnum.EquationStructure)!.Value.Position;
         Assert.Equal("Experience: fill your storage", GoalIn(game).Name);
-        foreach (var (resource, amount) in game.Get<EquationManager>().NextCost) game.Pay(resource, (int)amount);
+        game.Pay(game.Get<EquationManager>().NextCost);
         Assert.Equal(("Solve the equation", board), (GoalIn(game).Name, GoalIn(game).Place));
     }
 
@@ -333,7 +333,7 @@ public sealed class MissionGoalsTest
         var game = player.Game;
         var field = game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP).First(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
         game.Pay(ResourceTypeEnum.Quark, 100);
-        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        game.PutGraviton(field);
         field.FieldState = HotSpotFieldStateEnum.CollectProducts;
         field.ParticlesRemainToCollect = 15;
         Assert.NotEqual(field.Place, GoalIn(game).Place);

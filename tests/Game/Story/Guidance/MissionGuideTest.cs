@@ -32,7 +32,7 @@ public sealed class MissionGuideTest
         quests.Follow(quests.GetMissionByType(Quest002Mission04)!);
         Assert.Equal(Quest002Mission01, guide.FindNext()!.MissionIDTypeEnum);
         var price = structures.GetStructureResources(StructureTypeEnum.EquationStructure);
-        foreach (var (resource, amount) in price) game.Pay(resource, amount);
+        game.Pay(price);
         Assert.Equal(Quest002Mission06, guide.FindNext()!.MissionIDTypeEnum);
 
         // The mission stays the same while the site becomes a building.
@@ -52,7 +52,7 @@ public sealed class MissionGuideTest
         var quests = game.Get<QuestManager>();
         var structures = game.Get<StructureManager>();
         game.Do(() => structures.OpenSite(StructureTypeEnum.HealingStructure));
-        foreach (var (resource, amount) in structures.GetStructureResources(StructureTypeEnum.HealingStructure)) game.Pay(resource, amount);
+        game.Pay(structures.GetStructureResources(StructureTypeEnum.HealingStructure));
         Assert.Equal(Quest005Mission03, guide.FindNext()!.MissionIDTypeEnum);
         foreach (var mission in (MissionIDTypeEnum[])[Quest005Mission03, Quest005Mission04]) quests.GetMissionByType(mission)!.IsCompleted = true;
         Assert.Equal(Quest005Mission05, guide.FindNext()!.MissionIDTypeEnum);
@@ -143,7 +143,7 @@ public sealed class MissionGuideTest
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_research_station])]);
         game.Build(StructureTypeEnum.MixerStructure);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
-        foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
+        game.PayEach(500, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur);
         foreach (var planet in (string[])["one", "other"])
             game.Fire(new CreateCivilizationSignal { UID = planet, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         game.Pay(ResourceTypeEnum.H2S, 10);

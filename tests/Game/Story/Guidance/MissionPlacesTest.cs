@@ -65,7 +65,7 @@ public sealed class MissionPlacesTest
         game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         game.Build(StructureTypeEnum.MixerStructure);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
-        foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
+        game.PayEach(500, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur);
         Assert.Equal((LayerTypeEnum.Atom, ResourceTypeEnum.H2S, 60), Way());
         var quests = game.Get<QuestManager>();
         quests.Follow(quests.GetMissionByType(Quest015Mission04)!);
@@ -112,7 +112,7 @@ public sealed class MissionPlacesTest
         var (station, chalk) =
             (game.Get<Machines>()[StructureTypeEnum.ResearchStationStructure], game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.CaCO3)!);
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Calcium), SourceFor(game, mission));
-        foreach (var (resource, amount) in station.CostOf(chalk, 1)) game.Pay(resource, amount);
+        game.Pay(station.CostOf(chalk, 1));
         Assert.Equal(sites[StructureTypeEnum.ResearchStationStructure].Position, places.Find(mission)!.Value.Position);
 
         // While the station works, the player reads how long that takes.
@@ -122,7 +122,7 @@ public sealed class MissionPlacesTest
         Assert.StartsWith("Research station is done in ", texts.TellWait(mission.Errand), StringComparison.Ordinal);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.CaCO3));
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Calcium), SourceFor(game, mission));
-        foreach (var (resource, amount) in chalk.CostOf(1)) game.Pay(resource, amount);
+        game.Pay(chalk.CostOf(1));
         Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, places.Find(mission)!.Value.Position);
     }
 
@@ -218,7 +218,7 @@ public sealed class MissionPlacesTest
         var bare = game.Get<FieldPlaces>().FindFree(StructureTypeEnum.ConveyorBelt)!.Value;
         Assert.Equal((LayerTypeEnum.QGP, "Build a graviton"), (bare.Layer, bare.FirstStep));
 
-        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, game.Get<NearestFields>().At(bare)!));
+        game.PutGraviton(game.Get<NearestFields>().At(bare)!);
         var ready = game.Get<FieldPlaces>().FindFree(StructureTypeEnum.ConveyorBelt)!.Value;
         Assert.Equal((bare.Position, null), (ready.Position, ready.FirstStep));
     }
@@ -253,7 +253,7 @@ public sealed class MissionPlacesTest
         using var player = new PlayerInWorld(NewGame([], Quest003Mission01));
         var game = player.Game;
         var fields = player.Game.Get<GenericFieldsManager>();
-        foreach (var paid in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon]) game.Pay(paid, 10_000);
+        game.PayEach(10_000, ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon);
         var far = fields.GetHotSpots(LayerTypeEnum.QGP).Where(field => fields.IsPlayable(field.TilePosition)).MaxBy(static field => field.Place.Length())!;
         player.FlyTo(far.Place * 0.9f);
         Assert.Equal(far.Place, game.Get<FieldPlaces>().FindFree(StructureTypeEnum.Graviton)!.Value.Position);

@@ -63,13 +63,7 @@ public sealed class OxygenWayTest : IDisposable
         TravelToSpace(hydrogen: 5000, helium: 2000);
         var field = Game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
             .First(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity);
-        Game.Fire(new StructureCreationSignal
-        {
-            StructureGroupType = StructureGroupTypeEnum.Graviton,
-            StructureType = StructureTypeEnum.Graviton,
-            WorldPosition = field.Place,
-            ParentUID = field.OwnerUID,
-        });
+        Game.PutGraviton(field);
         Game.Pay(ResourceTypeEnum.Quark, 50_000);
         for (var i = 0; i < 8; i++) Press();
         Assert.Equal("A better graviton: travel to Planck", Goal?.Text);

@@ -9,14 +9,14 @@ public sealed class PeopleErrandsTest
         using var game = new PlayedGame(BegunStory.Told);
         game.Build(StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.MixerStructure);
         var price = game.Get<UnmetPeoples>().FindAll().First().CivilizationElementDataArray[0].ResourcesUpgrade;
-        foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
+        game.PayEach(500, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur);
         Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.ResearchStationStructure)), Sign());
         var station = game.Get<Machines>()[StructureTypeEnum.ResearchStationStructure];
         game.Do(() => Assert.True(station.TryStart(game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.H2S)!)));
         Assert.Null(game.Get<PeopleErrands>().Find());
         var wait = game.Get<ErrandTexts>().TellWait(new Errand(MissionTypeEnum.CreateCivilization));
         Assert.StartsWith("Research station is done in ", wait, StringComparison.Ordinal);
-        foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
+        game.PayEach(500, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
         Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.MixerStructure)), Sign());
         game.Fire(ResourcesSignal.Add(price));
@@ -80,7 +80,7 @@ public sealed class PeopleErrandsTest
         foreach (var people in game.Get<CivilizationsSO>().Civilizations.Keys)
             game.Get<CivilizationManager>().GetDataFromSave().Add(new CivilizationData { UID = $"{people}", CivilizationType = people });
         Assert.Null(game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CivilizationTask, isForMetropolis: true));
-        foreach (var (part, cost) in game.Get<MachinePlaces>().FindStep(ResourceTypeEnum.H2S, 1)!.Value.Price) game.Pay(part, cost);
+        game.Pay(game.Get<MachinePlaces>().FindStep(ResourceTypeEnum.H2S, 1)!.Value.Price);
         var ends = game.Get<LooseEnds>();
         ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForMetropolises));
         game.Get<MissionGoals>().Find();
@@ -106,7 +106,7 @@ public sealed class PeopleErrandsTest
 
         game.Pay(ResourceTypeEnum.Oxygen, 60_000);
         var errand = game.Get<PeopleErrands>().Find()!.Value;
-        Assert.Equal((wanted, true), (game.Get<PeopleErrands>().Wanted, errand.IsForPay));
+        Assert.Equal((wanted, MissionTypeEnum.CivilizationTask), (game.Get<PeopleErrands>().Wanted, errand.Kind));
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.StarCore, 200), Tell(game.Get<ErrandPlaces>().Find(errand)!.Value));
 
         static (LayerTypeEnum, ResourceTypeEnum, double) Tell(MissionPlace place) => (place.Layer, place.Lack, place.Missing);
@@ -146,7 +146,7 @@ public sealed class PeopleErrandsTest
         Assert.Equal([CivilizationTypeEnum.AmmoniaSwarmers, CivilizationTypeEnum.SulfuricThermobionts], free.Select(planet =>
             game.Get<CivilizationsSO>().Civilizations.Single(kind => kind.Value == unmet.FindWanted(planet)).Key));
         Assert.All(free, planet => Assert.Same(known, unmet.FindFirstInSight(planet, game.Get<PeopleErrands>().IsForKnown(planet))));
-        foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Nitrogen]) game.Pay(part, 5000);
+        game.PayEach(5000, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Nitrogen);
         Assert.Equal(ResourceTypeEnum.None, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.Value.Resource);
         game.Pay(ResourceTypeEnum.StarCore, 10); // New civilizations need more star cores, and no machine makes them.
         Assert.Equal(

@@ -136,7 +136,7 @@ public sealed class SignpostTest
         game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
         game.Play(1);
         var button = game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton");
-        var quests = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!;
+        var quests = game.FindWindow(WindowTypeEnum.QuestWindow);
         for (var press = 0; press < 3; press++)
         {
             game.Press(button);
@@ -205,7 +205,7 @@ public sealed class SignpostTest
     }
 
     [Fact]
-    public void A_player_who_sets_out_while_a_level_is_celebrated_leaves_right_after()
+    public void A_player_who_sets_out_while_a_level_is_celebrated_leaves_at_once()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var game = player.Game;
@@ -216,8 +216,7 @@ public sealed class SignpostTest
         game.PlayUntil(() => !game.Get<Limelight>().IsFree);
         way.Ask();
         game.Tick(2);
-        Assert.True(way.IsAskedFor);
-        game.PlayUntil(() => !way.IsAskedFor);
+        Assert.Equal((false, false), (way.IsAskedFor, game.Get<Limelight>().IsFree));
         var goal = way.Goal!.Value;
         game.Play(4);
         Assert.InRange(Vector3.Distance(goal.Rest ?? goal.Place, player.Place), 0, 20);

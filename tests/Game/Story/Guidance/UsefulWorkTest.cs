@@ -16,7 +16,7 @@ public sealed class UsefulWorkTest
         game.Pay(ResourceTypeEnum.Helium, 100);
         Assert.Equal((ResourceTypeEnum.Carbon12, 0), Find());
 
-        foreach (var (part, amount) in recipe.CostOf(order.Value)) game.Pay(part, amount);
+        game.Pay(recipe.CostOf(order.Value));
         Assert.Equal((order.DeliveryResourceType, order.Value), Find());
 
         (ResourceTypeEnum Product, int Missing) Find() => game.Get<UsefulWork>().Find() is { } work ? (work.Product, work.Missing) : default;

@@ -250,7 +250,7 @@ public sealed class QuestWindowTest : IDisposable
         foreach (var quest in Game.Get<QuestManager>().GetQuestDataList()) quest.Locked = false;
         _interface.Open(WindowTypeEnum.QuestWindow);
         Game.Tick(30);
-        Assert.Equal("", string.Join("\n", CanvasCheck.Find((Widget)Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!.Object)));
+        Assert.Equal("", string.Join("\n", CanvasCheck.Find((Widget)Game.FindWindow(WindowTypeEnum.QuestWindow).Object)));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class HighlightTest : IDisposable
     public void Dispose() => _interface.Dispose();
 
     [Fact]
-    public void Only_the_lit_button_can_be_pressed_and_no_key_takes_it_away()
+    public void At_first_only_the_lit_button_can_be_pressed()
     {
         Game.Fire(new InGameUIInteractableSignal { IsEnabled = false });
         Light(UITypeEnum.UpgradesButton);
@@ -26,14 +26,17 @@ public sealed class HighlightTest : IDisposable
         Game.Tick(30);
         Assert.Single(_reports);
         Assert.True(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
+    }
 
-        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton);
+    [Fact]
+    public void Escape_ends_a_highlight_in_the_world_without_opening_the_menu()
+    {
+        Light(UITypeEnum.UpgradesButton);
+        var opened = Game.Listen<OpenMenuSignal>();
         _interface.Type(Key.Escape);
-        Assert.True(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
-        _interface.Signal(new HighlightElementSignal());
+        Assert.Equal((false, 0, 0), (Game.Get<HighlightModel>().IsOn, _reports.Count, opened.Count));
         _interface.Type(Key.Escape);
-        Assert.False(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
-        Assert.Single(_reports);
+        Assert.Single(opened);
     }
 
     [Theory]
@@ -138,17 +141,31 @@ public sealed class HighlightTest : IDisposable
         Assert.Equal(2, _reports.Count);
     }
 
-    [Fact]
-    public void A_player_who_does_not_want_what_is_lit_in_a_window_can_close_the_window()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_player_who_does_not_want_what_is_lit_in_a_window_can_close_the_window_at_once(bool byKey)
     {
         _interface.Open(WindowTypeEnum.UpgradesWindow);
-        _interface.Signal(new HighlightElementSignal
-        {
-            UIElementToHighlight = UITypeEnum.UpgradesWindowUpgradeStorageButton, IsHighlighted = true, CanClose = true,
-        });
-        _interface.Type(Key.Escape);
+        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton);
+        if (byKey) _interface.Type(Key.Escape);
+        else _interface.Press(_interface.Find<Button>(WindowTypeEnum.UpgradesWindow, "CloseButton"));
         Game.Play(0.5);
         Assert.Equal((false, false, 0), (_interface.IsOpen(WindowTypeEnum.UpgradesWindow), Game.Get<HighlightModel>().IsOn, _reports.Count));
+    }
+
+    [Fact]
+    public void A_player_can_buy_something_else_in_the_window_than_what_is_lit()
+    {
+        Game.Pay(ResourceTypeEnum.Quark, 5000);
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton);
+        Game.Play(2);
+        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.UpgradesWindow, "Title")); // Only a miss.
+        Assert.True(Game.Get<HighlightModel>().IsOn);
+        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.UpgradesWindow, "FlyingSpeed").Find<Button>("CreateButton"));
+        Assert.Equal(1, Game.Get<UpgradesManager>().GetUpgradeLevel(UpgradeTypeEnum.FlyingSpeed));
+        Assert.Equal((true, false), (_interface.IsOpen(WindowTypeEnum.UpgradesWindow), Game.Get<HighlightModel>().IsOn));
     }
 
     [Fact]
@@ -164,7 +181,7 @@ public sealed class HighlightTest : IDisposable
     [Fact]
     public void A_player_who_does_something_else_instead_of_pressing_a_new_button_learns_about_it_later()
     {
-        _interface.Signal(new HighlightElementSignal { UIElementToHighlight = UITypeEnum.UpgradesButton, IsHighlighted = true, CanWait = true });
+        Light(UITypeEnum.UpgradesButton);
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
         Game.Play(2);
         Assert.True(Game.Get<HighlightModel>().IsOn); // The player pressed before they could react to the highlight.
@@ -179,12 +196,9 @@ public sealed class HighlightTest : IDisposable
     {
         var sign = (Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.GravityFieldDiegetic)!;
         Game.Do(() => sign.Active = true);
-        _interface.Signal(new HighlightElementSignal
-        {
-            UIElementToHighlight = UITypeEnum.GravityFieldDiegeticUpgradeButton, IsHighlighted = true, CanWait = true,
-        });
-        _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.AutomationGravityFieldDiegeticButton)!);
+        Light(UITypeEnum.GravityFieldDiegeticUpgradeButton);
         Game.Play(2);
+        _interface.Press(sign.Find<Label>("Title"));
         Assert.True(Game.Get<HighlightModel>().IsOn);
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
         Assert.False(Game.Get<HighlightModel>().IsOn);

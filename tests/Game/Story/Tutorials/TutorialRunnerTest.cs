@@ -332,26 +332,36 @@ public sealed class TutorialRunnerTest
         Assert.True(game.Get<TutorialManager>().IsTutorialStarted);
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Flying_on_declines_the_first_highlight_unless_the_story_needs_it(bool canWait)
+    [Fact]
+    public void A_player_can_fly_on_at_every_highlight()
     {
         var press = new TutorialStepSO { UIElements = [UITypeEnum.StarCoreBuild] };
-        using var game = Teach((FunnelTutorial, new() { CanWait = canWait, TutorialSteps = [press, press] }));
-        Begin();
-        Assert.Equal(!canWait, game.Get<GameInputModel>().IsBlocked);
-        Steer();
-        Assert.Equal(!canWait, game.Get<TutorialManager>().IsTutorialStarted);
+        using var game = Teach((FunnelTutorial, new() { TutorialSteps = [press, press] }));
+        for (var pressed = 0; pressed < 2; pressed++)
+        {
+            game.Fire(new TutorialSignal(FunnelTutorial));
+            if (pressed > 0) game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight, IsPressed = true });
+            Assert.Equal((true, false), (game.Get<TutorialManager>().IsTutorialStarted, game.Get<GameInputModel>().IsBlocked));
+            game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.One));
+            Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
+            game.Play(0.5);
+        }
+    }
 
-        Begin();
-        game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight, IsPressed = true });
-        Steer();
-        Assert.True(game.Get<TutorialManager>().IsTutorialStarted); // The player has accepted the lesson.
-
-        void Begin() => game.Fire(new TutorialSignal(FunnelTutorial));
-
-        void Steer() => game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.One));
+    [Fact]
+    public void A_lesson_does_not_take_a_player_who_has_just_set_out_elsewhere()
+    {
+        var tour = new TutorialStepSO { IsCameraMovementStep = true, IsCameraMovingToTarget = true, CameraMovementTime = 0.9f };
+        using var player = new PlayerInWorld(new TestBindings(bind =>
+        {
+            bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] });
+            bind.Given(new TutorialsSO { Tutorials = { [FunnelTutorial] = new() { TutorialSteps = [new() { WaitingTimeToNextStep = 0.3f }, tour] } } });
+        }));
+        player.Game.Fire(new TutorialSignal(FunnelTutorial));
+        player.Game.Do(() => player.Game.Get<CameraModel>().InvokeFly(new Vector3(150, 0, 0)));
+        player.Game.Play(6);
+        Assert.InRange(Vector3.Distance(player.Place, new Vector3(150, 0, 0)), 0, 20);
+        Assert.False(player.Game.Get<TutorialManager>().IsTutorialStarted);
     }
 
     [Theory]
@@ -381,9 +391,10 @@ public sealed class TutorialRunnerTest
         {
             game.Fire(new TutorialSignal(FunnelTutorial));
             game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.One));
+            game.Play(0.5);
         }
 
-        Assert.Equal([25, 100, 225], rests.Select(static stop => stop.Rest));
+        Assert.Equal([300, 1200, 2700], rests.Select(static stop => stop.Rest));
     }
 
     [Fact]

@@ -127,7 +127,7 @@ public sealed class BillboardBesideFieldTest
             Assert.Equal(place, card.ScreenBox);
         }
 
-        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        game.PutGraviton(field);
         game.Play(0.1);
         Assert.InRange(Vector2.Distance(new Vector2(place.X, place.Bottom), new Vector2(card.ScreenBox.X, card.ScreenBox.Bottom)), 0, 2);
     }

@@ -13,7 +13,7 @@ public sealed class DebutTest
         game.Play(2);
         if (fliesOn) game.Do(() => game.Get<CameraModel>().InvokeFly(field.Place + new Vector3(200, 0, 0)));
         game.Play(0.2);
-        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        game.PutGraviton(field);
         game.Play(1);
         Assert.True(game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Billboards));
         Assert.False(game.Get<Limelight>().IsFree);

@@ -9,7 +9,7 @@ public sealed class EveryPriceTest
     public void Every_price_in_a_window_leads_to_details_with_the_missing_amount()
     {
         using var game = ThirdWeekGame.Grow();
-        var details = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResourceDetailsWindow)!;
+        var details = game.FindWindow(WindowTypeEnum.ResourceDetailsWindow);
         var pressed = 0;
         foreach (var window in game.Get<WindowsModel>().Windows.Where(window => window != details).ToArray())
         {

@@ -27,9 +27,9 @@ public sealed class ShownInterface : IDisposable
         Game.Tick(20);
     }
 
-    public bool IsOpen(WindowTypeEnum window) => Game.Get<WindowsModel>().GetWindow(window)!.IsOpen;
+    public bool IsOpen(WindowTypeEnum window) => Game.FindWindow(window).IsOpen;
 
-    public T Find<T>(WindowTypeEnum window, string name) where T : SceneObject => (T)Game.Get<WindowsModel>().GetWindow(window)!.Object.Find(name)!;
+    public T Find<T>(WindowTypeEnum window, string name) where T : SceneObject => (T)Game.FindWindow(window).Object.Find(name)!;
 
     public void Press(Widget widget) => Game.Press(widget);
 

@@ -42,7 +42,7 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     [Fact]
     public void A_window_gets_its_payload_before_it_is_shown()
     {
-        var taker = Game.Get<WindowsModel>().GetWindow(Note)!.Object.Get<NoteTaker>()!;
+        var taker = Game.FindWindow(Note).Object.Get<NoteTaker>()!;
         Assert.Empty(taker.Heard);
 
         _interface.Signal(new NoteWindowSignal { Note = "one" });
@@ -122,7 +122,7 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     public void A_window_that_shows_something_new_does_not_click_again()
     {
         var sounds = Game.Listen<AudioPlayerSignal>();
-        var taker = Game.Get<WindowsModel>().GetWindow(Note)!.Object.Get<NoteTaker>()!;
+        var taker = Game.FindWindow(Note).Object.Get<NoteTaker>()!;
         _interface.Open(Note);
         Assert.Single(sounds);
         Game.Do(() =>
@@ -138,7 +138,7 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     [Fact]
     public void A_window_may_leave_the_world_clear_and_still_keep_the_player_from_it()
     {
-        Game.Get<WindowsModel>().GetWindow(Note)!.ShowsWorld = true;
+        Game.FindWindow(Note).ShowsWorld = true;
         _interface.Open(Note);
         Assert.True(Game.Get<CanvasPointer>().TakesPointer(new Vector2(800, 100)));
         Assert.Equal((0, true), (Game.Host.Stage.Look.Blur, Game.Get<Canvases>().ShowsWorld));
@@ -168,7 +168,7 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     {
         _interface.Open(type);
         Game.Tick(2);
-        var window = (Widget)Game.Get<WindowsModel>().GetWindow(type)!.Object;
+        var window = (Widget)Game.FindWindow(type).Object;
         Assert.Equal(1.15f, window.Scale.X, 0.01f);
         Assert.InRange(window.ScreenBox.Y, 62, 200);
 

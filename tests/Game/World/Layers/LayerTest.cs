@@ -86,9 +86,7 @@ public sealed class LayerTest : IDisposable
             foreach (var particle in free.InOrder()) world.Destroy(particle);
         });
         game.Do(() => game.Get<TutorialManager>().IsTutorialStarted = hasLesson);
-        game.Host.Pause();
-        game.LetPass(TimeSpan.FromMinutes(30));
-        game.Host.Resume();
+        game.Minimise(TimeSpan.FromMinutes(30));
         game.Play(3);
         if (hasLesson) Assert.Equal(0, free.Count);
         game.Do(() => game.Get<TutorialManager>().IsTutorialStarted = false);

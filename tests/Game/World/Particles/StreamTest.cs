@@ -33,7 +33,7 @@ public sealed class StreamTest : IDisposable
     public void A_player_who_flies_past_draws_quarks_along_and_those_left_behind_return()
     {
         var (middle, aside) = (new Vector3(100, 0, 0), new Vector3(0, 0, 1.6f * Reach));
-        var quark = PutDancer(middle, middle + aside - new Vector3(80, 0, 0));
+        var quark = PutQuark(middle, middle + aside - new Vector3(80, 0, 0));
         var before = PlaceOf(quark);
 
         Fly(middle + aside - new Vector3(80, 0, 0), static _ => Vector3.UnitX);
@@ -47,7 +47,7 @@ public sealed class StreamTest : IDisposable
     public void Quarks_come_from_afar_to_a_resting_player_when_they_are_called()
     {
         var middle = new Vector3(100, 0, 0);
-        var quark = PutDancer(middle, middle + new Vector3(0, 0, 3 * Reach));
+        var quark = PutQuark(middle, middle + new Vector3(0, 0, 3 * Reach));
         _flight.Game.Play(2);
         Assert.True(_flight.World.Has<ParticleComponentData>(quark));
 
@@ -57,7 +57,7 @@ public sealed class StreamTest : IDisposable
     }
 
     /// <summary>Adds the only quark in the layer, and puts the player out of its reach.</summary>
-    private Entity PutDancer(Vector3 middle, Vector3 player)
+    private Entity PutQuark(Vector3 middle, Vector3 player)
     {
         _flight.World.Commands(PlaybackPoint.BeginSimulation).DestroyAll<ParticleComponentData>();
         _flight.FlyTo(player);
@@ -65,7 +65,7 @@ public sealed class StreamTest : IDisposable
         _flight.Game.Tick();
         var quark = default(Entity);
         foreach (var only in _flight.World.Query<ParticleComponentData>().Without<HotSpotParticleComponentData>().InOrder()) quark = only;
-        _flight.World.Add(quark, new DanceComponentData(middle, Distance: 4, Turn: 0, Reach: 4, Shells: 0));
+        _flight.World.Add(quark, new FigureComponentData(middle, Distance: 4, Turn: 0, Reach: 4, Shells: 0));
         return quark;
     }
 

@@ -12,7 +12,7 @@ public sealed class ClickFlightTest
         using var world = new FieldsInWorld();
         var game = world.Game;
         var field = world.Field(HotSpotFieldTypeEnum.Gravity);
-        if (hasGraviton) game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        if (hasGraviton) game.PutGraviton(field);
         if (held > 0) game.Get<GravitonManager>().GravitonDataList[0].ResourcesInStorage[ResourceTypeEnum.Quark] = held;
         world.FlyTo(field.Place + new Vector3(field.Radius * 2, 0, 0));
         var opened = game.Listen<GravitonOpenWindowSignal>();

@@ -82,12 +82,13 @@ public sealed class LayerTravelTest : IDisposable
         _game.Press(Stop(indicator, LayerTypeEnum.Space));
         _game.PlayUntil(() => arrivals.Count > 0);
         Assert.Equal(LayerTypeEnum.Space, Here);
+        Assert.Equal((false, 1f, true), (up.Interactable, up.Alpha, down.Interactable));
     }
 
     [Fact]
     public void The_arrows_open_with_the_story_or_for_a_player_of_a_high_level()
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        using var shown = new ShownInterface(BegunStory.Nothing);
         var indicator = shown.Game.Scene(SceneTypeEnum.UI).Find("ScaleIndicator")!;
         shown.Game.Fire(new ExperienceSignal { Experience = 1000 });
         Assert.False(indicator.Active);

@@ -13,5 +13,5 @@ internal sealed record PickableGraviton(HotSpotGetterManager Fields, VisitedFiel
     private const float BodyRadius = 11, BodyHeight = 8;
 
     private static bool Waits(GravitonData graviton, HotSpotData? field, HotSpotData? visited) =>
-        field is not null && field != visited && !graviton.HasConveyorBelt && (graviton.CountStored() > 0 || field.IsHungry);
+        field is not null && field != visited && !graviton.HasConveyorBelt && (graviton.CountStored() > 0 || field.WaitsForSupplies);
 }

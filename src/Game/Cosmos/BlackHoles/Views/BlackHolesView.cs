@@ -12,7 +12,7 @@ public sealed class BlackHolesView : DrawnComponent
     /// <summary>Distance to which a remnant shines, in its radii.</summary>
     private const float Shine = 12;
 
-    private static readonly float[] Scales = [2.25f, 2.25f, 4, 5.7f];
+    private static readonly float[] Scales = [1.5f, 1.5f, 2.66f, 3.8f];
     private static readonly float[] SecondsToGrow = [1, 1, 4, 3];
 
     private static readonly Dictionary<StructureTypeEnum, float> RemnantRadii = new()

@@ -26,9 +26,6 @@ public sealed class FireworksPainter(RenderAssets assets)
     /// <summary>Distance between the two colours of a people in the list of colours.</summary>
     private const int SecondColour = 2;
 
-    /// <summary>Angle between sparks in radians, which spreads them evenly.</summary>
-    private const float GoldenTurn = 2.4f;
-
     private static readonly Vector3[] Colours =
     [
         Light.FromColour(0xFFD060), Light.FromColour(0xFF6FA8), Light.FromColour(0x6FE9FF), Light.FromColour(0x8DFFC6), Light.FromColour(0xC79BFF),
@@ -77,7 +74,7 @@ public sealed class FireworksPainter(RenderAssets assets)
         var light = 2.6f * (1 - age) * (1 - age);
         for (var i = 0; i < Sparks; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * GoldenTurn + rocket);
+            var (sin, cos) = MathF.SinCos(i * Bearing.GoldenAngle + rocket);
             var way = (view.Right * cos + view.Up * sin) * (wide * ReachOf(i, people));
             for (var piece = 0; piece < Trail; piece++)
             {
@@ -96,6 +93,6 @@ public sealed class FireworksPainter(RenderAssets assets)
         // Sparks at all distances fill the whole circle, so that it looks like a ball.
         <= CivilizationTypeEnum.SulfuricThermobionts => MathF.Sqrt((spark + 0.5f) / Sparks),
         CivilizationTypeEnum.SodiumHalobionts => 1,
-        _ => 1 - Notch * MathF.Abs(MathF.Sin(spark * GoldenTurn * (int)people / 2)),
+        _ => 1 - Notch * MathF.Abs(MathF.Sin(spark * Bearing.GoldenAngle * (int)people / 2)),
     };
 }

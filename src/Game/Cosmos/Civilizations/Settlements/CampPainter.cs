@@ -54,7 +54,7 @@ public sealed class CampPainter(RenderAssets assets)
         for (var i = 0; i < Flames; i++)
         {
             var rise = (frame.Clock * hearth.Speed * (1 + 0.4f * SeededRandom.PartOf(i + 20)) + i * 0.618f) % 1;
-            var (sin, cos) = MathF.SinCos(frame.Clock * hearth.Speed + i * SettlementPainter.GoldenTurn);
+            var (sin, cos) = MathF.SinCos(frame.Clock * hearth.Speed + i * Bearing.GoldenAngle);
             var at = place + new Vector3(hearth.Width * sin * (0.3f + rise), 0.03f + hearth.Height * rise, hearth.Width * cos * (0.3f + rise)) * size;
             var colour = Vector3.Lerp(hearth.Ember, hearth.Flame, MathF.Sqrt(rise));
             frame.Add(_light, Instance.Sprite(at, size * float.Lerp(0.11f, 0.02f, rise), colour, 1.6f * (1 - rise)));

@@ -24,7 +24,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private PlanetPreview _preview = null!;
     private PlanetSources _sources = null!;
     private ResourcesMediator _wallet = null!;
-    private TutorialManager _tutorials = null!;
+    private FirstPlanet _first = null!;
     private SignalBus _signalBus = null!;
     private PlanetStage _stage = null!;
     private string _uid = "";
@@ -35,18 +35,17 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private PlanetElementData Category => Planet.PlanetElementData[_category.Step];
 
-    /// <summary>Free while the lesson about planets is running.</summary>
-    private int PremiumPrice => _tutorials.IsTaught(TutorialTypeEnum.PlanetIntroductionTutorial) ? 0 : TachyonCost;
+    private int PremiumPrice => _first.IsFree ? 0 : TachyonCost;
 
     private bool IsGift => PremiumPrice == 0;
 
     private bool CanBuild => _sources.CanPay(Category);
 
-    public void Init(
-        PlanetsSO planets, PlanetPreview preview, PlanetSources sources, PlanetManager records, ResourcesMediator wallet, TutorialManager tutorials,
+    internal void Init(
+        PlanetsSO planets, PlanetPreview preview, PlanetSources sources, PlanetManager records, ResourcesMediator wallet, FirstPlanet first,
         CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
     {
-        (_planets, _preview, _sources, _wallet, _tutorials, _signalBus) = (planets, preview, sources, wallet, tutorials, signalBus);
+        (_planets, _preview, _sources, _wallet, _first, _signalBus) = (planets, preview, sources, wallet, first, signalBus);
         _stage = new PlanetStage(preview, records, cameras, camera, holds, signalBus);
     }
 
@@ -57,7 +56,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         (_title.Text, _note.Text) = (Planet.PlanetTitle, Planet.PlanetDescription);
         _category.Step = 0;
         _category.Show([.. Planet.PlanetElementData.Select(NameSize)]);
-        // Select the size that the player needs most. For the free planet of the lesson, the smallest size stays selected.
+        // Select the size that the player needs most. For the free planet, the smallest size stays selected.
         if (!IsGift) _category.Step = Math.Max(0, Planet.PlanetElementData.FindIndex(size => _sources.FindBestYield(Planet, size) is not null));
         ShowCategory();
         _stage.Open(_uid, Planet.PlanetElementData.Max(static category => category.Radius));

@@ -15,15 +15,15 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     private HomelessPeoples _peoples = null!;
     private GuidedWay _way = null!;
     private ResourcesMediator _wallet = null!;
-    private TutorialManager _tutorials = null!;
+    private FirstPlanet _first = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(
+    internal void Init(
         PlanetsSO planets, PlanetMediator places, PlanetSources sources, HomelessPeoples peoples, GuidedWay way, ResourcesMediator wallet,
-        TutorialManager tutorials, SignalBus signalBus)
+        FirstPlanet first, SignalBus signalBus)
     {
         (_planets, _places, _sources, _peoples, _way) = (planets, places, sources, peoples, way);
-        (_wallet, _tutorials, _signalBus) = (wallet, tutorials, signalBus);
+        (_wallet, _first, _signalBus) = (wallet, first, signalBus);
     }
 
     public void Open(PlanetTypeSelectWindowSignal signal)
@@ -31,7 +31,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         var homes = _places.GetDataFromSave(signal.UID) is { } place ? _peoples.FindHomes(place) : [];
         KeyValuePair<StructureTypeEnum, PlanetSO>[] kinds =
             [.. _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key))];
-        var isGift = _tutorials.IsTaught(TutorialTypeEnum.PlanetIntroductionTutorial);
+        var isGift = _first.IsFree;
         _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>(kinds, (card, kind) =>
         {
             var (type, planet) = kind;

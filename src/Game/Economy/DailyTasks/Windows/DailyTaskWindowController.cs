@@ -1,13 +1,11 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The window with the daily tasks. Tasks that can be claimed are at the top, and after a claim the next of them moves under the pointer. Then come tasks that
-/// are nearly done and those that pay well. A video doubles a reward.
+/// The window with the daily tasks. Tasks that can be claimed are at the top, and after a claim the next of them moves under the pointer. Claimed ones are at
+/// the bottom. A video doubles a reward.
 /// </summary>
 public sealed class DailyTaskWindowController : SceneComponent
 {
-    private const float NearlyDone = 0.5f;
-
     [Content] private readonly Label _note = null!;
     [Content] private readonly ClaimAll _claimAllButton = null!;
     [Content] private readonly TimerText _timeText = null!;
@@ -42,17 +40,10 @@ public sealed class DailyTaskWindowController : SceneComponent
     /// <summary>Only done when the window opens or the tasks change, so that the rows keep their places while the player looks at them.</summary>
     private void Sort()
     {
+        var tasks = _taskManager.DailyTaskDataList.ToLookup(StateOf);
         _shown.Clear();
-        _shown.AddRange(_taskManager.DailyTaskDataList.OrderBy(Rank).ThenByDescending(static task => task.Experience));
+        _shown.AddRange([.. tasks[GoalStateEnum.Ready].Reverse(), .. tasks[GoalStateEnum.Open], .. tasks[GoalStateEnum.Done]]);
     }
-
-    private static int Rank(DailyTaskData task) => StateOf(task) switch
-    {
-        GoalStateEnum.Ready => 0,
-        GoalStateEnum.Open when task.CurrentValue >= NearlyDone * task.Goal() => 1,
-        GoalStateEnum.Open => 2,
-        _ => 3,
-    };
 
     private void Refresh()
     {

@@ -4,7 +4,7 @@ namespace Quenvell.Game.ECS;
 /// Pulls free particles towards the flying player, and more strongly at higher speed. Particles that the player misses return to their place. A flight along a
 /// stream therefore collects nearly all of it.
 /// </summary>
-[RunsIn(SystemGroup.FixedStep), After<StreamSystem>, After<DanceSystem>, Before<HotSpotParticleVelocityRestrictionSystem>]
+[RunsIn(SystemGroup.FixedStep), After<StreamSystem>, After<FigureSystem>, Before<HotSpotParticleVelocityRestrictionSystem>]
 [Before<GravitonParticleMovementRestrictionSystem>, Before<ParticleVelocityClampSystem>, Requires<PlayerCharacterComponentData>]
 [Reads<Transform>, Writes<Velocity>]
 public sealed class SlipstreamSystem(
@@ -47,6 +47,6 @@ public sealed class SlipstreamSystem(
     }
 
     private bool FindsBack(Entity particle) =>
-        (world.Has<StreamComponentData>(particle) || world.Has<DanceComponentData>(particle))
+        (world.Has<StreamComponentData>(particle) || world.Has<FigureComponentData>(particle))
         && world.Has<ParticleComponentData>(particle) && !world.Has<HeldParticleComponentData>(particle);
 }

@@ -20,7 +20,4 @@ public readonly record struct Errand(MissionTypeEnum Kind, string Title = "", Re
 
     /// <summary>The place of the errand, if it was known from the start. Otherwise <see cref="ErrandPlaces"/> finds the place.</summary>
     public MissionPlace? Place { get; init; }
-
-    /// <summary>Whether the player earns the resource from a people.</summary>
-    public bool IsForPay => Kind == MissionTypeEnum.CivilizationTask && Resource != ResourceTypeEnum.None;
 }

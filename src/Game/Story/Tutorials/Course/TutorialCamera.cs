@@ -13,6 +13,9 @@ public sealed class TutorialCamera(CameraModel model, CameraManager camera, Play
     /// <summary>Whether the camera is away from the player.</summary>
     public bool IsAway => _visit is not null;
 
+    /// <summary>Whether the player is flying somewhere.</summary>
+    public bool IsPlayerOnWay => IsSteered || model.InvokeFlightGoal() is not null;
+
     private bool IsSteered => actions.GameMap.Move.IsActive || actions.GameMap.PrimaryContact.IsActive;
 
     /// <summary>

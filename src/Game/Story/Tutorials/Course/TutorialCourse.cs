@@ -35,10 +35,10 @@ internal sealed class TutorialCourse(
 
     /// <summary>Takes the lesson off the screen.</summary>
     /// <returns>Whether the player has already heard the rest of the lesson.</returns>
-    public bool Leave(TutorialRun run)
+    public bool Leave(TutorialRun run, bool keepsWindows)
     {
         End(run);
-        if (!IsInOwnWindow(run)) signalBus.Fire<CloseAllWindowsSignal>();
+        if (!keepsWindows && !IsInOwnWindow(run)) signalBus.Fire<CloseAllWindowsSignal>();
         words.Abandon(run);
         return words.IsHeard(run);
     }

@@ -32,10 +32,12 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
     }
 
     /// <summary>Keeps the player from flying and from pressing buttons.</summary>
-    public void TakeInput() => Pause(PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
-
-    /// <summary>Keeps the player from flying. They can still press the highlighted button.</summary>
-    public void TakeFlight() => Pause(PlayerHoldEnum.Input);
+    public void TakeInput()
+    {
+        var before = _pause;
+        _pause = holds.Take(_name, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
+        before.End();
+    }
 
     public void GiveInput() => _pause.End();
 
@@ -49,12 +51,5 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
         signalBus.Fire<TutorialArrowDiegeticSignal>();
         _pause.End();
         _lesson.End();
-    }
-
-    private void Pause(PlayerHoldEnum what)
-    {
-        var before = _pause;
-        _pause = holds.Take(_name, what);
-        before.End();
     }
 }

@@ -21,16 +21,10 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
 
     public bool HasLit => _lit > 0;
 
-    /// <summary>Whether the current element is the first that was highlighted.</summary>
-    public bool IsAtFirstElement => _lit == 1;
-
     /// <summary>
-    /// Whether the player may leave the lesson for later, since it waits for its first press or speaks of the new button that it is about. They may also leave
-    /// a bright world in their own way.
+    /// Whether the player leaves the lesson for later if they turn to something else, since it waits for a press or speaks of the new button that it is about.
     /// </summary>
-    public bool IsOffer => _lit == 0
-        ? tutorial is { CanWait: true, TeachesButton: true }
-        : Highlighted != UITypeEnum.None && (Step.IsWorldBright || (tutorial.CanWait && _lit == 1 && Step.HighlightTime == 0));
+    public bool IsOffer => _lit == 0 ? tutorial is { CanWait: true, TeachesButton: true } : Highlighted != UITypeEnum.None && Step.HighlightTime == 0;
 
     /// <summary>Whether nothing more is highlighted after the current element.</summary>
     public bool IsLastElement => _elements.Count == 0 && !_steps.Any(static step => step.UIElements.Count > 0);

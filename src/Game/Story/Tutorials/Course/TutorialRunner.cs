@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class TutorialRunner(
     TutorialManager tutorials, TutorialsSO settings, TutorialReadiness readiness, TutorialCourse course, TutorialHold hold, TutorialCompletion completion,
-    Limelight limelight, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
+    Limelight limelight, FeatureScenes otherScenes, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
     : IInitializable
 {
     public void Initialize()
@@ -14,13 +14,13 @@ internal sealed class TutorialRunner(
         signalBus.Subscribe<TutorialSignal>(OnTutorialSignal, lifetime);
         signalBus.Subscribe<StopTutorialSignal>(OnStopTutorialSignal, lifetime);
         signalBus.Subscribe<WormholeSignal>(OnWormhole, lifetime);
-        signalBus.Subscribe<PlayerDeadSignal>(Stop, lifetime);
+        signalBus.Subscribe<PlayerDeadSignal>(() => Stop(), lifetime);
     }
 
     private void OnTutorialSignal(TutorialSignal signal)
     {
         var type = signal.TutorialTypeToPlay;
-        if (signal.IsAfterClaim && settings.Tutorials.GetValueOrDefault(type) is { TeachesButton: true }) return;
+        if (signal.IsAfterClaim && (otherScenes.AreShown || settings.Tutorials.GetValueOrDefault(type) is { TeachesButton: true })) return;
         if (!signal.IsAfterClaim || limelight.IsFree) StartTutorial(type);
         else if (CanStart(type)) signalBus.Fire<CloseAllWindowsSignal>(); // So that the player sees the celebration.
     }
@@ -74,15 +74,15 @@ internal sealed class TutorialRunner(
 
     private void OnStopTutorialSignal(StopTutorialSignal signal)
     {
-        if (signal.TutorialType == TutorialTypeEnum.None || signal.TutorialType == course.Run?.Type) Stop();
+        if (signal.TutorialType == TutorialTypeEnum.None || signal.TutorialType == course.Run?.Type) Stop(signal.KeepsWindows);
     }
 
-    private void Stop()
+    private void Stop(bool keepsWindows = false)
     {
         if (course.Run is not { } run) return;
         logger.LogInformation("The tutorial {Tutorial} is stopped.", run.Type);
         tutorials.IsTutorialStarted = false;
-        var isHeard = course.Leave(run);
+        var isHeard = course.Leave(run, keepsWindows);
         if (isHeard || tutorials.IsTutorialDone(run.Type)) End(run); // Only a last remark was left, so the lesson never comes again.
         else hold.End();
     }

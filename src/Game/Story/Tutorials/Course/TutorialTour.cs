@@ -4,6 +4,9 @@ namespace Quenvell.Game;
 internal sealed class TutorialTour(
     TutorialsSO settings, IEnumerable<ITutorialPlace> places, TutorialHold hold, TutorialCamera camera, SignalBus signalBus, Waits waits, GameTime time)
 {
+    /// <summary>Seconds until a lesson comes again whose place the player had no time to see.</summary>
+    private const double SecondsToArrive = 25;
+
     /// <summary>Returns false if no feature has a place for this step.</summary>
     public bool ShowPlace(TutorialRun run)
     {
@@ -14,6 +17,7 @@ internal sealed class TutorialTour(
             return true;
         }
 
+        if (HasFlownOff(run)) return true;
         hold.TakeInput();
         Visit(run, place);
         signalBus.Fire(new TutorialPlaceSignal { WorldPosition = place });
@@ -22,6 +26,7 @@ internal sealed class TutorialTour(
 
     public void Move(TutorialRun run)
     {
+        if (run.Step.IsCameraMovingToTarget && HasFlownOff(run)) return;
         hold.TakeInput();
         if (run.Step.IsCameraMovingToTarget) Visit(run, run.Step.NextCameraPosition);
         else if (run.Step.IsCameraMovingFromTarget) Return(run);
@@ -39,6 +44,14 @@ internal sealed class TutorialTour(
         var end = time.Elapsed + seconds;
         await waits.Until(() => time.Elapsed >= end || camera.IsCalledBack(), run.Lifetime);
         GoOn();
+    }
+
+    /// <summary>A player who has just set out isn't held back. The lesson comes again later.</summary>
+    private bool HasFlownOff(TutorialRun run)
+    {
+        if (!camera.IsPlayerOnWay) return false;
+        signalBus.Fire(new StopTutorialSignal { TutorialType = run.Type, Rest = SecondsToArrive });
+        return true;
     }
 
     private void Visit(TutorialRun run, Vector3 place)

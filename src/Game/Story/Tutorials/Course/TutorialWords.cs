@@ -31,8 +31,7 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
     public bool Highlight(TutorialRun run)
     {
         if (!run.TakeElement()) return false;
-        if (run.IsOffer) hold.GiveInput();
-        else hold.TakeFlight(); // The highlighted button must still work.
+        hold.GiveInput();
         signalBus.Fire(HighlightOf(run, isHighlighted: true));
         return true;
     }
@@ -41,7 +40,6 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
     {
         signalBus.Fire(HighlightOf(run, isHighlighted: false));
         if (isPressed) EndTalk(run); // The player needs no further explanation.
-        hold.GiveInput();
     }
 
     /// <summary>Whether only a dialogue was left, and the player has heard enough of it.</summary>
@@ -65,8 +63,6 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
         IsHighlighted = isHighlighted,
         HighlightTime = run.Step.HighlightTime,
         CanBeSkipped = run.IsLastElement,
-        CanWait = run.IsOffer,
-        CanClose = run.Tutorial.CanWait && run.Step.HighlightTime == 0 && (run.IsAtFirstElement || run.Step.CanClose),
         HighlightPosition = run.Step.HighlightPosition,
         PointHandVisibility = run.Step.PointHandVisibility,
         IsWorldBright = run.Step.IsWorldBright,

@@ -23,12 +23,18 @@ internal sealed class TutorialReasons(
     /// <summary>Time after a mission in which the player can claim its reward before the next lesson.</summary>
     private const double SecondsToClaim = 15;
 
+    /// <summary>A lesson that rests for longer was refused for other reasons than a reward that waits.</summary>
+    private const double SecondsForReward = 30;
+
     /// <summary>Time after loading or an absence in which players do what they came back for.</summary>
     private const double SecondsToResume = 30;
 
     private readonly ITutorialReason[] _reasons = [.. reasons];
     private readonly HashSet<TutorialTypeEnum> _ofButtons =
-        [.. settings.Tutorials.Where(static lesson => lesson.Value.TeachesButton).Select(static lesson => lesson.Key)];
+    [
+        .. settings.Tutorials.Where(static lesson => lesson.Value is { TeachesButton: true } or { About: not UITypeEnum.None })
+            .Select(static lesson => lesson.Key),
+    ];
     private readonly HashSet<TutorialTypeEnum> _spoken =
         [.. settings.Tutorials.Where(static lesson => lesson.Value.OnlySpeaks).Select(static lesson => lesson.Key)];
     private readonly List<TutorialTypeEnum> _found = [];
@@ -95,7 +101,7 @@ internal sealed class TutorialReasons(
     }
 
     private bool MayShow(TutorialTypeEnum lesson) =>
-        !player.IsFlying && time.Elapsed >= _claimsUntil && (HasPeace || !_ofButtons.Contains(lesson));
+        !player.IsFlying && !player.HasOffer && time.Elapsed >= _claimsUntil && (HasPeace || !_ofButtons.Contains(lesson));
 
     /// <summary>A lesson that was left for a reward comes back at once.</summary>
     private void OnClaim()
@@ -108,6 +114,6 @@ internal sealed class TutorialReasons(
     {
         if (signal.Rest <= 0) return;
         _restingUntil[tutorials.CurrentTutorial] = time.Elapsed + signal.Rest;
-        _leftForReward = quests.IsRewardWaiting() ? tutorials.CurrentTutorial : TutorialTypeEnum.None;
+        _leftForReward = signal.Rest <= SecondsForReward && quests.IsRewardWaiting() ? tutorials.CurrentTutorial : TutorialTypeEnum.None;
     }
 }

@@ -19,7 +19,7 @@ public sealed class HighlightController : WidgetComponent
     /// <summary>Within this time a key may still be meant for what was there before.</summary>
     private const double SecondsToNotice = 0.3;
 
-    /// <summary>Within this time a press beside the element may still be meant for what was there before, such as a window.</summary>
+    /// <summary>Within this time a press beside the element may still be meant for what was there before, such as a window, and does nothing.</summary>
     private const double SecondsToAim = 1.5;
 
     /// <summary>Darkness over the world, which stays in sight.</summary>
@@ -40,6 +40,7 @@ public sealed class HighlightController : WidgetComponent
     private TutorialPostponement _postponement = null!;
     private WindowsModel _windows = null!;
     private ConversationInput _conversation = null!;
+    private CanvasPointer _pointer = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private GameTime _time = null!;
@@ -79,11 +80,8 @@ public sealed class HighlightController : WidgetComponent
     /// <summary>Whether the player is asked to press the element. They aren't if they can't pay for it.</summary>
     private bool WantsPress => !IsTooDear && (!IsTimed || (_wanted.PointHandVisibility && CanPay));
 
-    /// <summary>
-    /// Whether the player may turn to something else and leave the lesson for later. Not in an open window, where a press beside the element is only a miss,
-    /// nor right after the highlight began.
-    /// </summary>
-    private bool MayLeave => _wanted.CanWait && !_windows.CoversWorld && !(_time.Elapsed - _lit?.Since < SecondsToAim);
+    /// <summary>Whether the player can use everything else too. By this they leave a lesson that waits for their press.</summary>
+    private bool MayLeave => IsTimed || !(_time.Elapsed - _lit?.Since < SecondsToAim);
 
     /// <summary>Whether somebody still speaks while an element is only shown. The highlight then stays.</summary>
     private bool IsSpokenOf => IsTimed && _lit is { IsShown: true } && _conversation.IsTalking;
@@ -95,9 +93,9 @@ public sealed class HighlightController : WidgetComponent
 
     internal void Init(
         UIManager uiManager, HighlightModel highlight, TutorialPostponement postponement, WindowsModel windows, ConversationInput conversation,
-        SignalBus signalBus, Tweens tweens, GameTime time, IHost host)
+        CanvasPointer pointer, SignalBus signalBus, Tweens tweens, GameTime time, IHost host)
     {
-        (_uiManager, _highlight, _postponement, _windows, _conversation) = (uiManager, highlight, postponement, windows, conversation);
+        (_uiManager, _highlight, _postponement, _windows, _conversation, _pointer) = (uiManager, highlight, postponement, windows, conversation, pointer);
         (_signalBus, _tweens, _time) = (signalBus, tweens, time);
         _presses = new RawPresses(host);
     }
@@ -116,12 +114,11 @@ public sealed class HighlightController : WidgetComponent
         var now = _time.Elapsed;
         if (_lit is null && Find() is { } found) Light(found);
         if (IsReady || IsSpokenOf) _seenAt = now;
-        _blackScreen.Guarded = MayLeave ? _lit?.Sign : null;
-        _blackScreen.CatchesPointer = !MayLeave || _blackScreen.Guarded is not null;
+        _blackScreen.CatchesPointer = !MayLeave;
         _hand.IsShown = WantsPress;
         switch (Judge(now))
         {
-            case Outcome.Wait when !MayLeave && _presses.AreForOther(_lit?.Widget): _hand.Insist(); break;
+            case Outcome.Wait when _presses.AreBeside(_lit?.Widget): _hand.Insist(); break;
             case Outcome.Press: Press(); break;
             case Outcome.Report: Report(); break;
             case Outcome.PassOver: End(isPressed: false); break;
@@ -134,9 +131,8 @@ public sealed class HighlightController : WidgetComponent
     /// <summary>The first rule that applies decides.</summary>
     private Outcome Judge(double now)
     {
-        if (_highlight.MayClose && _lit is { Window.IsOpen: false }) return Outcome.Postpone;
-        if (MayLeave && _presses.AreForOther(_lit?.Sign ?? _lit?.Widget)) return Outcome.Postpone;
-        if (!MayLeave && _wanted.CanWait && IsCovered(now)) return Outcome.GiveWay;
+        if (!IsTimed && (_lit is { Window.IsOpen: false } || IsLeaving(now))) return Outcome.Postpone;
+        if (!IsTimed && IsCovered(now)) return Outcome.GiveWay;
         if (_lit?.Widget.Get<GenericInGameUIButton>() is { IsWindowOpen: true }) return Outcome.Report; // Another press would close the button's window.
         if (WantsPress && _lit?.Pressable is not null && (CanConfirm(now) ? _presses.AreConfirming : WasPressed(now))) return Outcome.Press;
         if (IsTimed && !IsSpokenOf && now - _lit?.Since >= _wanted.HighlightTime) return Outcome.PassOver;
@@ -165,6 +161,18 @@ public sealed class HighlightController : WidgetComponent
         _lastPress = _presses.LetGoAt is { } point ? (point, _time.Elapsed) : null;
     }
 
+    /// <summary>
+    /// Whether the player turns to something else. In the window or on the billboard of the element only another button counts, since a press beside the
+    /// buttons is a miss there.
+    /// </summary>
+    private bool IsLeaving(double now)
+    {
+        if (CanConfirm(now) && !_windows.CoversWorld && _presses.AreEscaping) return true;
+        if (!MayLeave || !_presses.AreBeside(_lit?.Widget)) return false;
+        var isOnButton = _pointer.Hovered is Button { IsInteractable: true } other && _lit?.IsNextTo(other) is true;
+        return isOnButton || (!_windows.CoversWorld && _presses.AreBeside(_lit?.Sign ?? _lit?.Widget));
+    }
+
     private bool CanConfirm(double now) => now - _lit?.Since >= SecondsToNotice;
 
     private bool WasPressed(double now) =>
@@ -190,7 +198,6 @@ public sealed class HighlightController : WidgetComponent
     {
         var lit = new LitElement(target, _time.Elapsed);
         _highlight.Target = target;
-        _highlight.MayClose = _wanted.CanClose && lit.IsInWindow;
         _lit = lit;
         foreach (var button in lit.Buttons) button.Clicked += Report;
         Uncover(target);
@@ -198,7 +205,7 @@ public sealed class HighlightController : WidgetComponent
         _hand.Point(target, lit.Pressable ?? target, _wanted.HighlightPosition);
         _hand.IsShown = WantsPress;
         _blackScreen.Setting = lit.FindSetting();
-        _blackScreen.Exit = _highlight.MayClose ? lit.CloseButton : null;
+        _blackScreen.Exit = lit.CloseButton;
         _blackScreen.Veil = _veil.WithAlpha(_veil.Alpha * Darkness);
         var canvas = Widget;
         _tweens.Value(Unseen, 1, SecondsToDarken, alpha => canvas.Alpha = alpha, lit.Lifetime).After(lit.IsInWindow ? SecondsToOpen : 0);
@@ -230,7 +237,7 @@ public sealed class HighlightController : WidgetComponent
     }
 
     /// <summary>Whether a window has opened over the element. Windows that were open before are closed by <see cref="Uncover"/>.</summary>
-    private bool IsCovered(double now) => _lit is { IsInWindow: false } lit && now - lit.Since >= SecondsOfPatience;
+    private bool IsCovered(double now) => _windows.CoversWorld && _lit is { IsInWindow: false } lit && now - lit.Since >= SecondsOfPatience;
 
     private void Postpone()
     {
@@ -241,7 +248,7 @@ public sealed class HighlightController : WidgetComponent
     private void GiveUp(double rest)
     {
         SwitchOff();
-        _signalBus.Fire(new StopTutorialSignal { Rest = rest });
+        _signalBus.Fire(new StopTutorialSignal { Rest = rest, KeepsWindows = true });
     }
 
     private void SwitchOff()
@@ -258,7 +265,6 @@ public sealed class HighlightController : WidgetComponent
         foreach (var button in _lit?.Buttons ?? []) button.Clicked -= Report;
         _lit?.Lifetime.End();
         _highlight.Target = null;
-        _highlight.MayClose = false;
         _lit = null;
         _hand.Point(null, null, TutorialHighlightPositionEnum.TopRight);
         _blackScreen.Setting = null;

@@ -3,11 +3,8 @@ namespace Quenvell.UI;
 /// <summary>The current highlight of a lesson, and what lessons can point at besides the fixed parts of the interface.</summary>
 public sealed class HighlightModel
 {
-    /// <summary>Whether an element is highlighted. Then nothing else can be pressed, and no key may hide the element.</summary>
+    /// <summary>Whether an element is highlighted. Keys that press buttons then press only this element.</summary>
     public bool IsOn { get; internal set; }
-
-    /// <summary>Whether the player may close the window with the highlighted element and learn the lesson later.</summary>
-    public bool MayClose { get; internal set; }
 
     /// <summary>The time since when the element waits for a press. Null if the element is only shown for a while.</summary>
     public double? AskedAt { get; internal set; }

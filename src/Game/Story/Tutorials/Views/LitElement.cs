@@ -49,5 +49,10 @@ internal sealed class LitElement(Widget widget, double since)
         return null;
     }
 
+    /// <summary>Whether the other widget belongs to the same window or billboard.</summary>
+    public bool IsNextTo(Widget other) => Window is not null
+        ? other.GetInParents<Window>() == Window
+        : Sign is not null && other.GetInParents<BillboardDiegetic>()?.Object == Sign;
+
     private static IEnumerable<Button> FindButtons(SceneObject place) => place is Button button ? [button] : place.Children.SelectMany(FindButtons);
 }

@@ -32,18 +32,26 @@ internal sealed class RawPresses(IHost host)
         }
     }
 
-    /// <summary>Whether the player presses something else than the highlighted element, or a key that sends the lesson away.</summary>
-    public bool AreForOther(Widget? lit)
+    /// <summary>Whether Escape or the matching button of the gamepad was pressed.</summary>
+    public bool AreEscaping
+    {
+        get
+        {
+            foreach (ref readonly var input in host.Events)
+            {
+                if (input is { Kind: InputEventKind.KeyDown, Key: Key.Escape or Key.PadEast }) return true;
+            }
+
+            return false;
+        }
+    }
+
+    /// <summary>Whether a mouse button was pressed anywhere else than on this widget.</summary>
+    public bool AreBeside(Widget? widget)
     {
         foreach (ref readonly var input in host.Events)
         {
-            var isForOther = input.Kind switch
-            {
-                InputEventKind.PointerDown => lit?.ScreenBox.Contains(input.Position) is not true,
-                InputEventKind.KeyDown => input.Key is Key.Escape or Key.PadEast,
-                _ => false,
-            };
-            if (isForOther) return true;
+            if (input.Kind == InputEventKind.PointerDown && widget?.ScreenBox.Contains(input.Position) is not true) return true;
         }
 
         return false;

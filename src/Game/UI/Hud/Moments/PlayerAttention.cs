@@ -26,6 +26,9 @@ internal sealed class PlayerAttention(
     /// <summary>Whether the player is at a building, field or star with an open billboard, or in the med pod, which has none.</summary>
     public bool IsAtSomething => _isInPod || (billboards.AreAnyOpen && !IsAtSingularity);
 
+    /// <summary>Whether something is offered to the player for a short time, so that nothing else should need an answer.</summary>
+    public bool HasOffer { get; set; }
+
     /// <summary>Whether the player steers, or still glides afterwards.</summary>
     public bool IsFlying => SecondsAtRest < SecondsToRest;
 

@@ -15,10 +15,8 @@ public sealed class PlayerFreedom(
     public bool IsUnled => SeesWorld && !tutorials.IsTutorialStarted;
 
     /// <summary>Whether the player can go anywhere: no lesson is running, and nothing is shown to them or holds them.</summary>
-    public bool CanGo => IsUnled && IsUnheld;
+    public bool CanGo => IsUnled && limelight.IsFree && !input.IsBlocked;
 
-    /// <summary>Whether the player can go anywhere, although a lesson may speak to them on the way.</summary>
-    public bool CanGoListening => SeesWorld && !highlight.IsOn && IsUnheld;
-
-    private bool IsUnheld => limelight.IsFree && !input.IsBlocked;
+    /// <summary>Whether the player can set out for a goal that they have chosen, even while a lesson speaks or a new level is celebrated.</summary>
+    public bool CanSetOut => SeesWorld && !highlight.IsOn && !input.IsBlocked;
 }

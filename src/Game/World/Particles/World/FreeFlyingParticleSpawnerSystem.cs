@@ -5,7 +5,7 @@ public sealed class FreeFlyingParticleSpawnerSystemParameters : ISystemParameter
 /// <summary>Adds free particles to new tiles.</summary>
 public sealed class FreeFlyingParticleSpawnerSystem(
     World world, TilesComponentData tiles, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings,
-    StructureEntities structures, DanceFloor floor)
+    StructureEntities structures, TileFigures figures)
     : ScenarioSystem<FreeFlyingParticleSpawnerSystemParameters>(SystemTypeEnum.FreeFlyingParticleSpawnerSystem)
 {
     private const int PlacesToChooseFrom = 8;
@@ -17,18 +17,19 @@ public sealed class FreeFlyingParticleSpawnerSystem(
     private const float Together = 0.97f;
 
     /// <summary>Particles within this distance from the middle of a group are drawn larger.</summary>
-    private const float Heart = 5;
+    private const float LargeWithin = 5;
     private const float LargeSize = 1.6f, LargeInStream = 1.2f, SmallSize = 0.88f;
 
-    private readonly List<Vector3> _swimmers = [];
+    /// <summary>Places of the particles that were added to streams on the current tile.</summary>
+    private readonly List<Vector3> _inStream = [];
 
     protected override void Run(FreeFlyingParticleSpawnerSystemParameters parameters)
     {
         foreach (var tile in tiles.Tiles)
         {
             if (tile.IsSpawned) continue;
-            floor.Prepare(tile);
-            _swimmers.Clear();
+            figures.Prepare(tile);
+            _inStream.Clear();
             for (var i = 0; i < settings.ParticleCount; i++) SpawnFreeFlyingParticle(tile);
         }
     }
@@ -39,16 +40,16 @@ public sealed class FreeFlyingParticleSpawnerSystem(
 
         // Photons use up attempts on the tile, but they don't appear there as free particles.
         if (configuration is null or { ParticleType: ParticleTypeEnum.Photon }) return;
-        if (floor.HasStreams && FindRoomInStream(tile) is { } room)
+        if (figures.HasStreams && FindRoomInStream(tile) is { } room)
         {
-            Swim(particle, configuration, room, tile);
+            SpawnInStream(particle, configuration, room, tile);
             return;
         }
 
         var place = AnyPlace(tile);
         if (structures.IsAnyOver(place)) return;
-        if (floor.At(place) is { } figure) Dance(particle, configuration, figure, tile);
-        else Drift(particle, configuration, place, tile);
+        if (figures.FindFree(place) is { } figure) SpawnInFigure(particle, configuration, figure, tile);
+        else SpawnInGroup(particle, configuration, place, tile);
     }
 
     private Vector3 AnyPlace(TileBufferElementData tile) => particles.GenerateRandomSpawnPosition(tile.WidthBoundaries, tile.HeightBoundaries);
@@ -75,13 +76,14 @@ public sealed class FreeFlyingParticleSpawnerSystem(
     private float RoomAt(Vector3 place)
     {
         var room = float.PositiveInfinity;
-        foreach (var other in _swimmers) room = Math.Min(room, Vector3.Distance(place, other));
+        foreach (var other in _inStream) room = Math.Min(room, Vector3.Distance(place, other));
         return room;
     }
 
-    private void Swim(in ParticleVisualizationBufferElementData particle, ParticleConfigurationSO configuration, Vector3 place, TileBufferElementData tile)
+    private void SpawnInStream(
+        in ParticleVisualizationBufferElementData particle, ParticleConfigurationSO configuration, Vector3 place, TileBufferElementData tile)
     {
-        _swimmers.Add(place);
+        _inStream.Add(place);
         var stream = ParticleStream.At(place);
         var lane = Math.Clamp(stream.Away, -ParticleStream.HalfWidth, ParticleStream.HalfWidth);
         var spawned = Spawn(particle, configuration, place, stream.Way * configuration.MovementSpeed, tile);
@@ -90,20 +92,22 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         Show(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, place), size));
     }
 
-    private void Dance(in ParticleVisualizationBufferElementData particle, ParticleConfigurationSO configuration, Figure figure, TileBufferElementData tile)
+    private void SpawnInFigure(
+        in ParticleVisualizationBufferElementData particle, ParticleConfigurationSO configuration, Figure figure, TileBufferElementData tile)
     {
-        var (place, shade, size) = figure.Join();
+        var (place, shade, size) = figure.AddParticle();
         var away = place - figure.Middle;
-        var dance = new DanceComponentData(figure.Middle, away.Length(), figure.TurnAt(away.Length()), figure.Reach, figure.Shells);
-        var spawned = Spawn(particle, configuration, place, Vector3.Cross(away, Vector3.UnitY) * dance.Turn, tile);
-        world.Commands(PlaybackPoint.EndSimulation).Add(spawned, dance);
+        var turning = new FigureComponentData(figure.Middle, away.Length(), figure.TurnAt(away.Length()), figure.Reach, figure.Shells);
+        var spawned = Spawn(particle, configuration, place, Vector3.Cross(away, Vector3.UnitY) * turning.Turn, tile);
+        world.Commands(PlaybackPoint.EndSimulation).Add(spawned, turning);
         Show(spawned, new ParticleLookComponentData(particles.GetLook(particle, figure.Middle, shade), size, shade > 0));
     }
 
-    private void Drift(in ParticleVisualizationBufferElementData particle, ParticleConfigurationSO configuration, Vector3 place, TileBufferElementData tile)
+    private void SpawnInGroup(
+        in ParticleVisualizationBufferElementData particle, ParticleConfigurationSO configuration, Vector3 place, TileBufferElementData tile)
     {
         var group = ParticleGroup.At(place);
-        var size = Vector3.Distance(place, group.Middle) < Heart ? LargeSize : SmallSize;
+        var size = Vector3.Distance(place, group.Middle) < LargeWithin ? LargeSize : SmallSize;
         var way = Vector3.Lerp(particles.GenerateRandomVectorInCircle(1), group.Way, Together).Direction();
         var spawned = Spawn(particle, configuration, Within(tile, group.Gather(place), place), way * configuration.MovementSpeed, tile);
         Show(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, group.Middle), size));
@@ -120,10 +124,10 @@ public sealed class FreeFlyingParticleSpawnerSystem(
     private void Show(Entity particle, in ParticleLookComponentData look) => world.Commands(PlaybackPoint.EndSimulation).Add(particle, look);
 
     /// <summary>Limits the wanted place to the tile. Returns the other place if a structure covers it.</summary>
-    private Vector3 Within(TileBufferElementData tile, Vector3 wish, Vector3 otherwise)
+    private Vector3 Within(TileBufferElementData tile, Vector3 wanted, Vector3 otherwise)
     {
         var (width, height) = (tile.WidthBoundaries, tile.HeightBoundaries);
-        wish = new Vector3(Math.Clamp(wish.X, width.X, width.Y), 0, Math.Clamp(wish.Z, height.X, height.Y));
-        return structures.IsAnyOver(wish) ? otherwise : wish;
+        wanted = new Vector3(Math.Clamp(wanted.X, width.X, width.Y), 0, Math.Clamp(wanted.Z, height.X, height.Y));
+        return structures.IsAnyOver(wanted) ? otherwise : wanted;
     }
 }

@@ -70,7 +70,7 @@ public sealed class ParticleVisualizationsAspect
     /// <summary>Returns the kind of particle that is shown. For quarks, the shade is the number of steps from the main colour of the place.</summary>
     public ParticleTypeEnum GetLook(in ParticleVisualizationBufferElementData particle, Vector3 place, int shade) =>
         particle.ResourceType == ResourceTypeEnum.Quark
-            ? _quarks[((int)(ParticleDrifts.At(place) * _quarks.Length) + shade) % _quarks.Length].ParticleType
+            ? _quarks[((int)(MainColours.At(place) * _quarks.Length) + shade) % _quarks.Length].ParticleType
             : particle.ParticleType;
 
     /// <summary>

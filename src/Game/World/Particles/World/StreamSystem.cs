@@ -1,7 +1,7 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>Keeps particles in their streams and moves them slowly back and forth, so that a stream never runs empty by itself.</summary>
-[RunsIn(SystemGroup.FixedStep), Before<DanceSystem>, Reads<StreamComponentData>, Reads<Transform>, Writes<Velocity>]
+[RunsIn(SystemGroup.FixedStep), Before<FigureSystem>, Reads<StreamComponentData>, Reads<Transform>, Writes<Velocity>]
 public sealed class StreamSystem(World world, FixedStep step, GameTime time) : IWorldSystem
 {
     /// <summary>Each particle is steered only once in this number of ticks.</summary>
@@ -12,14 +12,14 @@ public sealed class StreamSystem(World world, FixedStep step, GameTime time) : I
 
     private const float Speed = 5, SecondsOfTide = 26;
 
-    private readonly Query _swimmers = world.Query<ParticleComponentData, StreamComponentData>()
+    private readonly Query _inStream = world.Query<ParticleComponentData, StreamComponentData>()
         .With<Transform>().With<Velocity>().Without<HeldParticleComponentData>();
 
     public void Update()
     {
         var tide = Speed * MathF.Cos((float)(time.Elapsed / SecondsOfTide % 1) * MathF.Tau);
         var part = Hold * Turns * step.Seconds;
-        foreach (var archetype in _swimmers)
+        foreach (var archetype in _inStream)
         {
             var streams = archetype.Span<StreamComponentData>();
             var transforms = archetype.Span<Transform>();

@@ -1,11 +1,11 @@
 namespace Quenvell.Tests;
 
-public sealed class DanceTest : IDisposable
+public sealed class FigureTest : IDisposable
 {
     private readonly PlayedGame _game = new();
     private readonly World _world;
 
-    public DanceTest()
+    public FigureTest()
     {
         _world = _game.Get<World>();
         _game.OpenWorld();
@@ -15,26 +15,27 @@ public sealed class DanceTest : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Particles_around_home_dance_in_figures_that_keep_their_shape()
+    public void Particles_around_home_turn_in_figures_that_keep_their_shape()
     {
-        var before = Dancers();
+        var before = FindAll();
         Assert.InRange(before.Count, 100, 2000);
 
         _game.Play(10);
 
-        var kept = Dancers().Count(dancer => MathF.Abs(Vector3.Distance(dancer.Value.Place, dancer.Value.Dance.Middle) - dancer.Value.Dance.Distance) < 1);
+        var kept = FindAll().Values.Count(static particle =>
+            MathF.Abs(Vector3.Distance(particle.Place, particle.Figure.Middle) - particle.Figure.Distance) < 1);
         Assert.InRange(kept, before.Count * 0.95, before.Count);
-        Assert.All(Dancers().Where(static dancer => dancer.Value.Dance.Distance > 5), dancer =>
-            Assert.True(Vector3.Distance(dancer.Value.Place, before[dancer.Key].Place) > 2));
+        Assert.All(FindAll().Where(static particle => particle.Value.Figure.Distance > 5), particle =>
+            Assert.True(Vector3.Distance(particle.Value.Place, before[particle.Key].Place) > 2));
     }
 
     [Fact]
-    public void Dancing_particles_keep_away_from_fields_and_buildings()
+    public void Figures_keep_away_from_fields_and_buildings()
     {
         foreach (var neighbour in _world.Query<GameEntityComponentData, Transform, ProximityCircle>().InOrder())
         {
             var (circle, at) = (_world.Get<ProximityCircle>(neighbour), _world.Get<Transform>(neighbour));
-            Assert.DoesNotContain(Dancers().Values, dancer => circle.Touches(at, dancer.Place));
+            Assert.DoesNotContain(FindAll().Values, particle => circle.Touches(at, particle.Place));
         }
     }
 
@@ -44,7 +45,7 @@ public sealed class DanceTest : IDisposable
         _game.Show(LayerTypeEnum.Atom);
         _game.Play(1);
 
-        var atoms = Dancers().Values.Select(static dancer => dancer.Dance).GroupBy(static dance => dance.Middle).ToList();
+        var atoms = FindAll().Values.Select(static particle => particle.Figure).GroupBy(static figure => figure.Middle).ToList();
         Assert.Contains(atoms, static atom => atom.Count() == 28);
         Assert.All(atoms, static atom =>
         {
@@ -54,11 +55,11 @@ public sealed class DanceTest : IDisposable
         });
     }
 
-    private Dictionary<Entity, (Vector3 Place, DanceComponentData Dance)> Dancers()
+    private Dictionary<Entity, (Vector3 Place, FigureComponentData Figure)> FindAll()
     {
-        var dancers = new Dictionary<Entity, (Vector3, DanceComponentData)>();
-        foreach (var dancer in _world.Query<DanceComponentData, Transform>().InOrder())
-            dancers[dancer] = (_world.Get<Transform>(dancer).Position, _world.Get<DanceComponentData>(dancer));
-        return dancers;
+        var found = new Dictionary<Entity, (Vector3, FigureComponentData)>();
+        foreach (var particle in _world.Query<FigureComponentData, Transform>().InOrder())
+            found[particle] = (_world.Get<Transform>(particle).Position, _world.Get<FigureComponentData>(particle));
+        return found;
     }
 }

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Quenvell.Game.ECS;
 
 /// <summary>Chooses the figures of a new tile and their places. Neighbouring tiles get different figures.</summary>
-public sealed class DanceFloor(World world, RecordsComponentData records)
+public sealed class TileFigures(World world, RecordsComponentData records)
 {
     private const int MostFigures = 4;
 
@@ -55,7 +55,7 @@ public sealed class DanceFloor(World world, RecordsComponentData records)
     }
 
     /// <summary>Returns the figure for a particle that appears at this place, or null if all figures of the tile are full.</summary>
-    internal Figure? At(Vector3 place)
+    internal Figure? FindFree(Vector3 place)
     {
         Figure? nearest = null;
         var least = float.PositiveInfinity;
