@@ -5,7 +5,16 @@ internal sealed class CivilizationLooseEnds(
     : ILooseEndSource
 {
     internal const string Peoples = "Meet all ten peoples";
+    internal const string Towns = "Found two dozen towns";
+    private const int TownsWanted = 24;
+
+    /// <summary>The player's level without a town. Each further level brings one.</summary>
+    private const int LevelWithoutTown = 21;
+
     private const string Metropolises = "Raise metropolises";
+
+    /// <summary>Returns how many towns there should be at a level of the player after the last quest.</summary>
+    internal static int CountTowns(int level) => Math.Min(TownsWanted, level - LevelWithoutTown);
 
     public IEnumerable<LooseEnd> MakeLooseEnds() =>
     [
@@ -14,6 +23,14 @@ internal sealed class CivilizationLooseEnds(
             () => (civilizations.CountPeoples(), civilizations.GetCivilizationSettings().Count))
         {
             FindErrand = () => errands.Find() ?? errands.FindBuilding() ?? new Errand(MissionTypeEnum.CreateCivilization),
+            FindPicture = ShowWanted,
+            FindGuest = () => errands.Wanted,
+        },
+        new(
+            GameManagerSavableFlagKeysEnum.WasPaidForTowns, Towns, TellNextTown, "Two dozen towns, and each has kept a chair for you.", "home",
+            () => (Math.Min(TownsWanted, civilizations.GetDataFromSave().Count), TownsWanted))
+        {
+            FindErrand = () => errands.Find() ?? errands.FindBuilding() ?? new Errand(MissionTypeEnum.CivilizationTask),
             FindPicture = ShowWanted,
             FindGuest = () => errands.Wanted,
         },
@@ -43,6 +60,9 @@ internal sealed class CivilizationLooseEnds(
         var site = CivilizationConditions.TellSite(wanted);
         return $"{wanted.Name} would come next{(site.Length > 0 ? $", to {site}" : "")}.";
     }
+
+    private string TellNextTown() =>
+        errands.Wanted is null ? $"Another town will hear of you at level {civilizations.GetDataFromSave().Count + LevelWithoutTown + 1}." : TellWanted();
 
     private string TellNextMetropolis()
     {

@@ -26,4 +26,5 @@ public enum GameManagerSavableFlagKeysEnum
     WasPaidForIsotopes = 13,
     WasPaidForMemory = 14,
     WasPaidForUniverse = 15,
+    WasPaidForTowns = 16,
 }

@@ -3,8 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Pays the rewards of missions and quests, one by one or all at once.</summary>
 public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones, SignalBus signalBus)
 {
-    /// <summary>Whether rewards can be doubled with a transmission. The player has time for one when gravitons work meanwhile.</summary>
-    public bool CanBeDoubled => milestones.HasGraviton;
+    /// <summary>Whether rewards can be doubled with a transmission. Before space is open, this would pay for everything that the player has to earn.</summary>
+    public bool CanBeDoubled => milestones.IsSpaceOpen;
 
     /// <summary>Returns the first reward that waits. The mission is null if the reward is for the whole quest.</summary>
     public (QuestData Quest, MissionData? Mission)? FindWaiting()

@@ -41,7 +41,12 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         if (claimed > _claimedBefore && (!isSession || quests.IsStoryTold)) return Stop(play);
 
         if (!_isLearning && play.View.Get<TutorialManager>().IsTutorialStarted) Learn();
-        if (_steps.Count == 0 && _left % (GameTime.TicksPerSecond / LooksPerSecond) == 0) Plan(play.View, quests);
+        if (_steps.Count == 0 && _left % (GameTime.TicksPerSecond / LooksPerSecond) == 0)
+        {
+            Plan(play.View, quests);
+            play.Steer(Vector2.Zero); // Flying closes the menu.
+        }
+
         if (_steps.Count == 0) play.Steer(IsDangerous(play.View) ? Vector2.Zero : _player.Steer(play.View));
         else Go(play);
         return false;

@@ -22,8 +22,8 @@ public sealed class StructureSiteTest : IDisposable
         Assert.Equal((0, 840), (Game.Owned(ResourceTypeEnum.Quark), Game.Owned(ResourceTypeEnum.Nucleon)));
         Assert.Equal((100, 60), (Site.Resources[ResourceTypeEnum.Quark], Site.Resources[ResourceTypeEnum.Nucleon]));
 
-        Give(150, 0);
-        Give(150, 0);
+        Give(250, 0);
+        Give(250, 0);
         Assert.Equal((100, 840), (Game.Owned(ResourceTypeEnum.Quark), Game.Owned(ResourceTypeEnum.Nucleon)));
         Assert.Equal(Equations, Assert.Single(built).StructureType);
         Assert.Empty(Site.Resources);

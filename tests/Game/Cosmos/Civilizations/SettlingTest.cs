@@ -117,6 +117,29 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
+    public void After_the_last_quest_the_player_needs_a_higher_level_for_each_further_town()
+    {
+        using var game = new PlayedGame(BegunStory.Told);
+        var planet = new PlanetData { UID = "free", StructureType = StructureTypeEnum.PlanetRocky1, CurrentPlanetState = PlanetStateEnum.Production };
+        game.Get<PlanetMediator>().GetDataFromSave().Add(planet);
+        foreach (var (kind, settings) in game.Get<CivilizationsSO>().Civilizations)
+        {
+            Found(kind);
+            game.Fire(ResourcesSignal.Add(UnmetPeoples.PriceOf(settings)));
+        }
+
+        var unmet = game.Get<UnmetPeoples>();
+        Assert.Equal((null, false), (unmet.FindNext(), unmet.CanCome(planet)));
+        game.Fire(new ExperienceSignal { Experience = 90_000_000 });
+        Assert.Equal((planet, true), (unmet.FindNext()?.Home, unmet.CanCome(planet)));
+        while (game.Get<CivilizationManager>().GetDataFromSave().Count < 24) Found(CivilizationTypeEnum.Ferrumcrafters);
+        Assert.Equal((null, false), (unmet.FindNext(), unmet.CanCome(planet)));
+
+        void Found(CivilizationTypeEnum people) =>
+            game.Get<CivilizationManager>().GetDataFromSave().Add(new CivilizationData { UID = "elsewhere", CivilizationType = people });
+    }
+
+    [Fact]
     public void A_planet_is_kept_for_a_people_without_another_home()
     {
         var shallow = _player.Finish(StructureTypeEnum.PlanetWater4);

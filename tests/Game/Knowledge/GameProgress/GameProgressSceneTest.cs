@@ -9,7 +9,7 @@ public sealed class GameProgressSceneTest
     public void Holding_the_button_fills_the_epoch_and_leads_back_to_the_game()
     {
         using var game = PlayedGame.FromTitle();
-        game.Pay(ResourceTypeEnum.Quark, 500);
+        game.Pay(ResourceTypeEnum.Quark, 1000);
         game.Fire(new GameProgressSceneSignal { State = true });
         game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
         game.Play(0.5);
@@ -20,7 +20,7 @@ public sealed class GameProgressSceneTest
         var button = scene.Find<Button>("FillButton");
         game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, button.ScreenBox.Centre));
         game.Play(1);
-        Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 428, 452);
+        Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 838, 892);
         game.PlayUntil(() => !button.Interactable);
         game.Play(1);
         Assert.True(scene.Find("EpochDone")!.ActiveInTree);

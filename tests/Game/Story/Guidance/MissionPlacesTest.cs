@@ -148,7 +148,7 @@ public sealed class MissionPlacesTest
         Assert.Equal((LayerTypeEnum.QGP, ResourceTypeEnum.Quark), SourceFor(game, mission));
 
         // The player must first unload what they carry.
-        game.Pay(ResourceTypeEnum.Quark, 290);
+        game.Pay(ResourceTypeEnum.Quark, 490);
         game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 10 }));
         Assert.Equal(MissionPlace.Singularity(LayerTypeEnum.QGP), places.Find(mission));
     }

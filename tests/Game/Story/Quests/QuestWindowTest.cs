@@ -166,9 +166,9 @@ public sealed class QuestWindowTest : IDisposable
         game.Do(() => epochs.Fill());
         game.Play(2);
         Assert.Equal(
-            ("Fill the quark epoch", "12 + 88<small> / 400</small>", ""),
+            ("Fill the quark epoch", "27 + 73<small> / 900</small>", ""),
             (button.Find<Label>("TitleText").Text, button.Find<Label>("ProgressText").Text, button.Find<Label>("NoteText").Text));
-        game.Pay(ResourceTypeEnum.Quark, 300);
+        game.Pay(ResourceTypeEnum.Quark, 800);
         game.Play(2);
         Assert.Equal("You have enough: pour it in", button.Find<Label>("NoteText").Text);
         var epochsShown = game.Listen<GameProgressSceneSignal>();
@@ -218,14 +218,14 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
-    public void Once_gravitons_work_a_video_doubles_what_waits_on_the_quest_button_or_in_its_window()
+    public void Once_space_is_open_a_video_doubles_what_waits_on_the_quest_button_or_in_its_window()
     {
         Earn(ResourceTypeEnum.Quark, 20);
         Game.Play(1);
         var twice = ((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!).Find<Button>("DoubleButton");
         Assert.False(twice.Active);
 
-        Finish(MissionIDTypeEnum.Quest003Mission02);
+        Finish(StoryMilestones.OpensSpace);
         while (!twice.Active) Game.Tick();
         Assert.False(twice.CatchesPointer); // The player may have aimed at what was there before.
         Game.Play(1);
@@ -266,7 +266,7 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Equal("Meet all ten peoples", title.Text);
         late.Open(WindowTypeEnum.QuestWindow);
         var ends = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Single().Get<Section>()!.Rows.Rows.ToList();
-        Assert.Equal([GoalStateEnum.Ready, .. Enumerable.Repeat(GoalStateEnum.Open, 7)], ends.Select(static end => end.Get<Goal>()!.State));
+        Assert.Equal([GoalStateEnum.Ready, .. Enumerable.Repeat(GoalStateEnum.Open, 8)], ends.Select(static end => end.Get<Goal>()!.State));
 
         // The goal pays once. The rows keep their places, and a quick second press doesn't lead the player away.
         var reward = late.Game.Get<LooseEnds>().FindRewards(late.Game.Get<LooseEnds>().FindAll()[0]).First();
@@ -275,7 +275,7 @@ public sealed class QuestWindowTest : IDisposable
         late.Press(ends[1].Find<Button>("Body"));
         late.Game.Play(2);
         Assert.True(late.IsOpen(WindowTypeEnum.QuestWindow));
-        Assert.Equal([GoalStateEnum.Done, .. Enumerable.Repeat(GoalStateEnum.Open, 7)], ends.Select(static end => end.Get<Goal>()!.State));
+        Assert.Equal([GoalStateEnum.Done, .. Enumerable.Repeat(GoalStateEnum.Open, 8)], ends.Select(static end => end.Get<Goal>()!.State));
         Assert.Equal(reward.Resources[ResourceTypeEnum.Tachyon], late.Game.Owned(ResourceTypeEnum.Tachyon));
         Assert.Single(paid);
         Assert.Contains(title.Text, late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);

@@ -6,14 +6,19 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class UnmetPeoples(
     CivilizationMediator civilizations, CivilizationConditions conditions, FutureHomes homes, PlanetManager planets, BlueprintMediator blueprints,
-    ResourcesMediator wallet, PriceOutlook outlook, QuestManager quests)
+    ResourcesMediator wallet, PriceOutlook outlook, QuestManager quests, ExperienceManager experience)
 {
     private KeyValuePair<CivilizationTypeEnum, CivilizationSO>[]? _byLevel;
 
-    private bool MayKnownCome => quests.Counts(MissionTypeEnum.CreateCivilization) && FindNext() is null;
+    private bool MayKnownCome => AreTownsWanted || (quests.Counts(MissionTypeEnum.CreateCivilization) && FindNext() is null);
+
+    /// <summary>After the last quest, once all peoples have a town, they found another one with each level of the player.</summary>
+    private bool AreTownsWanted => quests.IsStoryTold
+        && civilizations.GetDataFromSave().Count < CivilizationLooseEnds.CountTowns(experience.CurrentPlayerLevel) && !FindStrangers().Any();
 
     /// <summary>Title of the mission that asks for another people, or after the last quest the name of this open goal. Empty if nobody is wanted.</summary>
-    public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle ?? (quests.IsStoryTold ? CivilizationLooseEnds.Peoples : "");
+    public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle
+        ?? (AreTownsWanted ? CivilizationLooseEnds.Towns : quests.IsStoryTold ? CivilizationLooseEnds.Peoples : "");
 
     /// <summary>
     /// Returns the peoples that haven't settled yet, then those that may found another town. Both are sorted by the level that the player needs.
@@ -23,7 +28,9 @@ public sealed class UnmetPeoples(
     /// <summary>Returns the peoples that haven't settled yet.</summary>
     public IEnumerable<CivilizationSO> FindStrangers() => ByLevel(isMet: false);
 
-    /// <summary>Returns the next new people to settle. The player has what they ask for, or gets it by their income. Null if there is none.</summary>
+    /// <summary>
+    /// Returns the next people to settle, if possible a new one. The player has what they ask for, or gets it by their income. Null if there is none.
+    /// </summary>
     public Arrival? FindNext()
     {
         var (next, soonest) = ((CivilizationSO?)null, double.PositiveInfinity);
@@ -33,7 +40,8 @@ public sealed class UnmetPeoples(
             if (seconds < soonest && HasHome(kind)) (next, soonest) = (kind, seconds);
         }
 
-        return next is not null && FindHome(next) is { } home ? new(next, home, soonest) : null;
+        if (next is not null) return FindHome(next) is { } home ? new(next, home, soonest) : null;
+        return AreTownsWanted && FindPaidHomes(isMet: true) is [var free, ..] && FindGuest(free, isMet: true) is { } known ? new(known, free, 0) : null;
     }
 
     /// <summary>
@@ -71,7 +79,7 @@ public sealed class UnmetPeoples(
     {
         var isNew = FindStrangers().Contains(kind);
         if (isNew && FindHome(kind) == planet) return "";
-        if (!isNew && FindNext() is { Kind: var next } && !CanPayAfter(kind, next)) return $"{next.Name} would come later";
+        if (!isNew && !AreTownsWanted && FindNext() is { Kind: var next } && !CanPayAfter(kind, next)) return $"{next.Name} would come later";
         return FindGuest(planet) is { } other && other != kind && FindHome(other) == planet ? $"{other.Name} could live here instead" : "";
     }
 

@@ -14,12 +14,15 @@ public sealed class PeopleErrands(
     /// <summary>Used when nothing can be done at the moment for a people that comes earlier.</summary>
     private const string OneMorePeople = "yet another people";
 
+    private const string NewTown = "a new town";
+
     private static readonly MissionPlace Space = new(LayerTypeEnum.Space, default);
     private static readonly Errand Settle = new(MissionTypeEnum.CreateCivilization) { Place = Space };
 
     /// <summary>The people that the next errand is for, otherwise the first one that could come. Null if all peoples are there.</summary>
     public CivilizationSO? Wanted =>
-        (CanOnlyKnownCome ? Awaited.FirstOrDefault(CanBeginFor) ?? Awaited.FirstOrDefault(IsMadeFor) : null)
+        (AreAllMet ? unmet.FindNext()?.Kind : null)
+        ?? (CanOnlyKnownCome ? Awaited.FirstOrDefault(CanBeginFor) ?? Awaited.FirstOrDefault(IsMadeFor) : null)
         ?? Guests.FirstOrDefault(kind => FindFor(kind) is { Kind: MissionTypeEnum.CreateCivilization })
         ?? Guests.FirstOrDefault(kind => FindFor(kind) is not null) ?? Guests.FirstOrDefault();
 
@@ -32,6 +35,8 @@ public sealed class PeopleErrands(
         && UnmetPeoples.PriceOf(kind).All(cost =>
             wallet.ReturnResourceValue(cost.Key) >= cost.Value || blueprints.FindRecipe(cost.Key) is not null));
 
+    private bool AreAllMet => !unmet.FindStrangers().Any();
+
     /// <summary>Whether a known people could found another town now, but no unknown one would come.</summary>
     private bool CanOnlyKnownCome => !planets.GetDataFromSave().Exists(unmet.CanStrangersCome) && planets.GetDataFromSave().Exists(unmet.CanCome);
 
@@ -43,11 +48,11 @@ public sealed class PeopleErrands(
     {
         if (planets.GetDataFromSave().Exists(unmet.CanStrangersCome)) return Settle with { Guest = Wanted };
         if (CanOnlyKnownCome) return Awaited.FirstOrDefault(CanBeginFor) is { } next ? FindFor(next) : Awaited.Any(IsMadeFor) ? null : Settle;
-        var forWhom = NewPeople;
+        var forWhom = AreAllMet ? NewTown : NewPeople;
         foreach (var kind in Guests)
         {
             if (FindFor(kind, forWhom) is { } errand) return errand;
-            forWhom = OneMorePeople;
+            if (!AreAllMet) forWhom = OneMorePeople;
         }
 
         return null;
@@ -66,9 +71,12 @@ public sealed class PeopleErrands(
     public bool IsForKnown(PlanetData planet) =>
         !unmet.CanStrangersCome(planet) && unmet.CanCome(planet) && Find() is { Kind: MissionTypeEnum.CreateCivilization };
 
-    /// <summary>Returns the player's next step for a mission about peoples. If no town has an open order left, the step is for a new people.</summary>
+    /// <summary>
+    /// Returns the player's next step for a mission about peoples. If no town has an open order left, the step is for a new people. A further town of a known
+    /// people wouldn't help to raise metropolises.
+    /// </summary>
     public Errand? FindFor(MissionTypeEnum mission, bool isForMetropolis = false) =>
-        (mission == MissionTypeEnum.CivilizationTask ? FindOrder(isForMetropolis) : null) ?? Find();
+        (mission == MissionTypeEnum.CivilizationTask ? FindOrder(isForMetropolis) : null) ?? (isForMetropolis && AreAllMet ? null : Find());
 
     /// <summary>
     /// Where a mission about peoples is worked on. While nothing can be done, the place has a wait: for a machine, for the next people's planet, for their
