@@ -164,6 +164,7 @@ public sealed class HighlightTest : IDisposable
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.UpgradesWindow, "Title")); // Only a miss.
         Assert.True(Game.Get<HighlightModel>().IsOn);
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.UpgradesWindow, "FlyingSpeed").Find<Button>("CreateButton"));
+        Game.Play(0.2);
         Assert.Equal(1, Game.Get<UpgradesManager>().GetUpgradeLevel(UpgradeTypeEnum.FlyingSpeed));
         Assert.Equal((true, false), (_interface.IsOpen(WindowTypeEnum.UpgradesWindow), Game.Get<HighlightModel>().IsOn));
     }
@@ -192,6 +193,22 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
+    public void A_press_elsewhere_that_uses_the_lit_button_continues_the_lesson()
+    {
+        var quests = (Button)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!;
+        quests.Get<GenericInGameUIButton>()!.Shortcut = () =>
+        {
+            ((Button)Upgrades).Click();
+            return true;
+        };
+        Light(UITypeEnum.UpgradesButton);
+        Game.Play(2);
+        _interface.Press(quests);
+        Game.Play(0.3);
+        Assert.True(Assert.Single(_reports).IsPressed);
+    }
+
+    [Fact]
     public void A_press_beside_the_lit_button_on_its_sign_is_only_a_miss()
     {
         var sign = (Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.GravityFieldDiegetic)!;
@@ -201,6 +218,7 @@ public sealed class HighlightTest : IDisposable
         _interface.Press(sign.Find<Label>("Title"));
         Assert.True(Game.Get<HighlightModel>().IsOn);
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
+        Game.Play(0.2);
         Assert.False(Game.Get<HighlightModel>().IsOn);
     }
 

@@ -22,6 +22,9 @@ public sealed class HighlightController : WidgetComponent
     /// <summary>Within this time a press beside the element may still be meant for what was there before, such as a window, and does nothing.</summary>
     private const double SecondsToAim = 1.5;
 
+    /// <summary>Time from the end of a press until it has had its effect, which may be the press on another button.</summary>
+    private const double SecondsToAct = 0.1;
+
     /// <summary>Darkness over the world, which stays in sight.</summary>
     private const float Dusk = 0.6f;
 
@@ -51,6 +54,8 @@ public sealed class HighlightController : WidgetComponent
     private LitElement? _lit;
     private double _seenAt;
     private (Vector2 Point, double At)? _lastPress;
+    private bool _isTurningAway;
+    private double? _turnedAwayAt;
 
     private enum Outcome
     {
@@ -162,15 +167,23 @@ public sealed class HighlightController : WidgetComponent
     }
 
     /// <summary>
-    /// Whether the player turns to something else. In the window or on the billboard of the element only another button counts, since a press beside the
-    /// buttons is a miss there.
+    /// Whether the player has turned to something else. A press counts only after its effect, since it may use the element in another way, as the quest button
+    /// does.
     /// </summary>
     private bool IsLeaving(double now)
     {
         if (CanConfirm(now) && !_windows.CoversWorld && _presses.AreEscaping) return true;
-        if (!MayLeave || !_presses.AreBeside(_lit?.Widget)) return false;
+        _isTurningAway |= MayLeave && IsForOther();
+        if (_isTurningAway && _presses.LetGoAt is not null) _turnedAwayAt ??= now;
+        return now - _turnedAwayAt >= SecondsToAct;
+    }
+
+    /// <summary>In the window or on the billboard of the element only another button counts, since a press beside the buttons is a miss there.</summary>
+    private bool IsForOther()
+    {
+        if (!_presses.AreBeside(_lit?.Widget)) return false;
         var isOnButton = _pointer.Hovered is Button { IsInteractable: true } other && _lit?.IsNextTo(other) is true;
-        return isOnButton || (!_windows.CoversWorld && _presses.AreBeside(_lit?.Sign ?? _lit?.Widget));
+        return isOnButton || (_lit?.IsInWindow is not true && _presses.AreBeside(_lit?.Sign ?? _lit?.Widget));
     }
 
     private bool CanConfirm(double now) => now - _lit?.Since >= SecondsToNotice;
@@ -264,6 +277,7 @@ public sealed class HighlightController : WidgetComponent
     {
         foreach (var button in _lit?.Buttons ?? []) button.Clicked -= Report;
         _lit?.Lifetime.End();
+        (_isTurningAway, _turnedAwayAt) = (false, null);
         _highlight.Target = null;
         _lit = null;
         _hand.Point(null, null, TutorialHighlightPositionEnum.TopRight);
