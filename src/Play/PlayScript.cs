@@ -47,6 +47,7 @@ public static class PlayScript
         ["fly", "to", "particles", var seconds] => new GatherStep(Number(seconds)),
         ["gather", var name, var seconds] when Enum.TryParse<ResourceTypeEnum>(name, out var resource) => new GatherStep(Number(seconds), resource),
         ["play", var seconds] => new CasualStep(Number(seconds)),
+        ["wheel", var notches] => Turn(Number(notches)),
         ["press", var name] => new PressStep(name),
         ["hold", var name, var seconds] => new PressStep(name, Number(seconds)),
         ["take"] => new TakeStep(),
@@ -69,6 +70,10 @@ public static class PlayScript
 
     /// <summary>Advances the system clock of the game. With a real window this does nothing, since its clock can't be changed.</summary>
     private static ActStep Away(TimeSpan time) => new(play => play.LetPass(time));
+
+    /// <summary>Turns the wheel where the pointer is. A positive number brings the camera closer.</summary>
+    private static ActStep Turn(double notches) => new(play =>
+        play.View.Get<IHost>().Give(new InputEvent(InputEventKind.Wheel, Amount: new Vector2(0, (float)notches))));
 
     /// <summary>Types into the focused text field and presses Enter.</summary>
     private static ActStep Type(string text) => new(play =>

@@ -9,6 +9,9 @@ namespace Corvamere.Bake;
 /// <param name="Gloss">0 is dull like chalk, 1 is glossy like glass.</param>
 internal readonly record struct Surface(float Distance, Vector3 Colour, float Glow = 0, float Gloss = 0.3f)
 {
+    /// <summary>Returns the surface of a lamp at points where there is one, and otherwise the same surface.</summary>
+    public Surface Lit(bool isLamp, Vector3 colour, float glow = 1) => isLamp ? this with { Colour = colour, Glow = glow } : this;
+
     /// <summary>The union of both solids. The joint is rounded with this radius.</summary>
     public Surface And(Surface other, float joint = 0)
     {

@@ -9,6 +9,7 @@ layout(location = 7) in vec4 d;
 
 out float across;
 out float strength;
+out vec2 place; // x and z, in units that are about equally large in the picture at all distances of the camera
 
 void main()
 {
@@ -16,6 +17,7 @@ void main()
     vec4 at = end ? b : a, way = end ? d : c;
     across = position.y;
     strength = way.w;
-    vec3 side = normalize(cross(way.xyz, eye - at.xyz));
-    gl_Position = inPicture(at.xyz + side * position.y * at.w);
+    vec3 seen = at.xyz + normalize(cross(way.xyz, eye - at.xyz)) * position.y * at.w;
+    place = seen.xz * 150.0 / max(eye.y, 100.0);
+    gl_Position = inPicture(seen);
 }

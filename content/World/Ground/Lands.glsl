@@ -9,7 +9,7 @@ struct Land
     vec3 share; // shares of calm, stormy and woven ground
 };
 
-// Lands.cs contains the same formula.
+// Land.cs contains the same formula.
 Land landAt(vec2 p)
 {
     p += 24.0 * sin(p.yx * 0.017 + vec2(0.0, 1.7));

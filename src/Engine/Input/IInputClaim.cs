@@ -6,6 +6,9 @@ public interface IInputClaim
     /// <summary>Returns whether a press at this position is kept from the world.</summary>
     bool TakesPointer(Vector2 position) => false;
 
+    /// <summary>Returns whether a turn of the wheel at this position is kept from the world.</summary>
+    bool TakesWheel(Vector2 position) => TakesPointer(position);
+
     /// <summary>Whether a press that was taken goes to the world from this tick on, because it is dragged or held. Actions now see it.</summary>
     bool GivesPress => false;
 

@@ -44,7 +44,7 @@ public sealed class InputMaps(IEnumerable<IInputClaim> claims, ILogger<InputMaps
             if (input.Kind switch
             {
                 InputEventKind.PointerDown => claim.TakesPointer(input.Position),
-                InputEventKind.Wheel => claim.TakesPointer(_state.Pointer),
+                InputEventKind.Wheel => claim.TakesWheel(_state.Pointer),
                 InputEventKind.KeyDown => claim.TakesKeys,
                 _ => false,
             })

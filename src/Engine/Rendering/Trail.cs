@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A ribbon of light behind a moving thing. It becomes thinner and fades with age.</summary>
+/// <summary>A ribbon of light behind a moving thing. It fades with age.</summary>
 public sealed class Trail(Material material)
 {
     private const int Length = 40; // In ticks.
@@ -10,6 +10,9 @@ public sealed class Trail(Material material)
     private int _first;
 
     public float HalfWidth { get; set; } = 1;
+
+    /// <summary>Width of the far end, as a share of the width at the start.</summary>
+    public float EndWidth { get; set; }
 
     /// <summary>From 0 to 1.</summary>
     public float Strength { get; set; } = 1;
@@ -32,14 +35,16 @@ public sealed class Trail(Material material)
             var (from, to) = (At(i, frame.Part), At(i + 1, frame.Part));
             if (Vector3.DistanceSquared(from, to) < 1e-4f) continue;
             pieces.Add(new Instance(
-                new Vector4(from, HalfWidth * Left(i)),
-                new Vector4(to, HalfWidth * Left(i + 1)),
+                new Vector4(from, WidthAt(i)),
+                new Vector4(to, WidthAt(i + 1)),
                 new Vector4(Direction(i, frame.Part), Strength * Left(i) * Left(i)),
                 new Vector4(Direction(i + 1, frame.Part), Strength * Left(i + 1) * Left(i + 1))));
         }
     }
 
     private static float Left(int i) => 1 - (i + 1f) / Length;
+
+    private float WidthAt(int i) => HalfWidth * float.Lerp(EndWidth, 1, Left(i));
 
     /// <summary>Positions are interpolated within the tick, so that the ribbon stays attached to its source.</summary>
     private Vector3 At(int i, float part) => Vector3.Lerp(Place(i + 1), Place(i), part);

@@ -1,6 +1,5 @@
 namespace Corvamere.Engine;
 
-/// <summary>Position, rotation and scale.</summary>
 public readonly record struct Pose(Vector3 Position, Quaternion Rotation, Vector3 Scale)
 {
     public static readonly Pose Identity = new(Vector3.Zero, Quaternion.Identity, Vector3.One);

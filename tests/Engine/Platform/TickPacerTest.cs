@@ -11,7 +11,7 @@ public sealed class TickPacerTest
     [InlineData(60, 1 / 20d, 1800)]
     [InlineData(0, 1 / 5d, 7200)] // The game is as fast on a slow machine.
     [InlineData(0, 1, 18000)] // At most thirty ticks per frame.
-    public void Ticks_in_600_frames(double refreshRate, double seconds, int ticks)
+    public void The_game_is_as_fast_at_any_frame_rate(double refreshRate, double seconds, int ticks)
     {
         var pacer = new TickPacer();
         Assert.InRange(Enumerable.Range(0, 600).Sum(_ => pacer.Advance(seconds, refreshRate)), ticks * 0.99 - 6, ticks + 6);

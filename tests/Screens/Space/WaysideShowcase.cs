@@ -4,8 +4,7 @@ namespace Quenvell.Screens;
 
 /// <summary>The names are positions: the distance to the right of the black hole and above it.</summary>
 internal sealed class WaysideShowcase(
-    Stage stage, SpaceScenery space, WaysidePainter wayside, StardustPainter dust, RegionLights lights,
-    StarburstRegionMediator regions)
+    Stage stage, SpaceScenery space, WaysidePainter wayside, StardustPainter dust, RegionLights lights, StarburstRegionMediator regions)
     : IInitializable, ITickable, IDrawSource, IScreenSeries
 {
     private const float Speed = 1100;
@@ -30,7 +29,6 @@ internal sealed class WaysideShowcase(
         stage.Look = Looks.Galaxy;
         _rig = new CameraRig(_camera) { Pitch = 50, Distance = 2000, HalfLife = 0 };
         space.Pilot.Scale = 10;
-        space.Pilot.Trail.HalfWidth = 17;
         regions.GetDataFromSave().Clear();
         var places = (Vector3[])[default, Ground.At(0, 7500), Ground.At(7500, 0), Ground.At(0, -7500), Ground.At(-7500, 0)];
         for (var i = 0; i < places.Length; i++)
@@ -49,16 +47,14 @@ internal sealed class WaysideShowcase(
         var numbers = name.Split(' ');
         _rig.Target = Ground.At(float.Parse(numbers[0], CultureInfo.InvariantCulture), float.Parse(numbers[1], CultureInfo.InvariantCulture));
         _rig.Jump();
-        space.Motion.Jump(Pilot());
-        space.Pilot.Trail.Clear();
+        space.Pilot.Jump(Pilot());
     }
 
     public void Tick()
     {
         _rig.Target += Ground.At(0, Speed) * GameTime.TickSeconds;
         _rig.Tick(GameTime.TickSeconds);
-        space.Motion.Tick(Pilot(), Ground.At(0, Speed));
-        space.Pilot.Trail.Tick(space.Pilot.TrailStart(space.Motion.Now));
+        space.Pilot.MoveTo(Pilot(), Ground.At(0, Speed));
     }
 
     public void Draw(Frame frame)
@@ -67,7 +63,7 @@ internal sealed class WaysideShowcase(
         space.Sky.Draw(frame, shine: 1);
         wayside.Draw(frame, lights, 1);
         dust.Draw(frame, 3000, Ground.At(0, Speed), 1);
-        space.Pilot.Draw(frame, space.Motion.Before, space.Motion.Now);
+        space.Pilot.Draw(frame);
     }
 
     private Vector3 Pilot() => _rig.Target + new Vector3(0, 300, 0);

@@ -35,7 +35,7 @@ internal static class Camps
     {
         var wall = Both(Capsule(p, default, new Vector3(0, 0.78f, 0), 0.46f, 0.14f), p.Y - 0.74f, 0.04f);
         var crack = MathF.Abs(MathF.Sin(MathF.Atan2(p.X, p.Z) * 2.5f + p.Y * 5)) < 0.20f;
-        return new Surface(wall, crack ? Paint(0xFF8A1E) : p.Y > 0.5f ? Paint(0xFFD83A) : Paint(0x9A5638), crack ? 1 : 0.1f, 0.2f)
+        return new Surface(wall, p.Y > 0.5f ? Paint(0xFFD83A) : Paint(0x9A5638), 0.1f, 0.2f).Lit(crack, Paint(0xFF8A1E))
             .And(new Surface(Sphere(p - new Vector3(0, 0.74f, 0), 0.13f), Paint(0xFFB02E), 1));
     }
 
@@ -50,8 +50,8 @@ internal static class Camps
             var q = Vector3.Transform(lean, Matrix4x4.CreateRotationZ(-0.20f));
             var tip = Vector3.Dot(q - new Vector3(0, length, 0), Vector3.Normalize(new Vector3(0.7f, 1, 0.2f)));
             var core = q.Y > length - 0.24f;
-            return new Surface(
-                Both(Box(q, new Vector3(0.15f, length, 0.19f), 0.02f), tip, 0.02f), core ? Paint(0xFFE4F2) : Paint(0xFF6FB4), core ? 0.8f : 0.3f, 0.8f);
+            return new Surface(Both(Box(q, new Vector3(0.15f, length, 0.19f), 0.02f), tip, 0.02f), Paint(0xFF6FB4), 0.3f, 0.8f)
+                .Lit(core, Paint(0xFFE4F2), 0.8f);
         }
     }
 
@@ -82,7 +82,7 @@ internal static class Camps
         var q = Mirror(p) - new Vector3(0.30f, 0.38f, 0);
         var plate = Box(Vector3.Transform(q, Matrix4x4.CreateRotationZ(-0.62f)), new Vector3(0.055f, 0.54f, 0.40f), 0.02f);
         var hot = p.Y > 0.72f;
-        return new Surface(plate, hot ? Paint(0xFF5A22) : Steel, hot ? 1 : 0.05f, 0.6f)
+        return new Surface(plate, Steel, 0.05f, 0.6f).Lit(hot, Paint(0xFF5A22))
             .And(new Surface(Box(p - new Vector3(0, 0.20f, 0.04f), new Vector3(0.30f, 0.20f, 0.28f), 0.04f), Paint(0xFFB648), 1))
             .And(new Surface(Capsule(p, new Vector3(0.20f, 0.5f, 0.20f), new Vector3(0.20f, 1.10f, 0.20f), 0.07f, 0.07f), Paint(0xE0482A), 0.4f));
     }
@@ -111,7 +111,7 @@ internal static class Camps
     {
         var comb = Ellipsoid(p - new Vector3(-0.12f, 0.52f, 0), new Vector3(0.27f, 0.36f, 0.27f)) + 0.02f * MathF.Cos(p.Y * 34);
         var door = Sphere(p - new Vector3(-0.12f, 0.44f, -0.27f), 0.11f);
-        return new Surface(comb, door < 0.03f ? Lamp : Paint(0x5AA8FF), door < 0.03f ? 1 : 0.25f, 0.5f)
+        return new Surface(comb, Paint(0x5AA8FF), 0.25f, 0.5f).Lit(door < 0.03f, Lamp)
             .And(new Surface(Capsule(p, new Vector3(0.36f, 0, 0), new Vector3(0.30f, 0.90f, 0), 0.06f, 0.05f), Paint(0xE8F2FF), 0.1f))
             .And(new Surface(Capsule(p, new Vector3(0.30f, 0.90f, 0), new Vector3(-0.12f, 1.06f, 0), 0.05f, 0.04f), Paint(0xE8F2FF), 0.1f), 0.04f)
             .And(new Surface(Capsule(p, new Vector3(-0.12f, 0.8f, 0), new Vector3(-0.12f, 1.06f, 0), 0.03f, 0.03f), Paint(0xE8F2FF), 0.1f));
@@ -135,7 +135,7 @@ internal static class Camps
         Surface Half(Vector3 at, float wide, float high, Vector3 colour)
         {
             var door = Sphere(p - at - new Vector3(0, high * 0.3f, -wide), wide * 0.42f) < 0;
-            return new Surface(Ellipsoid(p - at, new Vector3(wide, high, wide)), door ? Lamp : colour, door ? 1 : 0.2f, 0.7f);
+            return new Surface(Ellipsoid(p - at, new Vector3(wide, high, wide)), colour, 0.2f, 0.7f).Lit(door, Lamp);
         }
     }
 }

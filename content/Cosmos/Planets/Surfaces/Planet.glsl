@@ -93,7 +93,7 @@ void main()
     {
         float front = sqrt(max(0.0, 1.0 - r * r));
         vec3 n = vec3(q, front);
-        float lit = sat(dot(n, sun) * 0.95 + 0.22), night = sat(0.35 - dot(n, sun) * 1.6);
+        float lit = sat(dot(n, sun) + 0.13), night = sat(0.35 - dot(n, sun) * 1.6);
         lit *= lit * (3.0 - 2.0 * lit);
         float own = (phase - time) / variety;
         Place place;

@@ -49,8 +49,12 @@ public sealed class GridLayout : Widget
         }
     }
 
-    private int ColumnsIn(float width) =>
-        Columns > 0 ? Columns : Math.Max(1, float.IsFinite(width) ? (int)((width - Padding.Sum.X + Gap.X + 0.01f) / (Cell.X + Gap.X)) : CountShown());
+    private int ColumnsIn(float width)
+    {
+        if (Columns > 0) return Columns;
+        const float rounding = 0.01f;
+        return Math.Max(1, float.IsFinite(width) ? (int)((width - Padding.Sum.X + Gap.X + rounding) / (Cell.X + Gap.X)) : CountShown());
+    }
 
     private int CountShown()
     {

@@ -43,7 +43,11 @@ public class ScrollView : Widget
     /// <summary>From 0 to 1. A vertical view is at its top at 1, and a horizontal one at its left at 0.</summary>
     public float NormalizedPosition
     {
-        get => End > 0 ? (IsHorizontal ? Offscreen / End : 1 - Offscreen / End) : IsHorizontal ? 0 : 1;
+        get
+        {
+            var part = End > 0 ? Offscreen / End : 0;
+            return IsHorizontal ? part : 1 - part;
+        }
         set => Offscreen = End * (IsHorizontal ? value : 1 - value);
     }
 

@@ -80,7 +80,7 @@ public sealed class EntropyStructureView : StructureView
         if (_isFirst)
         {
             _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Pointer, _throw); // The player must see the first throw.
-            _wave.Await();
+            _wave.HideUntilNext();
         }
 
         _dice.Roll((int)signal.VantorNumber);

@@ -95,9 +95,12 @@ public sealed class Workbench : SceneComponent
     /// Returns the step for this number of portions, or the next lower one that the player can pay for. Chooses "Max" only if the player needs more than they
     /// can pay for, so that they don't start a night's work by accident. If they can't pay for any, the needed number shows how much they have to get first.
     /// </summary>
-    private int FindStep(int portions, int most) => most == 0 && _needed > 0 ? Array.IndexOf(_steps, _needed)
-        : most > 1 && most < _needed ? Array.IndexOf(_steps, AsManyAsPossible)
-        : Math.Max(0, Array.FindLastIndex(_steps, step => step != AsManyAsPossible && step <= Math.Min(portions, most)));
+    private int FindStep(int portions, int most)
+    {
+        if (most == 0 && _needed > 0) return Array.IndexOf(_steps, _needed);
+        if (most > 1 && most < _needed) return Array.IndexOf(_steps, AsManyAsPossible);
+        return Math.Max(0, Array.FindLastIndex(_steps, step => step != AsManyAsPossible && step <= Math.Min(portions, most)));
+    }
 
     private int FindMost(BlueprintSO recipe) => Math.Min(FindAffordable(recipe), int.CreateSaturating(LongestWork / recipe.Time));
 
@@ -108,11 +111,13 @@ public sealed class Workbench : SceneComponent
     private void NameSteps(BlueprintSO recipe)
     {
         var (most, affordable) = (FindMost(recipe), FindAffordable(recipe));
-        _amount.Show(
-            [.. _steps.Select(step => step == AsManyAsPossible ? most > 1 ? $"Max {NumberUtils.ToShortScale(most)}" : "Max"
-                : step == _needed && recipe.MainProduct == _wanted ? $"<color=Gold>×{step} needed"
-                : $"×{step}")],
-            place => Math.Max(1, _steps[place]) > affordable);
+        _amount.Show([.. _steps.Select(NameOf)], place => Math.Max(1, _steps[place]) > affordable);
+
+        string NameOf(int step)
+        {
+            if (step == AsManyAsPossible) return most > 1 ? $"Max {NumberUtils.ToShortScale(most)}" : "Max";
+            return step == _needed && recipe.MainProduct == _wanted ? $"<color=Gold>×{step} needed" : $"×{step}";
+        }
     }
 
     private void Refresh()

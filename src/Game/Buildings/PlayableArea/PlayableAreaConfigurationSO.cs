@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The levels of the playable area.</summary>
 public sealed class PlayableAreaConfigurationSO : IConfigurationAsset
 {
     /// <summary>Only these layers have a border.</summary>

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>Settings of the initial singularity.</summary>
 public sealed class InitialSingularitySettings
 {
     /// <summary>Distance within which the player unloads, at scale 1.</summary>

@@ -36,7 +36,6 @@ public sealed class GravitonManager(
 
     public IUpgradeLevels Levels(GravitonUpgradeTypeEnum upgrade) => configurations.Gravitons[StructureTypeEnum.Graviton].Upgrades.Upgrades[upgrade];
 
-    /// <summary>Returns the value of the upgrade at the present level of the graviton.</summary>
     public float GetUpgradeValue(GravitonData graviton, GravitonUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(graviton.Level(upgrade));
 
     /// <summary>Returns the price of the level after <paramref name="level"/>.</summary>

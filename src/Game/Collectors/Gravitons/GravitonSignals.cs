@@ -27,7 +27,6 @@ public sealed class GravitonUpgradeElementSignal
     public string GUID = "";
 }
 
-/// <summary>Opens the window of a graviton.</summary>
 public sealed class GravitonOpenWindowSignal() : WindowSignal(WindowTypeEnum.GravitonDetailsWindow)
 {
     public StructureTypeEnum GravitonType;

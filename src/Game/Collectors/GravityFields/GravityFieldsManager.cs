@@ -55,7 +55,6 @@ public sealed class GravityFieldsManager(
         signalBus.Fire(new UpgradeGravityFieldsSignal { GravityFieldsUpgradeType = upgrade, GUID = field.OwnerUID });
     }
 
-    /// <summary>Returns the value of the upgrade at the present level of the field.</summary>
     public float ValueOf(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(field.Level(upgrade));
 
     /// <summary>Begins the time until new particles come, whatever is left of the old ones.</summary>

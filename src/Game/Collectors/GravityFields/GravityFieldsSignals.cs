@@ -8,7 +8,6 @@ public sealed class UpgradeGravityFieldsSignal
     public string GUID = "";
 }
 
-/// <summary>Opens the upgrades of a gravity field.</summary>
 public sealed class GravityFieldsUpgradeWindowSignal() : WindowSignal(WindowTypeEnum.GravityFieldsUpgradeWindow)
 {
     public required HotSpotData HotSpotData;

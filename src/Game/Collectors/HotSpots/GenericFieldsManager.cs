@@ -87,7 +87,6 @@ public sealed class GenericFieldsManager(
         return tiles;
     }
 
-    /// <summary>Returns whether the tile lies in the playable area.</summary>
     public bool IsPlayable(Vector2Int tile) => HotSpotMagnitudeUtility.IsPlayable(tile, area.GetCurrentTileSizeArea());
 
     /// <summary>Returns null and <see cref="LayerTypeEnum.None"/> if there is no such hot spot.</summary>

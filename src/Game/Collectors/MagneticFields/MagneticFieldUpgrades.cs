@@ -14,7 +14,6 @@ public sealed class MagneticFieldUpgrades(
 
     public IUpgradeLevels Levels(MagneticFieldsUpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
 
-    /// <summary>Returns the value of the upgrade at the present level of the field.</summary>
     public float ValueOf(MagneticFieldData field, MagneticFieldsUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(field.Level(upgrade));
 
     /// <summary>Returns the price of the level after <paramref name="level"/>.</summary>

@@ -51,8 +51,8 @@ public sealed class MagneticFieldsManager(
         }
     }
 
-    /// <summary>Returns whether the field waits for supplies from the player. Cosmic strings feed fields as well.</summary>
-    public bool IsHungry(string uid) =>
+    /// <summary>Returns whether the player must feed the field. Cosmic strings feed fields as well.</summary>
+    public bool NeedsFeeding(string uid) =>
         IsUnlocked && fields.GetHotSpotDataByGUID(uid).HotSpot is { WaitsForSupplies: true }
         && gravitons.GetGravitonOn(uid) is not { HasConveyorBelt: true };
 

@@ -6,8 +6,8 @@ public sealed class MagneticFieldsMediator(Lazy<MagneticFieldsManager> fields)
     /// <inheritdoc cref="MagneticFieldsManager.IsUnlocked"/>
     public bool IsUnlocked() => fields.Value.IsUnlocked;
 
-    /// <inheritdoc cref="MagneticFieldsManager.IsHungry"/>
-    public bool IsHungry(string field) => fields.Value.IsHungry(field);
+    /// <inheritdoc cref="MagneticFieldsManager.NeedsFeeding"/>
+    public bool NeedsFeeding(string field) => fields.Value.NeedsFeeding(field);
 
     /// <inheritdoc cref="MagneticFieldsManager.CanFeed"/>
     public bool CanFeed(string field) => fields.Value.CanFeed(field);

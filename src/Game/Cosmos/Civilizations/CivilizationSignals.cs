@@ -28,7 +28,6 @@ public sealed class CivilizationConfigurationWindowSignal() : WindowSignal(Windo
     public string PlanetUID = "";
 }
 
-/// <summary>Opens the window of a civilization.</summary>
 public sealed class CivilizationDetailsWindowSignal() : WindowSignal(WindowTypeEnum.CivilizationDetailsWindow)
 {
     public string UID = "";

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>A planet as it is drawn.</summary>
 /// <param name="Radius">Radius without the air.</param>
 /// <param name="Lamps">Colour of the lights on the night side. No component is above 1.</param>
 /// <param name="Youth">1 for a new planet of lava, 0 once it has cooled down.</param>

@@ -41,7 +41,6 @@ public sealed class PlanetConfigurationWindowSignal() : WindowSignal(WindowTypeE
     public StructureTypeEnum PlanetType;
 }
 
-/// <summary>Opens the production of a planet.</summary>
 public sealed class PlanetProductionWindowSignal() : WindowSignal(WindowTypeEnum.PlanetProductionWindow)
 {
     public string UID = "";

@@ -8,10 +8,10 @@ public sealed class WayToPlanet(
     StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SolarSystemController systems, StarHeat heat,
     SpaceMediator space, GameECSViewsManager views, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
-    private StarData? _star;
-    private PlanetData? _planet;
-    private PlanetData? _host;
-    private bool _isFlying;
+    private StarData? _star; // The star whose solar system the player still has to reach.
+    private PlanetData? _planet; // The planet to fly to in that system. Null if the star itself is the goal.
+    private PlanetData? _host; // The planet whose window opens when the player arrives.
+    private bool _isFlying; // Whether the player flies over the sector to the star.
 
     /// <summary>The planet to which the player is being taken. Null before and after such a journey.</summary>
     public PlanetData? Goal { get; private set; }

@@ -93,16 +93,23 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
                 if (star.CurrentStarState == StarStateEnum.StarCore) _cores.Draw(frame, star.StarType, star.StarPosition, CoreRadius);
                 return;
             default:
-                var grown = star.CurrentStarState == StarStateEnum.Build ? star.GetStateProgress(_clock.GetUtcNow()) : 1;
-                var birth = new StarBirth(star.CurrentStarState == StarStateEnum.Build ? _ignited.PartOf(star.StarUID, SecondsToIgnite) : 1);
-                if (birth.Squeezed < 1) _sites.Draw(frame, star.StarType, star.StarPosition, full: 1, 1 - 0.75f * birth.Squeezed);
-                if (birth.Light <= 0) return;
-                if (grown < 1) _dust.Draw(frame, star.StarPosition, DustRadius * (1 - 0.5f * grown) * birth.Light, 0.8f * (1 - grown) * birth.Light);
-                var flash = FirstFlash * (1 - _born.PartOf(star.StarUID, SecondsOfFlash));
-                var radius = RadiusOf(star.StarType) * float.Lerp(FirstSize, 1, grown) * birth.Size;
-                _starPainter.Draw(frame, star.StarType, star.StarPosition, radius, birth.Flare + flash);
+                DrawBurning(frame, star);
                 return;
         }
+    }
+
+    /// <summary>The matter of a paid site falls together and lights up. Then the star grows within its dust until it has its full size.</summary>
+    private void DrawBurning(Frame frame, StarData star)
+    {
+        var isGrowing = star.CurrentStarState == StarStateEnum.Build;
+        var grown = isGrowing ? star.GetStateProgress(_clock.GetUtcNow()) : 1;
+        var birth = new StarBirth(isGrowing ? _ignited.PartOf(star.StarUID, SecondsToIgnite) : 1);
+        if (birth.Squeezed < 1) _sites.Draw(frame, star.StarType, star.StarPosition, full: 1, 1 - 0.75f * birth.Squeezed);
+        if (birth.Light <= 0) return;
+        if (grown < 1) _dust.Draw(frame, star.StarPosition, DustRadius * (1 - 0.5f * grown) * birth.Light, 0.8f * (1 - grown) * birth.Light);
+        var flash = FirstFlash * (1 - _born.PartOf(star.StarUID, SecondsOfFlash));
+        var radius = RadiusOf(star.StarType) * float.Lerp(FirstSize, 1, grown) * birth.Size;
+        _starPainter.Draw(frame, star.StarType, star.StarPosition, radius, birth.Flare + flash);
     }
 
     private static float RadiusOf(StructureTypeEnum star) => star switch

@@ -34,7 +34,6 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticActivateSignal
     public string UID = "";
 }
 
-/// <summary>Opens the production of a solar system.</summary>
 public sealed class SolarSystemProductionWindowSignal() : WindowSignal(WindowTypeEnum.SolarSystemProductionWindow)
 {
     public string UID = "";

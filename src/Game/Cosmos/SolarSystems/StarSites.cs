@@ -17,16 +17,14 @@ public sealed class StarSites(
         signalBus.Subscribe<SpaceActivateLayerSignal>(OpenLost, lifetime);
     }
 
-    public IEnumerable<SpaceObject> FindObjects(SpaceBuild build) => build.View != SpaceViewTypeEnum.GalaxySector
-        ? []
-        :
-        [
-            .. FindUnfinished().Select(site =>
-                new SpaceObject(site.UID, GameEntityTypeEnum.PreBuildSimplifiedSolarSystem, site.WorldPosition, space.SiteRadius)),
-            .. systems.GetDataFromSave()
-                .Where(system => system.ParentUID == build.UID)
-                .Select(system => new SpaceObject(system.UID, GameEntityTypeEnum.SimplifiedSolarSystem, system.Position, space.SolarSystemRadius)),
-        ];
+    public IEnumerable<SpaceObject> FindObjects(SpaceBuild build)
+    {
+        if (build.View != SpaceViewTypeEnum.GalaxySector) yield break;
+        foreach (var site in FindUnfinished())
+            yield return new(site.UID, GameEntityTypeEnum.PreBuildSimplifiedSolarSystem, site.WorldPosition, space.SiteRadius);
+        foreach (var system in systems.GetDataFromSave().Where(system => system.ParentUID == build.UID))
+            yield return new(system.UID, GameEntityTypeEnum.SimplifiedSolarSystem, system.Position, space.SolarSystemRadius);
+    }
 
     /// <summary>
     /// Returns what the site still needs of each resource. Stars cost their usual price times the multiplier, which also rises with the star at a paid site.

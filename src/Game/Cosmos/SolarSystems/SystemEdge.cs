@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Finds the edge of a solar system: a belt of rocks outside its planets. The player can't fly beyond it.</summary>
-public sealed class SystemEdge(SolarSystemController systems, PlanetMediator planets)
+public sealed class SystemEdge(PlanetMediator planets)
 {
     private const float BeyondPlanets = 90;
 
@@ -28,7 +28,4 @@ public sealed class SystemEdge(SolarSystemController systems, PlanetMediator pla
 
         return radius;
     }
-
-    /// <summary>Returns the nearest place within the solar system that is shown, or the same place if none is shown.</summary>
-    public Vector3 Keep(Vector3 place) => systems.ShownStar is { } star ? star.StarPosition + (place - star.StarPosition).AtMost(RadiusOf(star)) : place;
 }

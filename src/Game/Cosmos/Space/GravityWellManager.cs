@@ -18,6 +18,9 @@ public sealed class GravityWellManager(
     private const float CoreDepth = 37.5f;
     private const float DepthOfStar = 2.5f;
 
+    /// <summary>The wells at the singularity in the plasma and among the atoms, and the one of a graviton.</summary>
+    private static readonly (float Reach, float Depth) InPlasma = (35, 30), AmongAtoms = (26.6942f, 250), OfGraviton = (15, 10);
+
     private readonly List<(GravitonData Graviton, double At)> _sinking = [];
     private GravityWells _shown = new(), _next = new();
     private Camera? _ownCamera;
@@ -59,12 +62,12 @@ public sealed class GravityWellManager(
 
     private void AddLayer(LayerTypeEnum layer)
     {
-        if (layer == LayerTypeEnum.QGP) AddNearPlayer(Vector3.Zero, 35, 30);
-        else if (layer == LayerTypeEnum.Atom) AddNearPlayer(Vector3.Zero, 26.6942f, 250);
+        if (layer == LayerTypeEnum.QGP) AddNearPlayer(Vector3.Zero, InPlasma);
+        else if (layer == LayerTypeEnum.Atom) AddNearPlayer(Vector3.Zero, AmongAtoms);
         var all = gravitons.GravitonDataList;
         for (var i = 0; i < all.Count; i++)
         {
-            if (all[i].ActiveLayer == layer) AddNearPlayer(all[i].WorldPosition, 15, 10 * SunkPart(all[i]));
+            if (all[i].ActiveLayer == layer) AddNearPlayer(all[i].WorldPosition, OfGraviton, SunkPart(all[i]));
         }
     }
 
@@ -105,9 +108,10 @@ public sealed class GravityWellManager(
             _next.Add(place, 2 * radius, radius);
     }
 
-    private void AddNearPlayer(Vector3 place, float reach, float depth)
+    /// <param name="sunk">How deep the well already is, from 0 to 1.</param>
+    private void AddNearPlayer(Vector3 place, (float Reach, float Depth) well, float sunk = 1)
     {
         var left = MostFromPlayer - Vector3.Distance(place, stage.Values.Get("_PlayerProjectedWorldPosition").AsVector3());
-        if (left >= 0) _next.Add(place, reach, depth * Math.Min(1, left / LastStretch));
+        if (left >= 0) _next.Add(place, well.Reach, well.Depth * sunk * Math.Min(1, left / LastStretch));
     }
 }

@@ -40,13 +40,17 @@ public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInit
         _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
     }
 
-    public IEnumerable<SpaceObject> FindObjects(SpaceBuild build) => build.View != SpaceViewTypeEnum.GalaxySector
-        ? []
-        : Elements
-            .Where(region => region.ParentUID == build.UID && region.StarburstRegionState != StarburstRegionStateEnum.ConfigurationDone)
-            .Select(static region => region.StarburstRegionState == StarburstRegionStateEnum.Center
-                ? new SpaceObject(region.UID, GameEntityTypeEnum.StarburstRegionCenter, region.WorldPosition, StarburstClusterPainter.CentreRadius)
-                : new SpaceObject(region.UID, GameEntityTypeEnum.StarburstRegion, region.WorldPosition, StarburstClusterPainter.Radius));
+    public IEnumerable<SpaceObject> FindObjects(SpaceBuild build)
+    {
+        if (build.View != SpaceViewTypeEnum.GalaxySector) yield break;
+        foreach (var region in Elements)
+        {
+            if (region.ParentUID != build.UID || region.StarburstRegionState == StarburstRegionStateEnum.ConfigurationDone) continue;
+            yield return region.StarburstRegionState == StarburstRegionStateEnum.Center
+                ? new(region.UID, GameEntityTypeEnum.StarburstRegionCenter, region.WorldPosition, StarburstClusterPainter.CentreRadius)
+                : new(region.UID, GameEntityTypeEnum.StarburstRegion, region.WorldPosition, StarburstClusterPainter.Radius);
+        }
+    }
 
     public IEnumerable<ProductionCycle> GetCycles()
     {

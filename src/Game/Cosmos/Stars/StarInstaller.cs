@@ -12,6 +12,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StarTimers>();
         bind.Single<StarHarvest>();
         bind.SingleWithInterfaces<StarManager>();
+        bind.SingleWithInterfaces<StarPromises>();
         bind.Single<StarPainter>();
         bind.Single<StarCorePainter>();
         bind.Single<EmbersPainter>();
@@ -21,6 +22,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<StarExplosionParticleSpawnerSystem>();
         bind.SingleWithInterfaces<StarExplosionParticleAutoCollectSystem>();
         bind.SingleWithInterfaces<StarExplosionParticles>();
+        bind.SingleWithInterfaces<StardustSale>();
         bind.SingleWithInterfaces<StarExplosion>();
         bind.SingleWithInterfaces<RemnantBirth>();
         bind.SingleWithInterfaces<StarNews>();

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Keeps the stars and leads each through its states. Timers end these, even while the game is closed or the player is elsewhere. After the explosion, the
 /// player decides.
 /// </summary>
-public sealed class StarManager : StarSavableObject, IPromises, IInitializable
+public sealed class StarManager : StarSavableObject, IInitializable
 {
     private const int ExperienceForStar = 500;
     private const int StarsAroundFirst = 5;
@@ -16,17 +16,16 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
     private readonly DustCloudDebris _debris;
     private readonly SpaceMediator _space;
     private readonly StarTimers _timers;
-    private readonly Lazy<SupernovaRemnants> _remnants;
     private readonly TimeProvider _clock;
     private readonly SignalBus _signalBus;
 
     public StarManager(
         SaveManager saveManager, StarConfigurationsSO kinds, StarNamesSO names, BlackHoleMediator blackHoles, DustCloudDebris debris, SpaceMediator space,
-        StarTimers timers, Lazy<SupernovaRemnants> remnants, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+        StarTimers timers, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager)
     {
         (_kinds, _names, _blackHoles, _debris, _space) = (kinds, names, blackHoles, debris, space);
-        (_timers, _remnants, _clock, _signalBus) = (timers, remnants, clock, signalBus);
+        (_timers, _clock, _signalBus) = (timers, clock, signalBus);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
         signalBus.Subscribe<StarCollectParticleSignal>(OnParticles, lifetime);
         signalBus.Subscribe<StructureBuildSignal>(OnBuilt, lifetime);
@@ -51,9 +50,6 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
         _blackHoles.GetDataFromSave() is [{ BlackHoleState: BlackHoleStateEnum.CentralBlackHole }, ..]
             ? StarsAroundFirst
             : Math.Max(0, Elements.Count(isMeant) - 1);
-
-    public IEnumerable<Promise> FindPromises() =>
-        Elements.Where(static star => star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life).Select(Announce);
 
     /// <summary>Removes the particles that still lie around the star and returns them.</summary>
     public Dictionary<ParticleTypeEnum, int> TakePersistentParticles(StarData star)
@@ -119,16 +115,6 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
         _timers.Continue(star);
     }
 
-    private Promise Announce(StarData star)
-    {
-        var secondsLeft = _timers.SecondsToEnd(star) ?? double.PositiveInfinity;
-        var gain = _remnants.Value.LeavesRoomForPlanets(star) ? "Planets can circle what you make of it" : "A star gives all that it has made";
-        return new Promise(PromiseKindEnum.Star, $"{GetStarName(star.NameIndex)}'s core", gain, secondsLeft)
-        {
-            Star = star, Resource = ResourceTypeEnum.StarCore,
-        };
-    }
-
     private void Enter(StarData star, StarStateEnum state, double? since = null)
     {
         star.CurrentStarState = state;
@@ -168,7 +154,6 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
                 _timers.Continue(star, signal.Ended);
                 break;
             case (CompletedActionTypeEnum.StarMaxLife, StarStateEnum.Life):
-                _signalBus.Fire(new ReadySignal(Announce(star)));
                 _timers.BeginExplosion(star);
                 break;
             case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Life) when _timers.IsOverlooked(star):

@@ -22,11 +22,11 @@ internal static class AbsenceTexts
         return isWhole ? away : $"{away}, of which {TimeUtils.ToLength(signal.Time)} count{(canGrow ? ": upgrades add more" : "")}";
     }
 
-    /// <summary>Text such as "It stood still for a while for want of Quarks and Electrons".</summary>
+    /// <summary>Text such as "With more Quarks and Electrons at hand, it would have brought more". The player may have got some of them since.</summary>
     public static string TellMissing(ResourceTypeEnum[] missing) =>
         missing.Length == 0
             ? ""
-            : $"It stood still for a while for want of {string.Join(" and ", missing.Select(static resource => ResourceTexts.NameOf(resource, 0)))}";
+            : $"With more {string.Join(" and ", missing.Select(static resource => ResourceTexts.NameOf(resource, 0)))} at hand, it would have brought more";
 
     /// <summary>Says what the player can do with what lies in the storages of gravitons.</summary>
     public static string TellStored(OpenOfflineRewardsWindowSignal news) =>
@@ -45,17 +45,22 @@ internal static class AbsenceTexts
         return $"{sum}<b><color={(balance.Gain < 0 ? UsedColour : "#8DFFC6")}>{gain}</color></b>";
     }
 
-    /// <summary>What the sum of the gains leaves out. The largest loss comes first, such as "Electron −35.2k, and who has used it".</summary>
+    /// <summary>What the sum of the gains leaves out. The largest loss comes first, such as "Electron −35.2k, used by planets".</summary>
     /// <param name="hidden">How many gains have no room in the sum.</param>
     public static string TellMore(OpenOfflineRewardsWindowSignal news, int hidden) =>
         news.Balances.Where(static balance => balance.Gain < 0).MinBy(static balance => balance.Gain) is { } loss
-            ? $"{ResourceTexts.NameOf(loss.Resource)} {TellPart(loss.Gain)}, and who has used it"
+            ? $"{ResourceTexts.NameOf(loss.Resource)} {TellPart(loss.Gain)}, used by {FindUser(news, loss.Resource)}"
         : hidden > 0 ? $"{hidden} more, and who has made it"
         : "Who has made it";
 
     /// <summary>What a source has made of a resource, or used, in red.</summary>
     public static string TellPart(double amount) =>
         amount < 0 ? $"<color={UsedColour}>−{NumberUtils.ToShortScale(-amount)}</color>" : NumberUtils.ToShortScale(amount);
+
+    /// <summary>Returns who has used most of the resource, such as "planets".</summary>
+    private static string FindUser(OpenOfflineRewardsWindowSignal news, ResourceTypeEnum resource) =>
+        news.ProducerOfflineResources.Select(made => (User: ProducerTexts.TitleOf(made.Key).ToLowerInvariant(), Gain: made.Value.GetValueOrDefault(resource)))
+            .Append((User: "cosmic strings", Gain: news.GravitonOfflineResources.GetValueOrDefault(resource))).MinBy(static source => source.Gain).User;
 
     /// <summary>What can be doubled, the largest amount first.</summary>
     public static IEnumerable<KeyValuePair<ResourceTypeEnum, int>> BestFirst(OpenOfflineRewardsWindowSignal news) =>

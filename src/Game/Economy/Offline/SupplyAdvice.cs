@@ -4,7 +4,9 @@ namespace Quenvell.Game;
 public sealed class SupplyAdvice(NightSupplies supplies, FieldPlaces fields, PlanetSources sources, PlanetMediator planets, ResourcesMediator wallet)
 {
     /// <summary>Returns the greatest lack for which the player can do something now, or null.</summary>
-    public Promise? Find() => FindLacks().Select(Announce).FirstOrDefault(static lack => lack is not null);
+    /// <param name="gained">Resources of which the last absence has brought more. The player isn't warned of them.</param>
+    public Promise? Find(IReadOnlyCollection<ResourceTypeEnum> gained) =>
+        FindLacks().Where(lack => !gained.Contains(lack.Resource)).Select(Announce).FirstOrDefault(static lack => lack is not null);
 
     private IEnumerable<(ResourceTypeEnum Resource, double Missing)> FindLacks() =>
         from need in supplies.Needs

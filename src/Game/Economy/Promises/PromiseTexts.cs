@@ -69,7 +69,8 @@ internal static class PromiseTexts
         PromiseKindEnum.Expedition => "back",
         PromiseKindEnum.Gift => "yours",
         PromiseKindEnum.Wish => "wish again",
-        PromiseKindEnum.Universe or PromiseKindEnum.Upgrade => "within reach",
+        PromiseKindEnum.Universe => "within reach",
+        PromiseKindEnum.Upgrade => "you can buy it",
         _ => "ready",
     };
 }

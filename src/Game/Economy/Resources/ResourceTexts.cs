@@ -14,8 +14,9 @@ public static partial class ResourceTexts
     public static string NameOf(ResourceTypeEnum resource) => Names.GetValueOrDefault(resource, "");
 
     /// <summary>The name beside a number, such as "1 Quark" or "100 Quarks". Substances such as hydrogen have no plural.</summary>
-    public static string NameOf(ResourceTypeEnum resource, double amount) =>
-        Math.Abs(amount) != 1 && IsCounted(resource) ? NameOf(resource) + "s" : NameOf(resource);
+    public static string NameOf(ResourceTypeEnum resource, double amount) => Math.Abs(amount) == 1
+        ? resource == ResourceTypeEnum.Skipits ? "Skipit" : NameOf(resource)
+        : IsCounted(resource) ? NameOf(resource) + "s" : NameOf(resource);
 
     /// <summary>List such as "Carbon, Oxygen and Nitrogen", or "Carbon and 2 more" if at most two parts are allowed.</summary>
     public static string NamesOf(IEnumerable<ResourceTypeEnum> resources, int mostParts = int.MaxValue) =>

@@ -66,7 +66,7 @@ public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, Resource
         var radius = outer > 2 ? 0.28f : 0.36f;
         var balls = Enumerable.Range(0, outer).Select(i =>
         {
-            var angle = MathF.PI * (outer == 1 ? 0.15f : outer == 2 ? 0.15f + 0.7f * i : 0.25f + 2f * i / outer);
+            var angle = MathF.PI * (outer > 2 ? 0.25f + 2f * i / outer : 0.15f + 0.7f * i);
             return new SpriteBall(0.62f * MathF.Cos(angle), 0.62f * MathF.Sin(angle), radius, AtomColour(atoms[i + 1]));
         });
         return new BallSprite([.. balls, new SpriteBall(outer == 1 ? -0.2f : 0, outer == 2 ? -0.14f : 0, 0.5f, AtomColour(atoms[0]))]);

@@ -9,6 +9,7 @@ public sealed class CameraController : SceneComponent
     private SignalBus _signalBus = null!;
     private Camera _camera = null!;
     private GameCameraMovement _movement = null!;
+    private GameCameraStates _states = null!;
 
     public void Init(CameraModel model, CameraComponentData world, PlayerHolds holds, SignalBus signalBus) =>
         (_model, _world, _holds, _signalBus) = (model, world, holds, signalBus);
@@ -17,12 +18,14 @@ public sealed class CameraController : SceneComponent
     {
         _camera = Object.Get<CameraInitializer>()!.MainCamera;
         _movement = Object.Get<GameCameraMovement>()!;
+        _states = Object.Get<GameCameraStates>()!;
         _model.CameraDefaultCullingMask = _camera.LayerMask;
         _model.CameraRayRequested += Ray;
         _model.CameraFollowPositionRequested += FollowPosition;
         _model.SecondsToRequested += _movement.SecondsTo;
         _model.FlightGoalRequested += FlightGoal;
         _model.JoystickMovePerformed += _movement.JoystickMove;
+        _model.ScrollZoomPerformed += _states.ScrollZoom;
         _model.SetCameraPosition += _movement.SetCameraPosition;
         _model.FlightRequested += Fly;
         _signalBus.Subscribe<CameraCullingMaskSignal>(OnCullingMask, Object.Lifetime);
@@ -40,6 +43,7 @@ public sealed class CameraController : SceneComponent
         _model.SecondsToRequested -= _movement.SecondsTo;
         _model.FlightGoalRequested -= FlightGoal;
         _model.JoystickMovePerformed -= _movement.JoystickMove;
+        _model.ScrollZoomPerformed -= _states.ScrollZoom;
         _model.SetCameraPosition -= _movement.SetCameraPosition;
         _model.FlightRequested -= Fly;
     }

@@ -30,10 +30,10 @@ public sealed class CameraManager
 
     public Camera? MainCamera => Known(_mainCamera);
 
-    /// <summary>Distance of the camera after the current zoom.</summary>
+    /// <summary>The distance that features have set, also during a zoom. The player's wheel doesn't change it.</summary>
     public float CameraDistance => Known(_virtualCamera)?.DistanceGoal ?? 0;
 
-    /// <summary>Distance of the camera now, also during a zoom.</summary>
+    /// <summary>The actual distance of the camera now.</summary>
     public float PresentDistance => Known(_virtualCamera)?.Distance ?? 0;
 
     private T? Known<T>(T? value) where T : class

@@ -35,6 +35,9 @@ public sealed class CameraModel
 
     public event Action? JoystickCancelled;
 
+    /// <summary>Raised when the player turns the wheel over the world, with the number of notches. A positive number brings the camera closer.</summary>
+    public event Action<float>? ScrollZoomPerformed;
+
     /// <summary>Moves the camera to a position within some seconds. The flag says whether ground tiles are created on the way.</summary>
     public event Action<Vector3, float, bool>? SetCameraPosition;
 
@@ -68,6 +71,8 @@ public sealed class CameraModel
     public void InvokeDragBegun(Vector2 position) => DragBegun?.Invoke(position);
 
     public void InvokeJoystickCanceled() => JoystickCancelled?.Invoke();
+
+    public void InvokeScrollZoomPerformed(float zoomValue) => ScrollZoomPerformed?.Invoke(zoomValue);
 
     /// <inheritdoc cref="FlightRequested"/>
     public Lifetime? InvokeFly(Vector3 place, bool isOwnWay = false)

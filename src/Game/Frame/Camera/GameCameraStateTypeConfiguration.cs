@@ -6,14 +6,14 @@ public sealed class GameCameraStateTypeConfiguration
 
     public ZoomBoundaries ZoomBoundaries { get; set; } = new();
 
+    /// <summary>Change of the camera's distance for one notch of the mouse wheel.</summary>
+    public float MouseZoomSpeed { get; set; } = 25;
+
     /// <summary>Speed of steering. The value 1 means 160 units per second at the first level of the flying speed upgrade.</summary>
     public float FingerSwipeSpeed { get; set; } = 0.5f;
 
     /// <summary>Speed at the start of steering, as a share of the camera's distance per second.</summary>
     public float GentlePace { get; set; } = 0.25f;
-
-    /// <summary>Seconds of steering until the pilot flies at full speed.</summary>
-    public float SecondsToFullSpeed { get; set; } = 0.4f;
 
     /// <summary>Angle in degrees at which the camera looks down.</summary>
     public float Pitch { get; set; } = 52;

@@ -5,6 +5,7 @@ public sealed class GameCameraStates : SceneComponent
 {
     private GameCameraSettings _settings = null!;
     private SignalBus _signalBus = null!;
+    private PlayerHolds _holds = null!;
     private Tweens _tweens = null!;
     private ILogger<GameCameraStates> _logger = null!;
     private Camera _camera = null!;
@@ -15,8 +16,17 @@ public sealed class GameCameraStates : SceneComponent
 
     public GameCameraStateTypeConfiguration Current { get; private set; } = null!;
 
-    public void Init(GameCameraSettings settings, SignalBus signalBus, Tweens tweens, ILogger<GameCameraStates> logger) =>
-        (_settings, _signalBus, _tweens, _logger) = (settings, signalBus, tweens, logger);
+    public void Init(GameCameraSettings settings, SignalBus signalBus, PlayerHolds holds, Tweens tweens, ILogger<GameCameraStates> logger) =>
+        (_settings, _signalBus, _holds, _tweens, _logger) = (settings, signalBus, holds, tweens, logger);
+
+    /// <summary>Brings the camera closer by this number of notches of the wheel. A negative number moves it away.</summary>
+    public void ScrollZoom(float zoomValue)
+    {
+        if (_holds.IsHeld(PlayerHoldEnum.Camera | PlayerHoldEnum.Hud)) return; // A feature shows something from a distance of its own.
+        var (usual, limits) = (_rig.DistanceGoal, Current.ZoomBoundaries);
+        var distance = _zoom.Goal - zoomValue * Current.MouseZoomSpeed;
+        _zoom.Choose(Math.Clamp(distance, Math.Min(usual, limits.MaxZoomIn), Math.Max(usual, limits.MaxZoomOut)));
+    }
 
     protected override void Created()
     {
@@ -51,6 +61,7 @@ public sealed class GameCameraStates : SceneComponent
         Current = state;
         if (!signal.ForceZoomChange) return;
         _farther = signal.CameraDistanceOffset;
+        if (signal.NewState != GameCameraStateTypeEnum.ResetToPreviousState) _zoom.Forget(state.ZoomBoundaries.DefaultZoomValue + _farther);
         _signalBus.Fire(new ZoomSignal
         {
             StartValue = _rig.Distance,

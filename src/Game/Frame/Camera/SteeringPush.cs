@@ -1,10 +1,13 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Speed of steering in one direction. It starts slowly and grows, so that short pushes are precise and long ones fast. Turning back starts again.
+/// Speed of steering in one direction. It starts slowly and grows, so that short pushes are precise and long ones fast, also with the fastest suit. Turning
+/// back starts again.
 /// </summary>
 internal sealed class SteeringPush
 {
+    private const float SecondsToDouble = 0.45f;
+
     private Vector3 _direction;
     private float _seconds;
 
@@ -20,10 +23,6 @@ internal sealed class SteeringPush
         _seconds += seconds;
     }
 
-    /// <summary>Returns the current speed. It grows from the gentle to the full speed within the given seconds.</summary>
-    public float PaceOf(float gentle, float full, float secondsToFull)
-    {
-        var share = Math.Min(1, _seconds / secondsToFull);
-        return float.Lerp(Math.Min(full, gentle), full, share * share);
-    }
+    /// <summary>Returns the current speed, which doubles again and again until it is the full one.</summary>
+    public float PaceOf(float gentle, float full) => Math.Min(full, gentle * MathF.Pow(2, _seconds / SecondsToDouble));
 }

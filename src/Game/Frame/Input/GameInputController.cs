@@ -50,6 +50,7 @@ public sealed class GameInputController
         if (!isFree && _isSteering) Cancel();
         if (_contact is not null) Recognize();
         if (!isFree) return;
+        if (_actions.Scroll.IsActive) _camera.InvokeScrollZoomPerformed(_actions.Scroll.Value.Y);
         if (_press is { } press) Steer(DirectionFrom(press));
         else if (_actions.Move.IsActive) Steer(_actions.Move.Value.AtMost(1));
         else if (_isSteering) Cancel();

@@ -7,13 +7,15 @@ public sealed class GameMapActions : ActionMap
 
     public InputAction PrimaryPointer { get; } = InputAction.Reading(InputBinding.Pointer);
 
+    public InputAction Scroll { get; } = InputAction.Reading(InputBinding.Wheel);
+
     /// <summary>A direction with a length of up to 1.</summary>
     public InputAction Move { get; } = InputAction.Reading(
         InputBinding.Stick,
         InputBinding.Directions(Key.W, Key.A, Key.S, Key.D),
         InputBinding.Directions(Key.Up, Key.Left, Key.Down, Key.Right));
 
-    protected override IEnumerable<InputAction> Actions => [PrimaryPointer, PrimaryContact, Move];
+    protected override IEnumerable<InputAction> Actions => [PrimaryPointer, PrimaryContact, Scroll, Move];
 }
 
 /// <summary>Actions while only the interface can be used.</summary>

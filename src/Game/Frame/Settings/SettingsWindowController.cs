@@ -19,7 +19,7 @@ public sealed class SettingsWindowController : WidgetComponent
     [Content] private readonly Button _chatAIButton = null!;
     [Content] private readonly Button _openAchievementsButton = null!;
     [Content] private readonly Button _quitButton = null!;
-    [Content] private readonly Label _promiseText = null!;
+    [Content] private readonly ComingUp _comingUp = null!;
     [Content] private readonly Label _buildVersionText = null!;
 
     private GameSettingsManager _settings = null!;
@@ -28,16 +28,17 @@ public sealed class SettingsWindowController : WidgetComponent
     private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
     private IHost _host = null!;
-    private LastPromise _promise = null!;
-    private TimeProvider _clock = null!;
     private bool _hasMinimap;
+
+    /// <summary>Height of the window without what is worth coming back for.</summary>
+    private float _height;
 
     internal void Init(
         GameSettingsManager settings, AudioMixer mixer, InternetCheckerService internet, WindowsModel windows, SignalBus signalBus,
-        IHost host, LastPromise promise, TimeProvider clock, IEnumerable<HudFile> hud)
+        IHost host, IEnumerable<HudFile> hud)
     {
         (_settings, _mixer, _internet, _windows, _signalBus) = (settings, mixer, internet, windows, signalBus);
-        (_host, _promise, _clock) = (host, promise, clock);
+        _host = host;
         _hasMinimap = hud.Any(static file => file.Place == HudPlaceEnum.Map);
     }
 
@@ -64,7 +65,9 @@ public sealed class SettingsWindowController : WidgetComponent
         _chatAIButton.Active = _windows.GetWindow(WindowTypeEnum.ChatAIWindow) is not null;
         _openAchievementsButton.Active = _signalBus.IsHeard<ShowAchievementsSignal>();
         _sendSaveDataText.Text = "Back up save";
-        _promiseText.Text = _promise.Give() is { } best ? $"Worth coming back for: {PromiseTexts.TellDue(best, _clock)}" : "";
+        _comingUp.Refresh();
+        Widget.RebuildNow();
+        Widget.Height = _comingUp.Object.Active ? _height + ((Widget)_comingUp.Object).Area.Height + Gap : _height;
         _signalBus.Subscribe<SaveDataUploadedSignal>(OnUploaded, WhileEnabled);
     }
 
@@ -79,9 +82,8 @@ public sealed class SettingsWindowController : WidgetComponent
     private void HideUseless()
     {
         _minimap.Active = _hasMinimap;
-        if (_host.CanRumble) return;
-        _vibrationRow.Active = false;
-        Widget.Height -= _vibrationRow.Height + Gap;
+        _vibrationRow.Active = _host.CanRumble;
+        _height = _host.CanRumble ? Widget.Height : Widget.Height - _vibrationRow.Height - Gap;
     }
 
     private void OnUploaded(SaveDataUploadedSignal signal) => _sendSaveDataText.Text = signal.IsComplete ? "Save backed up" : "The backup has failed";

@@ -3,7 +3,6 @@ namespace Quenvell.Utils;
 /// <summary>The grid of tiles that covers the ground.</summary>
 public static class GridUtils
 {
-    /// <summary>Returns the tile at a position in the world.</summary>
     public static Vector2Int WorldToTilePosition(Vector2Int gridSize, Vector3 worldPosition) =>
         new((int)MathF.Floor(worldPosition.X / gridSize.X), (int)MathF.Floor(worldPosition.Z / gridSize.Y));
 }

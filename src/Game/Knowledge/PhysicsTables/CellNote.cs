@@ -24,7 +24,11 @@ public sealed class CellNote : ButtonNote
         ShowBeside(cell);
     }
 
-    protected override void Created() => _signalBus.Subscribe<PhysicsTableSwipeSignal>(OnSwipe, Object.Lifetime);
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<PhysicsTableSwipeSignal>(OnSwipe, Object.Lifetime);
+    }
 
     private void OnSwipe(PhysicsTableSwipeSignal signal)
     {

@@ -44,7 +44,7 @@ public sealed class MemoryGameCamera : IInitializable, ITickable, IDisposable
 
     public void Dive(float seconds, Action arrived)
     {
-        _start = _gameCamera.CameraDistance;
+        _start = _gameCamera.PresentDistance;
         _distance = _frame.Distance;
         _rig.Target = _frame.FindMiddle();
         Depth = 0;

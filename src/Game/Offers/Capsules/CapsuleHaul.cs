@@ -39,7 +39,6 @@ public sealed class CapsuleHaul
         return joined;
     }
 
-    /// <summary>Adds the drops of one capsule.</summary>
     public void Add(IReadOnlyList<BaseDropRewardData> drops)
     {
         _drops.AddRange(drops);

@@ -14,7 +14,6 @@ public sealed class LevelPassData
 
     public bool IsClaimed(bool isPremium) => isPremium ? PremiumRewardClaimed : BasicRewardClaimed;
 
-    /// <summary>Whether the reward waits to be claimed.</summary>
     public bool IsReady(bool isPremium) => !IsClaimed(isPremium) && (isPremium ? PremiumRewardReadyToClaim : BasicRewardReadyToClaim);
 
     /// <summary>Returns how many of the two rewards wait to be claimed.</summary>

@@ -84,6 +84,6 @@ public sealed class HealthText : WidgetComponent
         _lost = 0;
         _end = _time.Elapsed + SecondsToReadReturn;
         _sum.Text = $"<color=green>{_health.MaxPlayerHealth}</color>";
-        _cause.Text = $"Nothing hurts you for {PlayerDamageManager.SecondsOfShelter:0}s";
+        _cause.Text = $"Nothing hurts you for {TimeUtils.ToLength(PlayerDamageManager.SecondsOfShelter)}";
     }
 }

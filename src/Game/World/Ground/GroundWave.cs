@@ -12,12 +12,12 @@ public sealed class GroundWave(WavePainter waves)
 
     private Vector3 _middle;
     private double _start = double.NegativeInfinity;
-    private bool _wakes;
+    private bool _reveals;
 
     /// <summary>Hides the affected objects until the next wave reveals them.</summary>
-    public void Await() => _start = double.PositiveInfinity;
+    public void HideUntilNext() => _start = double.PositiveInfinity;
 
-    public void Begin(Vector3 middle, double time) => (_middle, _start, _wakes) = (middle.Flat(), time, double.IsPositiveInfinity(_start));
+    public void Begin(Vector3 middle, double time) => (_middle, _start, _reveals) = (middle.Flat(), time, double.IsPositiveInfinity(_start));
 
     public void Draw(Frame frame)
     {
@@ -37,9 +37,9 @@ public sealed class GroundWave(WavePainter waves)
     }
 
     /// <summary>Seconds since the wave has revealed a place, or negative before that. Infinite if nothing there was hidden.</summary>
-    public double SecondsAwake(Vector3 place, double time)
+    public double SecondsSinceRevealed(Vector3 place, double time)
     {
-        if (!_wakes && !double.IsPositiveInfinity(_start)) return double.PositiveInfinity;
+        if (!_reveals && !double.IsPositiveInfinity(_start)) return double.PositiveInfinity;
         var way = Math.Min(1, Vector3.Distance(place.Flat(), _middle) / Radius);
         return time - _start - Seconds * (1 - MathF.Sqrt(1 - way));
     }

@@ -16,7 +16,7 @@ internal static class MainColours
         var own = Math.Clamp((noise - 0.5f) * 2.2f + 0.5f, 0, 0.999f);
 
         // Each region prefers the colour that contrasts with its ground: woven the first, calm the second, stormy the last.
-        var land = Lands.SharesAt(new Vector2(place.X, place.Z));
-        return own * (1 - Loyalty * (land.X + land.Y + land.Z)) + Loyalty * (0.5f * land.X + 0.999f * land.Y);
+        var land = Land.At(new Vector2(place.X, place.Z));
+        return own * (1 - Loyalty * (1 - land.Ordinary)) + Loyalty * (0.5f * land.Calm + 0.999f * land.Stormy);
     }
 }

@@ -6,8 +6,8 @@ namespace Quenvell.Game;
 /// </summary>
 /// <param name="Middle">Middle of the group.</param>
 /// <param name="Way">Direction of the drift.</param>
-/// <param name="Land">Shares of calm, stormy and woven ground.</param>
-internal readonly record struct ParticleGroup(Vector3 Middle, Vector3 Way, Vector3 Land)
+/// <param name="Land">The ground below the group, which decides about its shape.</param>
+internal readonly record struct ParticleGroup(Vector3 Middle, Vector3 Way, Land Land)
 {
     /// <summary>Size of the square that each group has for itself. Shoals and swarms have squares of twice that size. Both sizes fit into a tile.</summary>
     private const float Square = 35;
@@ -21,13 +21,13 @@ internal readonly record struct ParticleGroup(Vector3 Middle, Vector3 Way, Vecto
     private const float Room = 0.4f;
 
     /// <summary>Distance between the seams on woven ground.</summary>
-    private const float Thread = 8.75f;
+    private const float Seam = 8.75f;
 
     /// <summary>Returns the group for a particle that appears at this place.</summary>
     public static ParticleGroup At(Vector3 place)
     {
         var land = LandAt(MiddleOf(place, Square * 2));
-        var square = land.X + land.Y > 0.5f ? Square * 2 : Square;
+        var square = land.Calm + land.Stormy > 0.5f ? Square * 2 : Square;
         var middle = MiddleOf(place, square);
         var own = (int)middle.X * 7919 + (int)middle.Z * 104_729;
         middle += new Vector3(SeededRandom.PartOf(own) - 0.5f, 0, SeededRandom.PartOf(own + 1) - 0.5f) * (Square * (1 - Room));
@@ -44,23 +44,32 @@ internal readonly record struct ParticleGroup(Vector3 Middle, Vector3 Way, Vecto
         var away = place - Middle;
         var along = Vector3.Dot(away, Way) * Way;
         var across = away - along;
-        var strung = Middle + 0.9f * along + 0.35f * across;
+        var inSwarm = 0.5f * away;
+        var inShoal = 0.7f * along + 0.16f * across;
+        var inRow = 0.9f * along + 0.35f * across;
+
+        // Rows lie on the nearest seam.
         var aside = new Vector3(-Way.Z, 0, Way.X);
-        var threads = Vector3.Dot(strung, aside) / Thread;
-        strung += aside * ((MathF.Round(threads) - threads) * Thread) - Middle;
-        return Middle + 0.5f * (1 - Land.X - Land.Z) * away + Land.X * (0.7f * along + 0.16f * across) + Land.Z * strung;
+        var seams = Vector3.Dot(Middle + inRow, aside) / Seam;
+        inRow += aside * ((MathF.Round(seams) - seams) * Seam);
+        return Middle + (Land.Ordinary + Land.Stormy) * inSwarm + Land.Calm * inShoal + Land.Woven * inRow;
     }
 
     private static Vector3 MiddleOf(Vector3 place, float square) =>
         new((MathF.Floor(place.X / square) + 0.5f) * square, 0, (MathF.Floor(place.Z / square) + 0.5f) * square);
 
-    private static Vector3 LandAt(Vector3 place) => place.Length() < Beginning ? default : Lands.SharesAt(new Vector2(place.X, place.Z));
+    private static Land LandAt(Vector3 place) => place.Length() < Beginning ? default : Land.At(new Vector2(place.X, place.Z));
 
     /// <summary>Shoals drift side by side. Rows follow the seams of the ground, which run diagonally through the world.</summary>
-    private static Vector3 WayOf(float own, Vector3 land)
+    private static Vector3 WayOf(float own, Land land)
     {
-        var quarter = MathF.Tau / 4;
-        var turn = land.X > 0.5f ? (own - 0.5f) * 0.4f : land.Z > 0.5f ? MathF.Floor(own * 4) * quarter : own * MathF.Tau;
+        const float quarter = MathF.Tau / 4;
+        var turn = land switch
+        {
+            { Calm: > 0.5f } => (own - 0.5f) * 0.4f,
+            { Woven: > 0.5f } => MathF.Floor(own * 4) * quarter,
+            _ => own * MathF.Tau,
+        };
         return Bearing.At(turn - quarter / 2);
     }
 }

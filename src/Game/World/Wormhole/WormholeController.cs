@@ -81,7 +81,7 @@ public sealed class WormholeController : WidgetComponent<Canvas>
             await Shine(0, 1, SecondsToWhite, isLarger ? Far : Near, Ease.CubicIn);
             _signalBus.Fire<WormholeAnimationFirstZoomSignal>();
             _signalBus.Fire(GameECSViewSignal.For(layer));
-            await Fall(isLarger);
+            await Fall(layer, isLarger);
             await Shine(1, 0, SecondsToSee, isLarger ? Near : Far, Ease.CubicOut);
         }
         finally
@@ -93,9 +93,10 @@ public sealed class WormholeController : WidgetComponent<Canvas>
         }
     }
 
-    private async Task Fall(bool isLarger)
+    private async Task Fall(LayerTypeEnum layer, bool isLarger)
     {
-        _tunnel.Get<WormholeTunnel>()!.IsRising = isLarger;
+        var tunnel = _tunnel.Get<WormholeTunnel>()!;
+        (tunnel.Goal, tunnel.IsRising) = (layer, isLarger);
         _tunnel.Active = true;
         Widget.Cover = 1;
         _tweens.Value(1, 0, SecondsOfFlash, SetLight, Object.Lifetime);

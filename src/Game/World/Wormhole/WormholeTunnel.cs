@@ -14,24 +14,28 @@ public sealed class WormholeTunnel : DrawnComponent
     private GameTime _time = null!;
     private PilotPainter _player = null!;
     private PilotPainter _painter = null!;
-    private Material _wall = null!;
+    private Dictionary<LayerTypeEnum, Material> _walls = null!;
     private double _start;
 
     /// <summary>Whether the pilot flies head first to a larger layer, instead of diving to a smaller one.</summary>
     public bool IsRising { get; set; }
 
+    /// <summary>The layer at the end of the tunnel, which determines the colours.</summary>
+    public LayerTypeEnum Goal { get; set; } = LayerTypeEnum.QGP;
+
     public void Init(Stage stage, GameTime time, PilotPainter player, RenderAssets assets)
     {
         (_stage, _time, _player) = (stage, time, player);
         _painter = new PilotPainter(assets) { HasShadow = false };
-        _wall = assets.Material("Wormhole/Tunnel");
+        _walls = ((LayerTypeEnum[])[LayerTypeEnum.QGP, LayerTypeEnum.Atom, LayerTypeEnum.Space])
+            .ToDictionary(static goal => goal, goal => assets.Material($"Wormhole/To{goal}"));
     }
 
     public override void Draw(Frame frame)
     {
         var age = (float)(frame.Time - _start);
         var way = Math.Clamp(age / Seconds, 0, 1);
-        frame.Add(_wall, Instance.Backdrop(new Vector2((IsRising ? -Speed : Speed) * age, way * way)));
+        frame.Add(_walls[Goal], Instance.Backdrop(new Vector2((IsRising ? -Speed : Speed) * age, way * way)));
         var place = new Vector3(5 * MathF.Sin(age * 2.3f) * (1 - way), 4 * MathF.Cos(age * 1.9f) * (1 - way), float.Lerp(Near, Far, way * way));
         var body = Quaternion.CreateFromYawPitchRoll(MathF.PI + 0.5f * MathF.Sin(age * 1.4f), IsRising ? -0.75f : 0.9f, 0.35f + 1.6f * age);
         var flutter = 0.2f * MathF.Sin(age * 13);

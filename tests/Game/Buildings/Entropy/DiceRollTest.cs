@@ -61,7 +61,7 @@ public sealed class DiceRollTest : IDisposable
         else Assert.Single(Game.Log.TakeErrors());
         Assert.False(IsHeld);
         Game.Play(4);
-        Assert.True(Game.Get<GroundWave>().SecondsAwake(default, Game.Get<GameTime>().Elapsed) > 0);
+        Assert.True(Game.Get<GroundWave>().SecondsSinceRevealed(default, Game.Get<GameTime>().Elapsed) > 0);
     }
 
     private void Find(int number)

@@ -240,6 +240,18 @@ public sealed class DeliveryTest : IDisposable
         Assert.True(Game.Get<GoodTrades>().IsOne(wish, wish.RewardType, town));
     }
 
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void Much_of_the_particles_is_only_delivered_if_the_player_chooses_that_wish(int stock, bool isGiven)
+    {
+        var town = Civilizations.GetDataFromSave(_player.Settle().UID)!;
+        var (index, wish) = Wishes.GetAll(town).Index().First(static asked => asked.Item.DeliveryResourceType == Nucleon);
+        Game.Pay(Nucleon, stock * wish.Value);
+        Assert.Equal(isGiven, Game.Get<GoodDeliveries>().FindIn(town, [index], wish.RewardType).Count == 1);
+        Assert.Equal(isGiven ? "" : "That is 50% of your Nucleons", Game.Get<GoodTrades>().TellDoubt(wish, wish.RewardType, town));
+    }
+
     [Fact]
     public void A_repeated_wish_has_a_new_story_and_a_higher_value()
     {
@@ -382,6 +394,16 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Fact]
+    public void The_player_comes_to_every_town_that_waits_even_without_a_delivery()
+    {
+        for (var town = 0; town < 3; town++) _player.Settle();
+        Game.PayEach(10_000_000, [.. Civilizations.GetDataFromSave().SelectMany(GoodsFor).Distinct()]);
+        var visited = new List<CivilizationData> { Civilizations.GetDataFromSave()[0] };
+        for (var visit = 0; visit < 3; visit++) visited.Add(Game.Get<GoodDeliveries>().FindNext(visited[^1])!);
+        Assert.Equal((3, visited[0]), (visited.Distinct().Count(), visited[^1]));
+    }
+
+    [Fact]
     public void One_press_supplies_all_other_towns_where_a_visit_would_show_nothing_new()
     {
         var towns = Enumerable.Range(0, 4).Select(_ => Civilizations.GetDataFromSave(_player.Settle().UID)!).ToList();
@@ -393,7 +415,7 @@ public sealed class DeliveryTest : IDisposable
         Game.PayEach(10_000_000, NH3, CH4, Quark);
         var window = _player.Open(new CivilizationDetailsWindowSignal { UID = here.UID });
         var others = window.Find<Widget>("OtherTowns");
-        Assert.Equal("2 other towns", others.Find<Label>("Title").Text);
+        Assert.Equal("2 towns need no visit", others.Find<Label>("Title").Text);
         _player.Press(others.Find<Button>("ClaimButton"));
         Assert.Equal(
             (0, stages[2].Deliveries + 1, stages[^1].Deliveries + 1, stages[3].Deliveries - 1),

@@ -1,3 +1,5 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
 namespace Quenvell.Tests;
 
 /// <summary>The mill costs nothing and makes one iron per minute, so the iron shows how much time was paid.</summary>
@@ -9,7 +11,7 @@ public sealed class AbsenceTest : IDisposable
 
     private PlayedGame Game => _interface.Game;
 
-    private double Iron => Game.Owned(ResourceTypeEnum.Iron);
+    private double OwnedIron => Game.Owned(Iron);
 
     public void Dispose() => _interface.Dispose();
 
@@ -17,22 +19,22 @@ public sealed class AbsenceTest : IDisposable
     public void Each_absence_is_paid_once()
     {
         Away(10);
-        Assert.Equal(10, Iron);
+        Assert.Equal(10, OwnedIron);
 
         // The game was closed without closing the window first.
         Away(0);
-        Assert.Equal(10, Iron);
+        Assert.Equal(10, OwnedIron);
 
         // The game was closed again before the interface was loaded, so the same absence continues.
         Game.Restart(TimeSpan.FromMinutes(5));
         Game.Tick(10);
         Away(5);
-        Assert.Equal(20, Iron);
+        Assert.Equal(20, OwnedIron);
 
         // The window was minimised.
         Game.Minimise(TimeSpan.FromMinutes(10));
         Game.Tick(3);
-        Assert.Equal(30, Iron);
+        Assert.Equal(30, OwnedIron);
 
         // The window was minimised while another scene had replaced the game.
         Game.Do(() => Game.Get<Scenes>().Unload(nameof(SceneTypeEnum.UI)));
@@ -40,24 +42,24 @@ public sealed class AbsenceTest : IDisposable
         Game.Play(15);
         Game.Load(SceneTypeEnum.UI);
         Game.Tick(3);
-        Assert.Equal(40, Iron);
+        Assert.Equal(40, OwnedIron);
     }
 
     [Fact]
     public void A_booster_that_still_runs_counts_for_all_that_was_made()
     {
-        Game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost4), Id = CompletedActionTypeEnum.Boost, Duration = 3600 });
+        Game.Fire(new RegisterTimeSignal { UID = nameof(Boost4), Id = CompletedActionTypeEnum.Boost, Duration = 3600 });
         Away(10);
-        Assert.Equal(40, Iron);
+        Assert.Equal(40, OwnedIron);
     }
 
     [Fact]
     public void A_clock_that_was_set_back_pays_nothing_and_spoils_nothing()
     {
         Away(-600);
-        Assert.Equal(0, Iron);
+        Assert.Equal(0, OwnedIron);
         Away(10);
-        Assert.Equal(10, Iron);
+        Assert.Equal(10, OwnedIron);
     }
 
     [Theory]
@@ -67,7 +69,7 @@ public sealed class AbsenceTest : IDisposable
     {
         Away(seconds / 60);
         Game.Tick(20);
-        Assert.Equal((seconds / 60, isTold), (Iron, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        Assert.Equal((seconds / 60, isTold), (OwnedIron, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
     [Fact]
@@ -85,19 +87,19 @@ public sealed class AbsenceTest : IDisposable
     [Fact]
     public void No_balance_runs_down_before_the_player_has_claimed_what_came_in()
     {
-        Game.Pay(ResourceTypeEnum.Quark, 900);
+        Game.Pay(Quark, 900);
         Away(10);
         Game.Tick(20);
-        Game.Pay(ResourceTypeEnum.Quark, 50);
+        Game.Pay(Quark, 50);
         Game.Play(3);
-        Game.Pay(ResourceTypeEnum.Quark, -350);
+        Game.Pay(Quark, -350);
         Game.Play(3);
         Assert.Equal("950", Shown());
         Game.Fire(WindowSignal.Close(WindowTypeEnum.OfflineRewardsWindow));
         Game.Play(3);
         Assert.Equal("600", Shown());
 
-        string Shown() => Game.Get<HudBalances>().Find(ResourceTypeEnum.Quark)!.Find<Label>("ResourceText").Text;
+        string Shown() => Game.Get<HudBalances>().Find(Quark)!.Find<Label>("ResourceText").Text;
     }
 
     [Fact]
@@ -105,7 +107,7 @@ public sealed class AbsenceTest : IDisposable
     {
         Game.Build(StructureTypeEnum.HadronColliderStructure);
         Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
-        Game.Pay(ResourceTypeEnum.Helium, 100);
+        Game.Pay(Helium, 100);
         Game.Tick(20);
         Away(0);
         var travels = Game.Listen<WormholeSignal>();
@@ -138,14 +140,27 @@ public sealed class AbsenceTest : IDisposable
         var balances = _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Balances").GetAllInChildren<IconTextBox>()
             .Where(static balance => balance.Object.ActiveInTree).ToDictionary(
                 static balance => balance.ResourceType, static balance => balance.Object.Find<Label>("Text").Text);
-        Assert.Equal([ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon12], balances.Keys);
+        Assert.Equal([Iron, Carbon12], balances.Keys);
         Assert.All(balances, balance => Assert.Contains($"+{Game.Owned(balance.Key)}<", balance.Value, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void The_sum_shows_rare_gains_and_then_the_largest()
+    {
+        _interface.Signal(new OpenOfflineRewardsWindowSignal
+        {
+            GravitonOfflineResources = new() { [Helium] = 60, [Carbon] = 600, [Quark] = 300, [StarCore] = 2, [Nickel] = 800, [Oxygen] = 700 },
+        });
+        Assert.Equal(
+            [StarCore, Nickel, Oxygen, Carbon, Quark],
+            _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Sum").GetAllInChildren<IconTextBox>()
+                .Where(static gain => gain.Object.ActiveInTree).Select(static gain => gain.ResourceType));
     }
 
     [Fact]
     public void A_player_who_goes_on_from_the_news_to_a_quest_is_not_held_back_by_the_report()
     {
-        Game.Pay(ResourceTypeEnum.SchrodingerCapsuleBlueprint, 1);
+        Game.Pay(SchrodingerCapsuleBlueprint, 1);
         _interface.Signal(new BeginExpeditionSignal
         {
             ExpeditionGroup = ExpeditionGroupTypeEnum.ResourcesExpeditions, ExpeditionType = ExpeditionTypeEnum.ExploreAtomLayer, ExpeditionTime = 0.5f,
@@ -167,7 +182,7 @@ public sealed class AbsenceTest : IDisposable
     [Fact]
     public void The_reward_of_the_day_and_capsules_are_taken_without_losing_the_report()
     {
-        Game.Pay(ResourceTypeEnum.SchrodingerCapsuleBlueprint, 1);
+        Game.Pay(SchrodingerCapsuleBlueprint, 1);
         Away(10);
         Game.Tick(20);
         var row = _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "TodaysReward");
@@ -219,7 +234,7 @@ public sealed class AbsenceTest : IDisposable
         Game.Get<TutorialManager>().IsTutorialStarted = true; // The lesson begins while the window is still waiting.
         scene.End();
         Game.Tick(30);
-        Assert.Equal((10, false), (Iron, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        Assert.Equal((10, false), (OwnedIron, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
     private void Away(double minutes)

@@ -17,16 +17,18 @@ public sealed class SupplyAdviceTest
         Assert.Equal([Nucleon, Electron], needs.Keys.Order());
 
         var advice = game.Get<SupplyAdvice>();
-        Assert.Null(advice.Find()); // The player can't pay for anything.
+        Assert.Null(advice.Find([])); // The player can't pay for anything.
         game.Pay(Quark, 10_000);
         game.Pay(Hydrogen, 10_000);
         game.Pay(Nucleon, needs[Nucleon]);
         game.Pay(Electron, needs[Electron] - 1);
-        var lack = advice.Find()!;
+        var lack = advice.Find([])!;
         Assert.Equal((Electron, LayerTypeEnum.Atom), (lack.Resource, lack.Field?.Layer));
         Assert.Equal(HotSpotFieldTypeEnum.Gravity, fields.GetHotSpots(LayerTypeEnum.Atom).Single(field => field.Place == lack.Field!.Value.Position).FieldType);
 
+        Assert.Null(advice.Find([Electron])); // The report shows a gain of them, so a warning would contradict it.
+
         game.Pay(Electron, 1);
-        Assert.Null(advice.Find());
+        Assert.Null(advice.Find([]));
     }
 }

@@ -39,7 +39,7 @@ public sealed class FirstFindMomentTest
         player.Enter("star");
         game.Pay(Tachyon, 10);
         game.Play(3);
-        game.Do(() => Assert.True(game.Get<StarExplosionParticles>().TrySell()));
+        game.Do(() => Assert.True(game.Get<StardustSale>().TrySell()));
         game.Play(2);
         var banner = game.Scene(SceneTypeEnum.UI).Find("FirstFind")!;
         Assert.Equal((true, "Carbon"), (banner.Active, banner.Find<Label>("Title").Text));

@@ -61,6 +61,37 @@ public sealed class CameraTest : IDisposable
         Assert.Equal((start - 80, 2), (camera.CameraDistance, done));
     }
 
+    [Fact]
+    public void The_wheel_changes_the_distance_within_limits_and_a_film_brings_the_players_view_back()
+    {
+        var camera = Game.Get<CameraManager>();
+        Turn(-2);
+        Assert.Equal((250, 200), (camera.PresentDistance, camera.CameraDistance));
+
+        Game.Do(Game.Get<WideView>().Open);
+        Game.Play(2);
+        Assert.Equal(320, camera.PresentDistance, 0.01f);
+        Game.Do(Game.Get<WideView>().Close);
+        Game.Play(2);
+        Assert.Equal(250, camera.PresentDistance);
+
+        Turn(-20);
+        Assert.Equal(300, camera.PresentDistance);
+        Turn(20);
+        Assert.Equal(100, camera.PresentDistance);
+        Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.GalaxySector });
+        Game.Play(2.1);
+        Game.Fire(new ChangeLayerSignal { PreviousLayerType = LayerTypeEnum.Space, CurrentLayerType = LayerTypeEnum.Atom });
+        Game.Play(0.2);
+        Assert.Equal(200, camera.PresentDistance);
+
+        void Turn(float notches)
+        {
+            Game.Host.Give(new InputEvent(InputEventKind.Wheel, Amount: new Vector2(0, notches)));
+            Game.Play(0.5);
+        }
+    }
+
     [Theory]
     [InlineData(0, "end")]
     [InlineData(1, "quarter, middle, end")]

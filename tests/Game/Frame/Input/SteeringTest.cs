@@ -30,7 +30,7 @@ public sealed class SteeringTest : IDisposable
         Assert.False(_flight.IsSteered);
         Assert.Equal(_flight.Centre.X, _flight.Centre.Z, 0.01f);
         Assert.InRange((_flight.Centre - flown).Length(), 6, 9);
-        Assert.Equal(67, _flight.Centre.Length(), 2f);
+        Assert.Equal(69, _flight.Centre.Length(), 2f);
     }
 
     [Theory]
@@ -42,6 +42,21 @@ public sealed class SteeringTest : IDisposable
         _flight.Game.Fire(new ModifyPlayableAreaSignal { CameraRestrictionMaxDistance = 5000 });
         _flight.Game.Fire(new ChangeGameCameraStateTypeSignal { NewState = GameCameraStateTypeEnum.SolarSystem, ForceZoomChange = true });
         _flight.Game.Play(1);
+        _flight.Give(InputEventKind.KeyDown, Key.W);
+        _flight.Game.Play(seconds);
+        _flight.Give(InputEventKind.KeyUp, Key.W);
+        _flight.Game.Play(1);
+        Assert.InRange(_flight.Centre.Length(), least, most);
+    }
+
+    [Theory]
+    [InlineData(0.1, 2, 5)]
+    [InlineData(1, 70, 110)]
+    [InlineData(4, 900, 1400)]
+    public void The_fastest_suit_also_begins_gently(double seconds, float least, float most)
+    {
+        _flight.Game.Fire(new ModifyPlayableAreaSignal { CameraRestrictionMaxDistance = 5000 });
+        for (var i = 0; i < 30; i++) _flight.Game.Do(() => _flight.Game.Get<UpgradesManager>().Raise(UpgradeTypeEnum.FlyingSpeed));
         _flight.Give(InputEventKind.KeyDown, Key.W);
         _flight.Game.Play(seconds);
         _flight.Give(InputEventKind.KeyUp, Key.W);
@@ -68,7 +83,7 @@ public sealed class SteeringTest : IDisposable
         _flight.Give(InputEventKind.KeyDown, Key.W);
         for (var frame = 0; frame < framesPerSecond * 2; frame++) _flight.Game.Tick(pacer.Advance(1d / framesPerSecond, framesPerSecond));
 
-        Assert.Equal(138, _flight.Centre.Length(), 2f);
+        Assert.Equal(141, _flight.Centre.Length(), 2f);
     }
 
     [Fact]

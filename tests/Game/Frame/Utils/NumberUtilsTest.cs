@@ -44,7 +44,7 @@ public sealed class NumberUtilsTest
     [InlineData("2.5", 2)]
     [InlineData("3.5", 4)]
     [InlineData("-2.5", -2)]
-    public void Texts_are_read_back(string? text, int amount) => Assert.Equal(amount, NumberUtils.FromShortScale(text));
+    public void Short_amounts_are_read_back(string? text, int amount) => Assert.Equal(amount, NumberUtils.FromShortScale(text));
 
     [Theory]
     [InlineData("k", "Invalid number format: ")]

@@ -149,7 +149,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
     [InlineData("ButtonMendeleev", 237.5f, 489.5f, "Lithium")]
     [InlineData("ButtonIsotope", 240, 481, "Hydrogen-1")]
     [InlineData("ButtonBoson", 248, 489, "Gluon")]
-    public void A_press_on_a_tile_without_a_window_shows_a_note_and_the_way_back_leads_to_the_game(string table, float x, float y, string answer)
+    public void A_press_on_a_tile_without_a_window_shows_a_note_and_the_way_back_leads_to_the_atlas(string table, float x, float y, string answer)
     {
         Find(ResourceTypeEnum.Hydrogen);
         _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Hydrogen });
@@ -162,7 +162,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
 
         _game.Press(Scene.Find<Button>("ReturnButton"));
         _game.PlayUntil(() => !_game.IsLoaded(SceneTypeEnum.PhysicsTable) && _game.IsInWorld);
-        Assert.False(IsOpen(WindowTypeEnum.PhysicsTablePickerWindow));
+        Assert.True(IsOpen(WindowTypeEnum.PhysicsTablePickerWindow));
     }
 
     [Fact]

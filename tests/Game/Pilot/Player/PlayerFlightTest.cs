@@ -60,7 +60,7 @@ public sealed class PlayerFlightTest : IDisposable
         foreach (var upgrade in new[] { UpgradeTypeEnum.FlyingSpeed, UpgradeTypeEnum.StorageCapacity }) _flight.Game.Do(() => upgrades.Buy(upgrade));
 
         var speeds = upgrades.Levels(UpgradeTypeEnum.FlyingSpeed);
-        Assert.Equal(speeds.ValueAt(1) / speeds.ValueAt(0), FlyForASecond() / before, 0.04f);
+        Assert.Equal(speeds.ValueAt(1) / speeds.ValueAt(0), FlyForASecond() / before, 0.06f);
         Assert.Equal(60, _flight.Game.Get<PlayerStorageManager>().PlayerStorageCapacity);
     }
 

@@ -135,8 +135,12 @@ public abstract class StructureView : DrawnComponent
     /// Returns the change of <see cref="Solid"/> per second. Negative while the pilot is behind the building, except after a payment, whose result must be
     /// visible.
     /// </summary>
-    private float GetClearer(HidingArea hidden) =>
-        _isClosing ? 1 / SecondsToClose : (HidesPlayer(hidden) && _time.Elapsed > _lastGift + SecondsToShowGift ? -1 : 1) / SecondsToClear;
+    private float GetClearer(HidingArea hidden)
+    {
+        if (_isClosing) return 1 / SecondsToClose;
+        var mustVanish = HidesPlayer(hidden) && _time.Elapsed > _lastGift + SecondsToShowGift;
+        return (mustVanish ? -1 : 1) / SecondsToClear;
+    }
 
     private bool HidesPlayer(HidingArea hidden) => _services.Player.GetPlayerPosition() is { } player && hidden.Contains(player - Place);
 

@@ -33,7 +33,7 @@ public sealed class GravitonDiegeticController : WidgetComponent
     private GravitonData _graviton = null!;
     private HotSpotData? _field;
 
-    private bool IsFieldHungry => _field is { WaitsForSupplies: true };
+    private bool IsFieldUnfed => _field is { WaitsForSupplies: true };
 
     private float Fill => (float)_graviton.CountStored() / _graviton.StorageCapacity;
 
@@ -60,8 +60,8 @@ public sealed class GravitonDiegeticController : WidgetComponent
         _storage.UpdateView(_filled);
         _sentHome.Active = _graviton.HasConveyorBelt;
         var isEmpty = !_sentHome.Active && _filled == 0;
-        _untilBeat.Active = isEmpty && !IsFieldHungry;
-        _hungry.Active = isEmpty && IsFieldHungry;
+        _untilBeat.Active = isEmpty && !IsFieldUnfed;
+        _hungry.Active = isEmpty && IsFieldUnfed;
         _storage.Object.Active = !_sentHome.Active && !isEmpty;
         _full.Active = _storage.Object.Active && _filled >= 1;
         if (_untilBeat.Active) _secondsLeft.Show(_cycle.SecondsLeft(_graviton));

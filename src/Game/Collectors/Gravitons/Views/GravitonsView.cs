@@ -22,8 +22,8 @@ public sealed class GravitonsView : DrawnComponent
     /// <summary>The reach becomes visible over this distance from its edge. Inside, the field matters more to the player.</summary>
     private const float ReachFades = 14;
 
-    /// <summary>Brightness of the reach around a hungry field, which has a rim of its own.</summary>
-    private const float ReachOfHungry = 0.35f;
+    /// <summary>Brightness of the reach around a field that needs feeding, which has a rim of its own.</summary>
+    private const float ReachWhileUnfed = 0.35f;
 
     /// <summary>A graviton with a string needs no player, so it is dimmed between these two distances from them.</summary>
     private const float Near = 30, Far = 70;
@@ -91,7 +91,7 @@ public sealed class GravitonsView : DrawnComponent
 
         var away = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = place.Y }, place) : float.PositiveInfinity;
         var light = float.Lerp(LightUnderPlayer, 1, Ease.Smooth.At(Math.Clamp((away - Under) / (Beside - Under), 0, 1)));
-        var reachLight = Math.Clamp((away - data.Reach) / ReachFades, 0, _gluons.IsHungry(data.Graviton.ParentUID) ? ReachOfHungry : 1);
+        var reachLight = Math.Clamp((away - data.Reach) / ReachFades, 0, _gluons.NeedsFeeding(data.Graviton.ParentUID) ? ReachWhileUnfed : 1);
         if (data.Graviton.HasConveyorBelt)
         {
             var far = Ease.Smooth.At(Math.Clamp((away - Near) / (Far - Near), 0, 1));

@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>Sells the upgrades of a gravity field.</summary>
 public sealed class GravityFieldsUpgradeWindowController : SceneComponent, IOpenedBy<GravityFieldsUpgradeWindowSignal>
 {
     [Content] private readonly FieldPortrait _portrait = null!;

@@ -83,11 +83,11 @@ public sealed class FieldsView : DrawnComponent
         }
     }
 
-    private bool NeedsPlayer(string field) => _gravitons.GetGravitonOn(field) is null || _gluons.IsHungry(field);
+    private bool NeedsPlayer(string field) => _gravitons.GetGravitonOn(field) is null || _gluons.NeedsFeeding(field);
 
     private float Call(HotSpotData field, in Vector4 shown)
     {
-        if (field.ParticlesRemainToCollect == 0) return _gluons.IsHungry(field.OwnerUID) ? float.Lerp(Busy, 1, shown.Y) : Busy;
+        if (field.ParticlesRemainToCollect == 0) return _gluons.NeedsFeeding(field.OwnerUID) ? float.Lerp(Busy, 1, shown.Y) : Busy;
         var products = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_layer.CurrentLayerType, field.FieldType);
         return products.Length > 0 ? float.Lerp(Patient, 1, _focus.RoomFor(products[0])) : 1;
     }
@@ -95,7 +95,7 @@ public sealed class FieldsView : DrawnComponent
     /// <summary>Gluon fields awake when the player has rolled the first number. Each shines as soon as the wave on the ground reaches it.</summary>
     private float Awake(Vector3 place, double time)
     {
-        var passed = _gluons.IsUnlocked() ? (float)Math.Min(SecondsToAwake, _wave.SecondsAwake(place, time)) : 0;
+        var passed = _gluons.IsUnlocked() ? (float)Math.Min(SecondsToAwake, _wave.SecondsSinceRevealed(place, time)) : 0;
         return passed <= 0 ? Asleep : float.Lerp(Awaking, 1, passed / SecondsToAwake);
     }
 
@@ -107,7 +107,7 @@ public sealed class FieldsView : DrawnComponent
 
     private Vector4 Magnetic(HotSpotData field)
     {
-        if (_gluons.IsHungry(field.OwnerUID) && _records.GetMagneticFieldDataByGUID(field.OwnerUID) is { } own)
+        if (_gluons.NeedsFeeding(field.OwnerUID) && _records.GetMagneticFieldDataByGUID(field.OwnerUID) is { } own)
             return new Vector4(own.GetFill(field, _layer.CurrentLayerType), _gluons.CanFeed(field.OwnerUID) ? 1 : 0, 0, field.AppliedBoosterIndex);
         var isWorking = field.FieldState == HotSpotFieldStateEnum.Production;
         var clock = isWorking || field.ParticlesRemainToCollect > 0 ? Clock(field, CompletedActionTypeEnum.MagneticFieldSpawnParticles) : 0;

@@ -53,7 +53,7 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         if (_shown != hotSpot) Follow(hotSpot);
         var state = hotSpot.FieldState;
         HasGraviton = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
-        ServesPlayer = (_magneticFields.IsHungry(hotSpot.OwnerUID) || !HasGraviton)
+        ServesPlayer = (_magneticFields.NeedsFeeding(hotSpot.OwnerUID) || !HasGraviton)
             && (state == HotSpotFieldStateEnum.CollectProducts ? _storage.FreeSpace > 0 : _magneticFields.CanFeed(hotSpot.OwnerUID));
         _work.Active = state != HotSpotFieldStateEnum.DeliveryResources;
         _diegeticUpperText.Text = state == HotSpotFieldStateEnum.Production ? "Production" : "Collect";

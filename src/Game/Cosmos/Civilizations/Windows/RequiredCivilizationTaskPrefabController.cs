@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
 {
     private const float Height = 104;
-    private const float HeightWithRival = 126;
+    private const float HeightWithRemark = 126;
 
     /// <summary>Width at the right of a wish, beside its text: for the button, or for the time until the wish comes again.</summary>
     private const float RoomForButton = 150, RoomForTime = 172;
@@ -45,13 +45,15 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
         _missing = isDelivered ? 0 : task.Value - owned;
         var source = _missing > 0 ? _sources.Find(civilization, _target.Resource, _missing) : null;
         var isNeeded = owned >= task.Value && !_wishes.CanSpare(task);
-        var rival = isDelivered ? "" : _rivals.Tell(civilization, task);
+        var remark = isDelivered || _missing > 0 || isNeeded ? ""
+            : _rivals.Tell(civilization, task) is { Length: > 0 } rival ? rival
+            : _trades.TellDoubt(task, sought, civilization);
         var note = isDelivered ? $"Completed. {task.Thanks}{TellSequel(civilization, index)}"
             : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
             : _missing > 0 ? $"{task.Description}\n<color=Gold>{source?.Text ?? _advice.TellInShort(_target.Resource, _missing)}</color>"
-            : rival.Length > 0 ? $"{task.Description}\n<small><color=Gold>{rival}</color></small>"
+            : remark.Length > 0 ? $"{task.Description}\n<small><color=Gold>{remark}</color></small>"
             : task.Description;
-        Widget.Height = rival.Length > 0 && _missing <= 0 ? HeightWithRival : Height;
+        Widget.Height = remark.Length > 0 ? HeightWithRemark : Height;
         row.Show(task.Title, note, "crate", isDelivered ? task.Value : owned, task.Value);
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);

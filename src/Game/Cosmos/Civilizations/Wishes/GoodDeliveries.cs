@@ -12,12 +12,12 @@ public sealed class GoodDeliveries(
 
     /// <summary>
     /// Returns the wishes of a town that are worth granting, as far as the player's goods suffice. Those that would make another wish wait, or take what the
-    /// player's next absence needs, are left to the player.
+    /// player's next absence needs or a large part of their particles, are left to the player.
     /// </summary>
     /// <param name="order">Indices of the wishes. The first ones get the goods.</param>
     /// <param name="sought">The resource for which the player has come.</param>
     public List<int> FindIn(CivilizationData town, IEnumerable<int> order, ResourceTypeEnum sought) =>
-        [.. wishes.FindPayable(FindPlain(town, order, sought), new(supplies.Needs)).Select(static wish => wish.Index)];
+        [.. wishes.FindPayable(FindPlain(town, order, sought), FindKept(trades.IsPrecious)).Select(static wish => wish.Index)];
 
     /// <summary>
     /// Returns deliveries to other towns for which no visit is necessary, without spending anything twice. No town reaches a new stage by them, and they take
@@ -26,10 +26,7 @@ public sealed class GoodDeliveries(
     /// <param name="here">The town that the player visits.</param>
     public List<RoutineDelivery> FindRoutine(CivilizationData here)
     {
-        var given = new Dictionary<ResourceTypeEnum, int>(supplies.Needs);
-        foreach (var (resource, owned) in wallet.GetPlayerResources())
-            given[resource] = Math.Max(given.GetValueOrDefault(resource), int.CreateSaturating(owned - owned / GoodTrades.OwnedForOne));
-
+        var given = FindKept(static _ => true);
         return
         [
             .. from town in towns.GetDataFromSave()
@@ -42,12 +39,29 @@ public sealed class GoodDeliveries(
 
     /// <summary>
     /// Returns the other town that is most worth a visit: one that can reach its next stage, then one whose people has no metropolis, then the one with the
-    /// most wishes that the player can grant. Null if no other town has a wish that is worth granting.
+    /// most wishes that the player can grant. If the player leaves such wishes open here, the towns follow in this order, so that the player comes to all of
+    /// them. Null if no other town has a wish that is worth granting.
     /// </summary>
     /// <param name="here">The town that the player visits.</param>
-    public CivilizationData? FindNext(CivilizationData here) =>
-        towns.GetDataFromSave().Where(town => town != here && Enumerable.Range(0, wishes.GetAll(town).Count()).Any(index => IsGood(town, index)))
-            .MaxBy(town => (wishes.CanRise(town), !stages.HasMetropolis(town.CivilizationType), wishes.CountGrantable(town)));
+    public CivilizationData? FindNext(CivilizationData here)
+    {
+        var waiting = towns.GetDataFromSave().Where(town => Enumerable.Range(0, wishes.GetAll(town).Count()).Any(index => IsGood(town, index)))
+            .OrderByDescending(town => (wishes.CanRise(town), !stages.HasMetropolis(town.CivilizationType), wishes.CountGrantable(town))).ToList();
+        var next = waiting.Count > 0 ? waiting[(waiting.IndexOf(here) + 1) % waiting.Count] : null;
+        return next == here ? null : next;
+    }
+
+    /// <summary>Returns what the next absence needs, and most of the stocks for which that is asked.</summary>
+    private Dictionary<ResourceTypeEnum, int> FindKept(Predicate<ResourceTypeEnum> keepsMost)
+    {
+        var kept = new Dictionary<ResourceTypeEnum, int>(supplies.Needs);
+        foreach (var (resource, owned) in wallet.GetPlayerResources())
+        {
+            if (keepsMost(resource)) kept[resource] = Math.Max(kept.GetValueOrDefault(resource), int.CreateSaturating(owned - owned / GoodTrades.OwnedForOne));
+        }
+
+        return kept;
+    }
 
     private IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> FindPlain(CivilizationData town, IEnumerable<int> order, ResourceTypeEnum sought) =>
         from index in order

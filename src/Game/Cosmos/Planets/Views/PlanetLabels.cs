@@ -30,7 +30,11 @@ public sealed class PlanetLabels : SceneComponent
         _taken.Clear();
         _worlds.Clear();
         _things.AddWorlds(_worlds, gap: 0);
-        for (var i = 0; i < Object.Children.Count; i++) Object.Children[i].Get<PlanetDiegeticController>()?.MakeRoom(_taken, _worlds);
+        for (var i = 0; i < Object.Children.Count; i++)
+        {
+            var label = Object.Children[i];
+            label.Get<PlanetLabelSide>()?.MakeRoom(label.Get<PlanetDiegeticController>()!.Body, _taken, _worlds);
+        }
     }
 
     private void Show(string? star) => Object.Get<ItemList>()!.Show<PlanetDiegeticController, PlanetData>(

@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the production of one planet.</summary>
 public sealed class PlanetProductionWindowController : ProductionWindowController, IOpenedBy<PlanetProductionWindowSignal>
 {
     private string _uid = "";

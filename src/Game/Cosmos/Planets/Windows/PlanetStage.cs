@@ -21,7 +21,7 @@ internal sealed class PlanetStage(
     {
         if (planets.GetPlanetSlotPosition(uid) is not { } place || camera.InvokeCameraFollowPositionRequested() is not { } from) return;
         var distance = largest * Distance;
-        if (_before is null) Clear(isClear: true);
+        if (_before is null) ClearScene();
         _before ??= (from, cameras.CameraDistance);
         Move(place + CameraGround.Right * distance * Aside, distance);
     }
@@ -32,7 +32,8 @@ internal sealed class PlanetStage(
         if (_before is not { } before) return;
         _before = null;
         Move(before.Place, before.Distance);
-        Clear(isClear: false);
+        signalBus.Fire(new PlayerCharacterVisualizationEnableSignal { IsEnabled = true });
+        _visit?.End();
     }
 
     private void Move(Vector3 place, float distance)
@@ -41,10 +42,9 @@ internal sealed class PlanetStage(
         signalBus.Fire(new ZoomSignal { StartValue = cameras.CameraDistance, EndValue = distance, Duration = Seconds, Ease = Ease.CubicOut });
     }
 
-    private void Clear(bool isClear)
+    private void ClearScene()
     {
-        signalBus.Fire(new PlayerCharacterVisualizationEnableSignal { IsEnabled = !isClear });
-        if (isClear) _visit = holds.Take(this, PlayerHoldEnum.Hud | PlayerHoldEnum.Camera | PlayerHoldEnum.Joystick);
-        else _visit?.End();
+        signalBus.Fire(new PlayerCharacterVisualizationEnableSignal { IsEnabled = false });
+        _visit = holds.Take(this, PlayerHoldEnum.Hud | PlayerHoldEnum.Camera | PlayerHoldEnum.Joystick);
     }
 }

@@ -85,7 +85,7 @@ public sealed class SpaceGoalFinder(
     private WayGoal GoalOf(CivilizationData people, SpaceGoalEnum kind, WantedPay pay, Vector3 place)
     {
         var goal = kind == PaidDelivery
-            ? new WayGoal($"Earn {ResourceTexts.NameOf(pay.Resource, 2)}", "people", place, Kind: kind)
+            ? new WayGoal($"Earn {ResourceTexts.NameOf(pay.Resource, 2)}", "people", place, Whose: civilizations.NameOf(people), Kind: kind)
             : GoalAt(place, kind);
         return goal with { Planet = planets.GetDataFromSave(people.UID), Town = people };
     }

@@ -125,7 +125,6 @@ public sealed class SpaceGoals(
     /// <summary>Whether the goal gives something to the player at once.</summary>
     private static bool IsReady(WayGoal goal) => goal.Kind is PaidDelivery or Delivery or StarCore or RegionCore or BlackHole;
 
-    /// <summary>Returns the condition for goals that help with the errand.</summary>
     private Func<WayGoal, bool> FindHelp(Errand errand)
     {
         var metropolis = errand.IsForMetropolis ? wishes.FindNextMetropolis() : null;

@@ -1,23 +1,16 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps the particles that exploded stars have thrown out. The player catches them one by one, or pays a tachyon to gather all at once.</summary>
+/// <summary>Keeps the particles that exploded stars have thrown out. The player catches them one by one.</summary>
 public sealed class StarExplosionParticles(
-    ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, SpaceMediator space, ResourcesMediator wallet, PlayerManager player,
-    Lazy<SystemEdge> edge, SignalBus signalBus, Waits waits, Lifetime lifetime) : ISpaceSteps, IParticleOwner, IInitializable
+    ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, PlayerManager player, SystemEdge edge, SignalBus signalBus)
+    : ISpaceSteps, IParticleOwner
 {
-    /// <summary>Price in tachyons for all particles that are left around a star.</summary>
-    public const int Price = 1;
-
-    private const double MillisecondsToArrive = 1050;
-
     /// <summary>How much the distance from the middle of the cloud counts, compared with the distance from the player.</summary>
     private const float Straying = 0.5f;
 
     private readonly Query _thrown = entities.Query<StarExplosionParticleComponentData, Transform>().With<ParticleComponentData>();
     private readonly List<StarExplosionParticleComponentData> _caught = [];
     private readonly List<Vector3> _free = [];
-
-    public void Initialize() => signalBus.Subscribe<StarExplosionParticleAutoCollectSignal>(OnAutoCollect, lifetime);
 
     /// <summary>Particles that the player hasn't caught are still there at the next visit.</summary>
     public IEnumerable<SpaceStep> StepsFor(SpaceBuild build)
@@ -65,30 +58,6 @@ public sealed class StarExplosionParticles(
         return nearest;
     }
 
-    /// <summary>Sells all particles around the current star to the player. Returns false if there are none or the player can't pay.</summary>
-    internal bool TrySell()
-    {
-        if (space.GetCurrentSolarSystem() is not { } system || manager.GetDataFromSave(system) is not { PersistentParticlesToCollect.Count: > 0 } star)
-            return false;
-        if (!wallet.TryPay(ResourceTypeEnum.Tachyon, Price)) return false;
-        var resources = new Dictionary<ResourceTypeEnum, int>();
-        foreach (var (particle, count) in manager.TakePersistentParticles(star))
-            CollectionUtils.AddValueToResources(resources, layers.ResourceTypeByParticleTypeLookup[particle], count);
-        signalBus.Fire(ResourcesSignal.Add(resources));
-        signalBus.PlaySound(AudioClipTypeEnum.StarExplosionParticleAutoCollectSound);
-        waits.Start(async () =>
-        {
-            await waits.Milliseconds(MillisecondsToArrive, lifetime);
-            signalBus.Fire(new StarExplosionParticleAutoCollectUIFXSignal
-            {
-                SpawnPosition = player.GetPlayerPosition() ?? star.StarPosition,
-                Resources = resources,
-            });
-            signalBus.PlaySound(AudioClipTypeEnum.UnloadStorageSound);
-        });
-        return true;
-    }
-
     void IParticleOwner.NoteCollected(Entity particle)
     {
         if (entities.TryGet<StarExplosionParticleComponentData>(particle, out var thrown)) _caught.Add(thrown);
@@ -102,9 +71,6 @@ public sealed class StarExplosionParticles(
         foreach (var star in caught) signalBus.Fire(new StarCollectParticleSignal { StarUID = star.Key, Resources = [.. star] });
     }
 
-    private void OnAutoCollect() => world.StartScenario(
-        new Scenario((SystemTypeEnum.StarExplosionParticleAutoCollectSystem, new StarExplosionParticleAutoCollectSystemParameters())));
-
     private StarExplosionParticleSpawnerSystemParameters Around(StarData star, bool isNew) =>
         new()
         {
@@ -112,6 +78,6 @@ public sealed class StarExplosionParticles(
             StarPosition = star.StarPosition,
             Particles = new Dictionary<ParticleTypeEnum, int>(star.PersistentParticlesToCollect),
             IsNew = isNew,
-            Belt = star.CurrentStarState >= StarStateEnum.SupernovaRemnant ? edge.Value.RadiusOf(star) : 0,
+            Belt = star.CurrentStarState >= StarStateEnum.SupernovaRemnant ? edge.RadiusOf(star) : 0,
         };
 }

@@ -87,7 +87,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         _checked.Active = left == 0;
         _collectNote.Active = _collectButton.Object.Active = left > 0;
         _gathered.Active = left == 0; // In the place of the button, so that no other button moves to where the player has just pressed.
-        _collectButton.Show(ResourceTypeEnum.Tachyon, StarExplosionParticles.Price);
+        _collectButton.Show(ResourceTypeEnum.Tachyon, StardustSale.Price);
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
         _starCore.Alpha = left == 0 ? 1 : Waiting;
 

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows how the gains of an absence add up, and what each source has made and used.</summary>
+/// <summary>Shows how the gains of an absence add up, losses first, and what each source has made and used.</summary>
 public sealed class AbsenceSources : SceneComponent
 {
     [Content] private readonly SceneObject _account = null!;
@@ -16,8 +16,9 @@ public sealed class AbsenceSources : SceneComponent
 
     public void Show(OpenOfflineRewardsWindowSignal news)
     {
-        _balances.Show<ResourceCell, AbsenceBalance>([.. news.Balances.OrderByDescending(static balance => balance.Gain)], static (cell, balance) =>
-            cell.Show(ResourceTexts.NameOf(balance.Resource), balance.Resource, AbsenceTexts.TellBalance(balance)));
+        _balances.Show<ResourceCell, AbsenceBalance>(
+            [.. news.Balances.OrderByDescending(static balance => balance.Gain < 0).ThenByDescending(static balance => Math.Abs(balance.Gain))],
+            static (cell, balance) => cell.Show(ResourceTexts.NameOf(balance.Resource), balance.Resource, AbsenceTexts.TellBalance(balance)));
         _account.Active = _balances.Count > 0;
         var sources = SourcesOf(news).Where(static source => source.Idle.Length > 0 || source.Resources.Values.Any(static amount => amount != 0)).ToList();
         _makers.Show<Section, Source>(sources, static (section, source) =>

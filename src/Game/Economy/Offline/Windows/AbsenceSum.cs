@@ -8,26 +8,28 @@ public sealed class AbsenceSum : SceneComponent
 
     private const float SecondsToCount = 0.9f, SecondsToAppear = 0.25f;
 
-    private HudBalances _balances = null!;
+    private Savings _savings = null!;
+    private ResourcesMediator _wallet = null!;
     private Tweens _tweens = null!;
     private Tween? _counting;
     private (ResourceTypeEnum Resource, int From, int To)[] _gains = [];
 
     private Section Section => Object.Get<Section>()!;
 
-    public void Init(HudBalances balances, Tweens tweens) => (_balances, _tweens) = (balances, tweens);
+    public void Init(Savings savings, ResourcesMediator wallet, Tweens tweens) => (_savings, _wallet, _tweens) = (savings, wallet, tweens);
 
-    /// <summary>Begins with the gains that can be doubled, followed by those with a balance in the HUD.</summary>
+    /// <summary>Begins with what a mission lacked in the evening. Rare resources, of which a few are much, come before large amounts of others.</summary>
     /// <param name="before">The amounts that the player has already seen.</param>
     /// <param name="explain">Shows where the gains come from.</param>
     public void Show(OpenOfflineRewardsWindowSignal news, Dictionary<ResourceTypeEnum, int> before, Action explain)
     {
-        var (gains, doubling) = (news.Gains, news.Doubling);
+        var gains = news.Gains;
         Object.Active = gains.Count > 0;
         Section.Show("All in all", AbsenceTexts.TellMore(news, gains.Count - MostGains), lead: explain);
         _gains =
         [
-            .. gains.OrderByDescending(gain => doubling.GetValueOrDefault(gain.Key)).ThenByDescending(gain => _balances.Shows(gain.Key))
+            .. gains.OrderByDescending(gain => _savings.Of(gain.Key) > Math.Max(0, _wallet.ReturnResourceValue(gain.Key) - gain.Value))
+                .ThenByDescending(gain => _wallet.GetResourceDetails(gain.Key)?.ResourceGroupType == ResourceGroupTypeEnum.Specials)
                 .ThenByDescending(static gain => gain.Value).Take(MostGains)
                 .Select(gain => (gain.Key, before.GetValueOrDefault(gain.Key), gain.Value)),
         ];

@@ -114,7 +114,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         List<Promise> things = [.. _told.Products.Select(_finished.Tell), .. Promises.Gather(kept)];
         if (_wounds.Find() is { } wound) things.Insert(Math.Min(1, things.Count), wound);
-        if (_supplies.Find() is { } lack) things.Add(lack);
+        if (_supplies.Find(_told.Gains.Keys) is { } lack) things.Add(lack);
         if (_nextUpgrade.FindReached() is { } upgrade) things.Add(upgrade);
         if (_work.Announce() is { } idle) things.Add(idle);
         return things;

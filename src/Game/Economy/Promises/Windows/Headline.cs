@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>The most important news for a player who comes back. A press anywhere on the card leads there.</summary>
 public sealed class Headline : SceneComponent
 {
-    private const double SecondsToRise = 0.6, SecondsBefore = 0.5;
+    private const double SecondsToRise = 0.6;
 
     [Content] private readonly SceneObject _picture = null!;
     [Content] private readonly Label _caption = null!;
@@ -27,6 +27,6 @@ public sealed class Headline : SceneComponent
     protected override void Enabled()
     {
         _picture.Scale = Vector3.Zero;
-        _tweens.Value(0, 1, SecondsToRise, size => _picture.Scale = new Vector3(size), WhileEnabled).Eased(Ease.BackOut).After(SecondsBefore);
+        _tweens.Value(0, 1, SecondsToRise, size => _picture.Scale = new Vector3(size), WhileEnabled).Eased(Ease.BackOut);
     }
 }

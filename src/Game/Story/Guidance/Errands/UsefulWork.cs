@@ -27,7 +27,9 @@ public sealed class UsefulWork(
     public bool IsBegun(Promise promise) => promise.Kind == PromiseKindEnum.Recipe && machines.FindMaker(promise.Resource) is not null;
 
     /// <summary>Returns null if nothing is missing, although the player has come for the product.</summary>
-    private static string? TellNeed(ResourceTypeEnum product, int missing) => missing > 0 ? $"You need {ResourceTexts.Tell(product, missing)}" : null;
+    private string? TellNeed(ResourceTypeEnum product, int missing) => missing == 0 ? null
+        : purpose.Find(product).FirstOrDefault() is { } use ? $"{ResourceTexts.Tell(product, missing)}: {StringUtils.Uncapitalize(use)}"
+        : $"You need {ResourceTexts.Tell(product, missing)}";
 
     private IEnumerable<IdleWork> FindIdle(ResourceTypeEnum product) =>
         machines.FindIdle(product).Select(static idle => new IdleWork(idle.Machine, idle.Work.MainProduct));
@@ -52,10 +54,15 @@ public sealed class UsefulWork(
             from open in wishes.FindOpen()
             let order = open.Wish
             where wallet.ReturnResourceValue(order.DeliveryResourceType) < order.Value
-            select products.Find(order.DeliveryResourceType, order.Value, $"the {peoples.NameOf(open.Town)}");
-        if (steps.FirstOrDefault(products.CanBegin) is not { } step) return null;
+            let people = $"the {peoples.NameOf(open.Town)}"
+            let first = products.Find(order.DeliveryResourceType, order.Value, people)
+            where products.CanBegin(first)
+            select (first.Value, order.DeliveryResourceType, people);
+        if (steps.FirstOrDefault() is not ({ Amount: > 0 } step, var wanted, { } asking)) return null;
         var recipe = blueprints.FindRecipe(step.Resource)!;
         var machine = machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type));
-        return new IdleWork(machine, step.Resource) { Reason = step.Title, Missing = step.Amount };
+        // The town doesn't ask for an ingredient, so its wish is named as well.
+        var reason = step.Resource == wanted ? step.Title : $"{recipe.DisplayName}, then {ResourceTexts.NameOf(wanted)} for {asking}";
+        return new IdleWork(machine, step.Resource) { Reason = reason, Missing = step.Amount };
     }
 }

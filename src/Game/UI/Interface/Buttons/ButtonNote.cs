@@ -32,6 +32,9 @@ public abstract class ButtonNote : SceneComponent
         _gameTime = time;
     }
 
+    /// <summary>Names of things in the world fade while the note covers them.</summary>
+    protected override void Created() => _room.Add(_note, SignRank.Number);
+
     /// <summary>
     /// The note disappears if its button is gone or covered by a window. If something new appears on the HUD, such as a gift, the note moves aside.
     /// </summary>

@@ -20,6 +20,7 @@ public sealed class ShortageNote : ButtonNote
 
     protected override void Created()
     {
+        base.Created();
         _signalBus.Subscribe<ShortageSignal>(Show, Object.Lifetime);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
         _signalBus.Subscribe<ResourceDetailsWindowSignal>(Hide, Object.Lifetime); // The details of the resource say the same, at the same place.

@@ -19,6 +19,7 @@ public sealed class TextNote : ButtonNote
 
     protected override void Created()
     {
+        base.Created();
         _signalBus.Subscribe<NoteSignal>(Show, Object.Lifetime);
         _goButton.Clicked += Go;
     }

@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the icon of a resource in its image.</summary>
 public sealed class ResourceIcon : WidgetComponent<Image>
 {
     private AssetsManager? _assets;

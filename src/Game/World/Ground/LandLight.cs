@@ -1,20 +1,20 @@
 namespace Quenvell.Game;
 
 /// <summary>Calculates the light that the ground's regions cast on everything above them, from the colours of the ground.</summary>
-internal sealed class GroundLands(ShaderValues ground)
+internal sealed class LandLight(ShaderValues ground)
 {
     private static readonly Vector3 Least = new(0.05f);
 
     private readonly Vector3 _home = Find(ground, "middleColour", "hotColour");
     private readonly Vector3 _calm = Find(ground, "calmMiddle", "calmHot");
-    private readonly Vector3 _storm = Find(ground, "stormMiddle", "stormHot");
+    private readonly Vector3 _stormy = Find(ground, "stormMiddle", "stormHot");
     private readonly Vector3 _woven = Find(ground, "wovenMiddle", "wovenHot");
 
     /// <param name="p">X and Z of a place on the ground.</param>
     public Vector3 LightAt(Vector2 p)
     {
-        var shares = Lands.SharesAt(p);
-        return _home + (_calm - _home) * shares.X + (_storm - _home) * shares.Y + (_woven - _home) * shares.Z;
+        var land = Land.At(p);
+        return land.Ordinary * _home + land.Calm * _calm + land.Stormy * _stormy + land.Woven * _woven;
     }
 
     private static Vector3 Find(ShaderValues ground, string middle, string hot) =>
