@@ -66,6 +66,29 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
+    public void A_press_on_the_close_button_counts_even_if_it_ends_the_speech()
+    {
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        Game.Get<SignalBus>().Subscribe<UICharacterConversationSignal>(
+            signal =>
+            {
+                if (signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation) return;
+                Game.Get<SignalBus>().Fire(
+                    new HighlightElementSignal { UIElementToHighlight = UITypeEnum.UpgradesWindowUpgradeStorageButton, IsHighlighted = true });
+            },
+            new Lifetime());
+        _interface.Signal(new DialogueSignal { DialogueType = DialogueTypeEnum.UpgradesWindowIntroduction, BlockInput = true });
+        for (var presses = 0; _interface.IsOpen(WindowTypeEnum.UpgradesWindow) && presses < 4; presses++)
+        {
+            Assert.False(Game.Get<HighlightModel>().IsOn);
+            _interface.Press(_interface.Find<Button>(WindowTypeEnum.UpgradesWindow, "CloseButton"));
+            Game.Play(0.5);
+        }
+
+        Assert.False(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
+    }
+
+    [Fact]
     public void Reading_about_an_element_on_a_lit_card_does_not_choose_the_card()
     {
         _interface.Signal(new PlanetTypeSelectWindowSignal { UID = "place" });

@@ -61,6 +61,7 @@ public sealed class HighlightController : WidgetComponent
     {
         Wait,
         Press,
+        Close,
         Report,
         PassOver,
 
@@ -124,7 +125,8 @@ public sealed class HighlightController : WidgetComponent
         switch (Judge(now))
         {
             case Outcome.Wait when _presses.AreBeside(_lit?.Widget): _hand.Insist(); break;
-            case Outcome.Press: Press(); break;
+            case Outcome.Press: Press(_lit?.Pressable); break;
+            case Outcome.Close: Press(_lit?.CloseButton); break;
             case Outcome.Report: Report(); break;
             case Outcome.PassOver: End(isPressed: false); break;
             case Outcome.Postpone: Postpone(); break;
@@ -139,7 +141,8 @@ public sealed class HighlightController : WidgetComponent
         if (!IsTimed && (_lit is { Window.IsOpen: false } || IsLeaving(now))) return Outcome.Postpone;
         if (!IsTimed && IsCovered(now)) return Outcome.GiveWay;
         if (_lit?.Widget.Get<GenericInGameUIButton>() is { IsWindowOpen: true }) return Outcome.Report; // Another press would close the button's window.
-        if (WantsPress && _lit?.Pressable is not null && (CanConfirm(now) ? _presses.AreConfirming : WasPressed(now))) return Outcome.Press;
+        if (WantsPress && _lit?.Pressable is not null && (CanConfirm(now) ? _presses.AreConfirming : WasPressed(_lit.Widget, now))) return Outcome.Press;
+        if (WasPressed(_lit?.CloseButton, now)) return Outcome.Close;
         if (IsTimed && !IsSpokenOf && now - _lit?.Since >= _wanted.HighlightTime) return Outcome.PassOver;
         if (now - _seenAt < Patience) return Outcome.Wait;
         return IsTimed || _wanted.CanBeSkipped ? Outcome.PassOver : Outcome.GiveUp;
@@ -159,7 +162,9 @@ public sealed class HighlightController : WidgetComponent
         if (Find() is { } target) Light(target);
     }
 
-    /// <summary>If the player ends a conversation by a press on the element that it is about, the press counts for the element too.</summary>
+    /// <summary>
+    /// If the player ends a conversation by a press on the element that it is about, or on the close button of its window, the press counts for the button too.
+    /// </summary>
     private void OnConversation(UICharacterConversationSignal signal)
     {
         if (signal is not { ModifyConversationState: ModifyConversationStateEnum.EndConversation, BlockInput: true }) return;
@@ -188,14 +193,13 @@ public sealed class HighlightController : WidgetComponent
 
     private bool CanConfirm(double now) => now - _lit?.Since >= SecondsToNotice;
 
-    private bool WasPressed(double now) =>
-        _lastPress is { } press && now - press.At < SecondsToNotice && _lit?.Widget.ScreenBox.Contains(press.Point) is true;
+    private bool WasPressed(Widget? widget, double now) =>
+        _lastPress is { } press && now - press.At < SecondsToNotice && widget?.ScreenBox.Contains(press.Point) is true;
 
-    private void Press()
+    private void Press(Button? button)
     {
-        if (_lit?.Pressable is not { } button) return;
         _lastPress = null;
-        button.Click();
+        button?.Click();
     }
 
     /// <summary>Returns the element, even if it is still moving into the picture. Null if it isn't there.</summary>
