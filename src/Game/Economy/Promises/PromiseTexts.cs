@@ -55,6 +55,7 @@ internal static class PromiseTexts
     {
         PromiseKindEnum.Ending => "See the ending",
         PromiseKindEnum.Letter => "Read it",
+        PromiseKindEnum.Capsule => "Open it",
         _ => "Go there",
     };
 
