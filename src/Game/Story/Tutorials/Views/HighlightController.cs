@@ -172,13 +172,18 @@ public sealed class HighlightController : WidgetComponent
     }
 
     /// <summary>
-    /// Whether the player has turned to something else. A press counts only after its effect, since it may use the element in another way, as the quest button
-    /// does.
+    /// Whether the player has turned to something else. A press on another button counts only after its effect, since it may use the element in another way, as
+    /// the quest button does.
     /// </summary>
     private bool IsLeaving(double now)
     {
         if (CanConfirm(now) && !_windows.CoversWorld && _presses.AreEscaping) return true;
-        _isTurningAway |= MayLeave && IsForOther();
+        if (MayLeave && IsForOther())
+        {
+            if (_pointer.Hovered is null) return true;
+            _isTurningAway = true;
+        }
+
         if (_isTurningAway && _presses.LetGoAt is not null) _turnedAwayAt ??= now;
         return now - _turnedAwayAt >= SecondsToAct;
     }
