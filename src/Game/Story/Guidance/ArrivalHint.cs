@@ -2,11 +2,12 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Does the next step at the goal that the player has reached: opens the window there, gathers what lies around a star, or presses the button on the billboard.
-/// Buttons with a price only shine, because the player decides what to pay. If there is nothing to press, a note asks them to stay.
+/// Buttons with a price only shine, because the player decides what to pay, and so do all during a celebration, since a lesson about them may follow. If there
+/// is nothing to press, a note asks the player to stay.
 /// </summary>
 public sealed class ArrivalHint(
     GuidedWay way, OpenBillboards billboards, GoldenRing ring, WayToPlanet toPlanet, SolarSystemController systems, SupernovaRemnants remnants,
-    StarExplosionParticles dust, StardustFlight toDust, PlayerFreedom freedom, SignalBus signalBus)
+    StarExplosionParticles dust, StardustFlight toDust, PlayerFreedom freedom, Limelight limelight, SignalBus signalBus)
 {
     /// <summary>Largest distance between the goal and the point that its billboard describes.</summary>
     private const float Near = 20;
@@ -44,7 +45,7 @@ public sealed class ArrivalHint(
 
         if (!goal.IsGathered && billboards.FindAbout(goal.Place, Near) is { } billboard && FindButton(billboard) is { } button)
         {
-            if (button.IsInteractable && button.Get<PriceButton>() is null) button.Click();
+            if (limelight.IsFree && button.IsInteractable && button.Get<PriceButton>() is null) button.Click();
             else ring.Play(button);
             return;
         }

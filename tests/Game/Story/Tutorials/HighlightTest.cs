@@ -66,6 +66,29 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
+    public void A_press_on_the_close_button_counts_even_if_it_ends_the_speech()
+    {
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        Game.Get<SignalBus>().Subscribe<UICharacterConversationSignal>(
+            signal =>
+            {
+                if (signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation) return;
+                Game.Get<SignalBus>().Fire(
+                    new HighlightElementSignal { UIElementToHighlight = UITypeEnum.UpgradesWindowUpgradeStorageButton, IsHighlighted = true });
+            },
+            new Lifetime());
+        _interface.Signal(new DialogueSignal { DialogueType = DialogueTypeEnum.UpgradesWindowIntroduction, BlockInput = true });
+        for (var presses = 0; _interface.IsOpen(WindowTypeEnum.UpgradesWindow) && presses < 4; presses++)
+        {
+            Assert.False(Game.Get<HighlightModel>().IsOn);
+            _interface.Press(_interface.Find<Button>(WindowTypeEnum.UpgradesWindow, "CloseButton"));
+            Game.Play(0.5);
+        }
+
+        Assert.False(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
+    }
+
+    [Fact]
     public void Reading_about_an_element_on_a_lit_card_does_not_choose_the_card()
     {
         _interface.Signal(new PlanetTypeSelectWindowSignal { UID = "place" });
@@ -164,6 +187,7 @@ public sealed class HighlightTest : IDisposable
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.UpgradesWindow, "Title")); // Only a miss.
         Assert.True(Game.Get<HighlightModel>().IsOn);
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.UpgradesWindow, "FlyingSpeed").Find<Button>("CreateButton"));
+        Game.Play(0.2);
         Assert.Equal(1, Game.Get<UpgradesManager>().GetUpgradeLevel(UpgradeTypeEnum.FlyingSpeed));
         Assert.Equal((true, false), (_interface.IsOpen(WindowTypeEnum.UpgradesWindow), Game.Get<HighlightModel>().IsOn));
     }
@@ -192,6 +216,22 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
+    public void A_press_elsewhere_that_uses_the_lit_button_continues_the_lesson()
+    {
+        var quests = (Button)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!;
+        quests.Get<GenericInGameUIButton>()!.Shortcut = () =>
+        {
+            ((Button)Upgrades).Click();
+            return true;
+        };
+        Light(UITypeEnum.UpgradesButton);
+        Game.Play(2);
+        _interface.Press(quests);
+        Game.Play(0.3);
+        Assert.True(Assert.Single(_reports).IsPressed);
+    }
+
+    [Fact]
     public void A_press_beside_the_lit_button_on_its_sign_is_only_a_miss()
     {
         var sign = (Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.GravityFieldDiegetic)!;
@@ -201,6 +241,7 @@ public sealed class HighlightTest : IDisposable
         _interface.Press(sign.Find<Label>("Title"));
         Assert.True(Game.Get<HighlightModel>().IsOn);
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
+        Game.Play(0.2);
         Assert.False(Game.Get<HighlightModel>().IsOn);
     }
 

@@ -22,6 +22,9 @@ public sealed class HighlightController : WidgetComponent
     /// <summary>Within this time a press beside the element may still be meant for what was there before, such as a window, and does nothing.</summary>
     private const double SecondsToAim = 1.5;
 
+    /// <summary>Time from the end of a press until it has had its effect, which may be the press on another button.</summary>
+    private const double SecondsToAct = 0.1;
+
     /// <summary>Darkness over the world, which stays in sight.</summary>
     private const float Dusk = 0.6f;
 
@@ -51,11 +54,14 @@ public sealed class HighlightController : WidgetComponent
     private LitElement? _lit;
     private double _seenAt;
     private (Vector2 Point, double At)? _lastPress;
+    private bool _isTurningAway;
+    private double? _turnedAwayAt;
 
     private enum Outcome
     {
         Wait,
         Press,
+        Close,
         Report,
         PassOver,
 
@@ -119,7 +125,8 @@ public sealed class HighlightController : WidgetComponent
         switch (Judge(now))
         {
             case Outcome.Wait when _presses.AreBeside(_lit?.Widget): _hand.Insist(); break;
-            case Outcome.Press: Press(); break;
+            case Outcome.Press: Press(_lit?.Pressable); break;
+            case Outcome.Close: Press(_lit?.CloseButton); break;
             case Outcome.Report: Report(); break;
             case Outcome.PassOver: End(isPressed: false); break;
             case Outcome.Postpone: Postpone(); break;
@@ -134,7 +141,8 @@ public sealed class HighlightController : WidgetComponent
         if (!IsTimed && (_lit is { Window.IsOpen: false } || IsLeaving(now))) return Outcome.Postpone;
         if (!IsTimed && IsCovered(now)) return Outcome.GiveWay;
         if (_lit?.Widget.Get<GenericInGameUIButton>() is { IsWindowOpen: true }) return Outcome.Report; // Another press would close the button's window.
-        if (WantsPress && _lit?.Pressable is not null && (CanConfirm(now) ? _presses.AreConfirming : WasPressed(now))) return Outcome.Press;
+        if (WantsPress && _lit?.Pressable is not null && (CanConfirm(now) ? _presses.AreConfirming : WasPressed(_lit.Widget, now))) return Outcome.Press;
+        if (WasPressed(_lit?.CloseButton, now)) return Outcome.Close;
         if (IsTimed && !IsSpokenOf && now - _lit?.Since >= _wanted.HighlightTime) return Outcome.PassOver;
         if (now - _seenAt < Patience) return Outcome.Wait;
         return IsTimed || _wanted.CanBeSkipped ? Outcome.PassOver : Outcome.GiveUp;
@@ -154,7 +162,9 @@ public sealed class HighlightController : WidgetComponent
         if (Find() is { } target) Light(target);
     }
 
-    /// <summary>If the player ends a conversation by a press on the element that it is about, the press counts for the element too.</summary>
+    /// <summary>
+    /// If the player ends a conversation by a press on the element that it is about, or on the close button of its window, the press counts for the button too.
+    /// </summary>
     private void OnConversation(UICharacterConversationSignal signal)
     {
         if (signal is not { ModifyConversationState: ModifyConversationStateEnum.EndConversation, BlockInput: true }) return;
@@ -162,27 +172,39 @@ public sealed class HighlightController : WidgetComponent
     }
 
     /// <summary>
-    /// Whether the player turns to something else. In the window or on the billboard of the element only another button counts, since a press beside the
-    /// buttons is a miss there.
+    /// Whether the player has turned to something else. A press on another button counts only after its effect, since it may use the element in another way, as
+    /// the quest button does.
     /// </summary>
     private bool IsLeaving(double now)
     {
         if (CanConfirm(now) && !_windows.CoversWorld && _presses.AreEscaping) return true;
-        if (!MayLeave || !_presses.AreBeside(_lit?.Widget)) return false;
+        if (MayLeave && IsForOther())
+        {
+            if (_pointer.Hovered is null) return true;
+            _isTurningAway = true;
+        }
+
+        if (_isTurningAway && _presses.LetGoAt is not null) _turnedAwayAt ??= now;
+        return now - _turnedAwayAt >= SecondsToAct;
+    }
+
+    /// <summary>In the window or on the billboard of the element only another button counts, since a press beside the buttons is a miss there.</summary>
+    private bool IsForOther()
+    {
+        if (!_presses.AreBeside(_lit?.Widget)) return false;
         var isOnButton = _pointer.Hovered is Button { IsInteractable: true } other && _lit?.IsNextTo(other) is true;
-        return isOnButton || (!_windows.CoversWorld && _presses.AreBeside(_lit?.Sign ?? _lit?.Widget));
+        return isOnButton || (_lit?.IsInWindow is not true && _presses.AreBeside(_lit?.Sign ?? _lit?.Widget));
     }
 
     private bool CanConfirm(double now) => now - _lit?.Since >= SecondsToNotice;
 
-    private bool WasPressed(double now) =>
-        _lastPress is { } press && now - press.At < SecondsToNotice && _lit?.Widget.ScreenBox.Contains(press.Point) is true;
+    private bool WasPressed(Widget? widget, double now) =>
+        _lastPress is { } press && now - press.At < SecondsToNotice && widget?.ScreenBox.Contains(press.Point) is true;
 
-    private void Press()
+    private void Press(Button? button)
     {
-        if (_lit?.Pressable is not { } button) return;
         _lastPress = null;
-        button.Click();
+        button?.Click();
     }
 
     /// <summary>Returns the element, even if it is still moving into the picture. Null if it isn't there.</summary>
@@ -264,6 +286,7 @@ public sealed class HighlightController : WidgetComponent
     {
         foreach (var button in _lit?.Buttons ?? []) button.Clicked -= Report;
         _lit?.Lifetime.End();
+        (_isTurningAway, _turnedAwayAt) = (false, null);
         _highlight.Target = null;
         _lit = null;
         _hand.Point(null, null, TutorialHighlightPositionEnum.TopRight);

@@ -25,7 +25,7 @@ internal sealed class LitElement(Widget widget, double since)
 
     public Window? Window { get; } = widget.GetInParents<Window>();
 
-    public Widget? CloseButton => Window?.Object.GetInChildren<CloseWindowButton>()?.Object as Widget;
+    public Button? CloseButton => Window?.Object.GetInChildren<CloseWindowButton>()?.Object as Button;
 
     /// <summary>In a card with a button of its own, the buttons that only tell more about its contents are no choices.</summary>
     public static List<Button> FindChoices(SceneObject place)
