@@ -3,7 +3,7 @@ namespace Corvamere.Engine;
 /// <summary>A number that moves smoothly towards a goal. Widgets ask for its current value in each frame.</summary>
 public struct Glide
 {
-    /// <summary>The part of a new motion, in seconds, that may have passed since the last frame. On a slow machine, short motions are then over at once.</summary>
+    /// <summary>Most seconds of a new motion that may have passed since the last frame. On a slow machine, short motions are then over at once.</summary>
     private const double MostMissed = 0.1;
 
     private float _from;

@@ -36,7 +36,8 @@ public sealed class Workbench : SceneComponent
     private BlueprintSO? InMiddle => _recipes.Count > 0 ? _recipes[Math.Clamp(_cards.Focus, 0, _recipes.Count - 1)] : null;
 
     public void Init(
-        ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, ProductPurpose purpose, WayToPlace way, NextWork work, SignalBus signalBus)
+        ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, ProductPurpose purpose, WayToPlace way, NextWork work,
+        SignalBus signalBus)
     {
         (_wallet, _savings, _purpose, _way, _work, _signalBus) = (wallet, savings, purpose, way, work, signalBus);
         _settings = settings.ProductionSliderValues;
@@ -143,9 +144,10 @@ public sealed class Workbench : SceneComponent
     private string TellPurpose(ResourceTypeEnum product)
     {
         if (_way.Order is { Reason.Length: > 0 } order && order.Resource == product) return order.Reason;
-        return _work.Find() is ({ Kind: MissionTypeEnum.ResourceType, Mission: MissionIDTypeEnum.None, Title.Length: > 0 } errand, _) && errand.Resource == product
-            ? errand.Title
-            : string.Join(" · ", _purpose.Find(product));
+        return _work.Find() is ({ Kind: MissionTypeEnum.ResourceType, Mission: MissionIDTypeEnum.None, Title.Length: > 0 } errand, _)
+            && errand.Resource == product
+                ? errand.Title
+                : string.Join(" · ", _purpose.Find(product));
     }
 
     /// <summary>

@@ -13,8 +13,8 @@ public sealed class IgnoredNews(SaveManager saveManager)
     public void Initialize() => LoadFields();
 
     /// <summary>
-    /// Counts a new report. News that isn't in it starts anew when it comes back, and so does a town with other wishes. Products always are news, since they were
-    /// made after the last report, and so are towns that can grow.
+    /// Counts a new report. News that isn't in it starts anew when it comes back, and so does a town with other wishes. Products are always news, since they
+    /// were made after the last report, and so are towns that can grow.
     /// </summary>
     public void Count(IEnumerable<Promise> news)
     {

@@ -56,7 +56,8 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
         var news = kept
             .Where(promise => IsNews(promise) || ready.Any(done => (done.Kind, done.Name) == (promise.Kind, promise.Name)))
             .DistinctBy(static promise => promise.Kind).ToList();
-        if (news.Count > 1 || kept.Any(static promise => promise.Kind == PromiseKindEnum.Town)) news.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Planet);
+        if (news.Count > 1 || kept.Any(static promise => promise.Kind == PromiseKindEnum.Town))
+            news.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Planet);
         if (news.Exists(static promise => promise.LeadsOut)) news.RemoveAll(static promise => !promise.LeadsOut);
         if (news.Count == 0) news = [.. kept.Take(1)];
         return news.Count > 0 ? news[(clock.Today() - default(DateTime)).Days % news.Count] : null;

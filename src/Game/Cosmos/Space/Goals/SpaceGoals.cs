@@ -135,8 +135,8 @@ public sealed class SpaceGoals(
     }
 
     /// <summary>
-    /// Adds the people that gets a metropolis, the type of planet for which the expected people waits, or that a star is for a black hole, which grows with each
-    /// one that ends.
+    /// Adds the people that gets a metropolis, the type of planet for which the expected people waits, or that a star is for a black hole, which grows with
+    /// each one that ends.
     /// </summary>
     private WayGoal Explain(in Errand errand, in WayGoal goal) => goal switch
     {
