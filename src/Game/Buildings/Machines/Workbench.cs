@@ -21,6 +21,7 @@ public sealed class Workbench : SceneComponent
     private Savings _savings = null!;
     private ProductPurpose _purpose = null!;
     private WayToPlace _way = null!;
+    private NextWork _work = null!;
     private SignalBus _signalBus = null!;
     private IReadOnlyList<BlueprintSO> _recipes = [];
     private ResourceTypeEnum _wanted;
@@ -35,9 +36,9 @@ public sealed class Workbench : SceneComponent
     private BlueprintSO? InMiddle => _recipes.Count > 0 ? _recipes[Math.Clamp(_cards.Focus, 0, _recipes.Count - 1)] : null;
 
     public void Init(
-        ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, ProductPurpose purpose, WayToPlace way, SignalBus signalBus)
+        ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, ProductPurpose purpose, WayToPlace way, NextWork work, SignalBus signalBus)
     {
-        (_wallet, _savings, _purpose, _way, _signalBus) = (wallet, savings, purpose, way, signalBus);
+        (_wallet, _savings, _purpose, _way, _work, _signalBus) = (wallet, savings, purpose, way, work, signalBus);
         _settings = settings.ProductionSliderValues;
     }
 
@@ -138,10 +139,14 @@ public sealed class Workbench : SceneComponent
         _advice.Text = saving.Length > 0 ? saving : TellPurpose(recipe.MainProduct);
     }
 
-    /// <summary>Repeats what the player was told when they set out for the product, since others may want it too.</summary>
-    private string TellPurpose(ResourceTypeEnum product) => _way.Order is { Reason.Length: > 0 } order && order.Resource == product
-        ? order.Reason
-        : string.Join(" · ", _purpose.Find(product));
+    /// <summary>Repeats what the player was told when they set out for the product, or what the signpost says, since others may want it too.</summary>
+    private string TellPurpose(ResourceTypeEnum product)
+    {
+        if (_way.Order is { Reason.Length: > 0 } order && order.Resource == product) return order.Reason;
+        return _work.Find() is ({ Kind: MissionTypeEnum.ResourceType, Mission: MissionIDTypeEnum.None, Title.Length: > 0 } errand, _) && errand.Resource == product
+            ? errand.Title
+            : string.Join(" · ", _purpose.Find(product));
+    }
 
     /// <summary>
     /// Warns if the work would use up resources that a mission needs. Returns an empty text if the player has enough for both, or too little for the work

@@ -5,6 +5,9 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
 {
+    /// <summary>Widths for the text of the button, for each resource of its price, and beside the button.</summary>
+    private const float RoomForText = 110, RoomForPrice = 110, Margins = 36;
+
     [Content] private readonly Widget _notMaxLevel = null!;
     [Content] private readonly Widget _maxLevel = null!;
     [Content] private readonly Label _levelArea = null!;
@@ -38,6 +41,9 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
         _newLand.Active = _land.Sight is not null;
         _sight.Text = _land.Sight?.Name ?? "";
         _levelArea.Text = $"{_area.CurrentStructureLevel + 1}";
+        var width = RoomForText + RoomForPrice * _area.NextLevelRequirements.Count;
+        ((Widget)_upgradeArea.Object).Width = width;
+        Widget.Width = width + Margins;
         _upgradeArea.Show(CollectionUtils.ToAmounts(_area.NextLevelRequirements));
     }
 

@@ -5,7 +5,7 @@ public sealed class PlayableAreaDiegeticController : SceneComponent
 {
     [Content] private readonly Widget _notMaxLevel = null!;
     [Content] private readonly Widget _maxLevel = null!;
-    [Content] private readonly Label _requiredResource = null!;
+    [Content] private readonly Amounts _price = null!;
 
     private PlayableAreaManager _area = null!;
     private SignalBus _signalBus = null!;
@@ -22,6 +22,6 @@ public sealed class PlayableAreaDiegeticController : SceneComponent
     {
         _notMaxLevel.Active = _area.IsIncreaseStructureLevelAvailable;
         _maxLevel.Active = !_area.IsIncreaseStructureLevelAvailable;
-        _requiredResource.Text = NumberUtils.ToShortScale(_area.NextLevelRequirements.GetValueOrDefault(ResourceTypeEnum.Oxygen));
+        _price.Show(CollectionUtils.ToAmounts(_area.NextLevelRequirements));
     }
 }

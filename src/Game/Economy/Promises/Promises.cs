@@ -45,7 +45,8 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
 
     /// <summary>
     /// The news that says most to a player who comes back. If there are several kinds, another one is chosen each day. A planet is left out if there is other
-    /// news, since the player has designed it. News from the world comes before news that only opens a window, and the ending comes before everything.
+    /// news or a town can grow, since the player has designed it. News from the world comes before news that only opens a window, and the ending comes before
+    /// everything.
     /// </summary>
     /// <returns>Without any news the most important thing that waits for the player, or null.</returns>
     public Promise? FindHeadline(IReadOnlyCollection<Promise> ready)
@@ -55,7 +56,7 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
         var news = kept
             .Where(promise => IsNews(promise) || ready.Any(done => (done.Kind, done.Name) == (promise.Kind, promise.Name)))
             .DistinctBy(static promise => promise.Kind).ToList();
-        if (news.Count > 1) news.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Planet);
+        if (news.Count > 1 || kept.Any(static promise => promise.Kind == PromiseKindEnum.Town)) news.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Planet);
         if (news.Exists(static promise => promise.LeadsOut)) news.RemoveAll(static promise => !promise.LeadsOut);
         if (news.Count == 0) news = [.. kept.Take(1)];
         return news.Count > 0 ? news[(clock.Today() - default(DateTime)).Days % news.Count] : null;

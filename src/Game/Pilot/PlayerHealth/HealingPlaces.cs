@@ -13,9 +13,12 @@ public sealed class HealingPlaces(
     /// <param name="isBoundForIt">Whether the player has chosen to go there. Then only the damage at that place counts, not low health.</param>
     public MissionPlace? FindUrgent(MissionPlace? next, bool isBoundForIt) =>
         IsHealthNeeded(next, isBoundForIt) && buildings.FindBuilding(StructureTypeEnum.HealingStructure) is { } pod && pod.Layer == views.CurrentLayerType
-        && health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(pods.ResourceType))).Health > 0
+        && CountHealing().Health > 0
             ? pod
             : null;
+
+    /// <summary>Returns what the player pays in the med pod now, such as "574 Electrons".</summary>
+    public string TellPrice() => ResourceTexts.Tell(pods.ResourceType, CountHealing().Cost);
 
     /// <summary>
     /// The next place for a mission that asks for healing. A healthy player is first sent to harmful atoms, and one who can't pay for the healing to the
@@ -33,6 +36,9 @@ public sealed class HealingPlaces(
         if (fields.FindSource(ResourceTypeEnum.Hydrogen) is not { } atoms) return pod;
         return atoms.Lack == ResourceTypeEnum.None ? atoms with { FirstStep = "Get a few scratches first" } : atoms;
     }
+
+    private (int Health, int Cost) CountHealing() =>
+        health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(pods.ResourceType)));
 
     private bool IsHealthNeeded(MissionPlace? next, bool isBoundForIt) =>
         !health.IsDead && ((health.IsLow && !isBoundForIt) || (next is { } place && !health.CanSpare(danger.Count(place))));

@@ -27,7 +27,6 @@ public sealed class GameStatementWindowController : SceneComponent
     private EntropySO _entropy = null!;
     private UniverseTally _universe = null!;
     private HomeSystem _homeSystem = null!;
-    private UnmetPeoples _unmet = null!;
     private LooseEnds _ends = null!;
     private GameManager _game = null!;
     private MusicPlayer _music = null!;
@@ -37,10 +36,10 @@ public sealed class GameStatementWindowController : SceneComponent
     private SignalBus _signalBus = null!;
 
     public void Init(
-        EntropySO entropy, UniverseTally universe, HomeSystem homeSystem, UnmetPeoples unmet, LooseEnds ends, GameManager game, MusicPlayer music,
+        EntropySO entropy, UniverseTally universe, HomeSystem homeSystem, LooseEnds ends, GameManager game, MusicPlayer music,
         PlayerHolds holds, Tweens tweens, Waits waits, SignalBus signalBus)
     {
-        (_entropy, _universe, _homeSystem, _unmet, _ends) = (entropy, universe, homeSystem, unmet, ends);
+        (_entropy, _universe, _homeSystem, _ends) = (entropy, universe, homeSystem, ends);
         (_game, _music, _holds, _tweens, _waits, _signalBus) = (game, music, holds, tweens, waits, signalBus);
     }
 
@@ -71,7 +70,7 @@ public sealed class GameStatementWindowController : SceneComponent
         }
 
         _home.Active = _shade.Active = true;
-        _title.Text = _unmet.FindStrangers().Any() ? "Somebody is home" : "Everybody is home";
+        _title.Text = _ends.AreTied ? "Everybody is home" : "Somebody is home";
         _town.Text = _homeSystem.TellTown();
         _farewell.Text = _ends.AreTied ? "No loose end is left. Stay as long as you like." : "Everything goes on from here. So can you.";
         _holds.Take(this, Held, WhileEnabled);

@@ -11,7 +11,7 @@ public sealed class MissionGoals(
     private static readonly WayGoal Unloading =
         new("Bring your load home", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
 
-    private static readonly WayGoal Healing = new("Health is low: med pod", "heart", Vector3.Zero, IsStop: true);
+    private static readonly WayGoal Healing = new("Health is low", "heart", Vector3.Zero, IsStop: true);
 
     private static readonly WayGoal Full = Unloading with { Name = "Fly home to unload" };
     private static readonly WayGoal NearlyFull = Unloading with { Name = "Hardly any room: fly home" };
@@ -28,7 +28,7 @@ public sealed class MissionGoals(
         var aim = work.FindAim();
         var next = aim is { } wanted ? work.LeadTo(wanted) : null;
         if (healing.FindUrgent(next?.Place, way.IsAskedFor || way.IsFollowed) is { } pod)
-            return [Healing with { Place = pod.Position, Radius = pod.Radius }];
+            return [Healing with { Place = pod.Position, Radius = pod.Radius, Task = $"med pod, {healing.TellPrice()}" }];
         if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next))
             return [storage.FreeSpace == 0 ? Full : NearlyFull];
         if (aim is not { } awaited) return [];

@@ -55,10 +55,10 @@ internal sealed class WayChoice(
         var rests = Vector3.Distance(middle, _middle) < Rest * height;
         _middle = middle;
         var subject = work.Subject;
-        // Another step may come first for the same mission by now, and a player who has asked for the way wants to go there. A star that ends soon comes first,
-        // and so does the way home with what the player came for.
+        // Another step may come first for the same mission by now, and a player who has asked for the way or has come to the old goal wants to go there. A star
+        // that ends soon comes first, and so does the way home with what the player came for.
         var goals = FindAll();
-        var mayStay = subject == _subject && !guidedWay.IsAskedFor && goals is not [{ IsCaught: true } or { IsAwaited: true } or { IsStop: true }, ..];
+        var mayStay = subject == _subject && !guidedWay.IsAskedFor && last != _reached && goals is not [{ IsCaught: true } or { IsAwaited: true } or { IsStop: true }, ..];
         _subject = subject;
         var kept = FindAgain(goals, last) ?? (mayStay && last is { Leave: null } old ? space.FindAgain(old) : null);
         if (rests && kept is { } other && !guidedWay.IsAskedFor) kept = FindVisited(goals, other, middle, Visit * height);

@@ -54,6 +54,18 @@ public sealed class PlayableAreaTest : IDisposable
     }
 
     [Fact]
+    public void The_label_names_everything_that_the_next_level_costs()
+    {
+        var area = _game.Get<PlayableAreaManager>();
+        _game.Do(() => area.SetStructureLevel(5));
+        _game.Build(StructureTypeEnum.PlayableAreaStructure);
+        _game.OpenGameScene();
+        _game.Play(1);
+        var price = _game.Scene(SceneTypeEnum.Game).GetInChildren<PlayableAreaDiegeticController>()!.Object.GetAllInChildren<IconTextBox>();
+        Assert.Equal(area.NextLevelRequirements.Keys, price.Select(static amount => amount.ResourceType));
+    }
+
+    [Fact]
     public void Each_time_the_border_moves_the_player_is_led_to_a_sight_behind_the_old_one()
     {
         var (news, area) = (_game.Listen<TriumphSignal>(), _game.Get<PlayableAreaManager>());

@@ -30,6 +30,13 @@ public sealed class SpaceSignpostTest : IDisposable
         Assert.Equal(first, Fly(first + new Vector3(2000, 0, 0)));
         Fly(first, isThere: true);
         Assert.Equal(first, Fly(first, isThere: true));
+        for (var i = 0; i < 3; i++)
+        {
+            first += new Vector3(20, 0, 0); // As planets do.
+            Game.Get<StarMediator>().GetDataFromSave("first")!.StarPosition = first;
+            Assert.Equal(first, Fly(first, isThere: true));
+        }
+
         Assert.Equal(second, Fly(first + new Vector3(2000, 0, 0)));
         Assert.Equal(second, Fly(first));
         Assert.Equal(first, Fly(first)); // The player has chosen to rest there.
@@ -82,15 +89,29 @@ public sealed class SpaceSignpostTest : IDisposable
         Assert.NotEqual(core, choice.Find(goal, isThere: false, default, Height)!.Value.Place);
         Game.Get<GuidedWay>().SetOut(followsIt: false);
 
-        // After a visit, the player is led on, even if the goal has moved since, as planets do.
+        // It also changes once the player has come there.
         for (var i = 0; i < 2; i++) goal = choice.Find(goal, isThere: true, core, Height);
-        for (var i = 0; i < 3; i++)
-        {
-            Game.Get<StarMediator>().GetDataFromSave("core")!.StarPosition += new Vector3(20, 0, 0);
-            goal = choice.Find(goal, isThere: false, core, Height);
-        }
+        Assert.NotEqual(core, choice.Find(goal, isThere: true, core, Height)!.Value.Place);
+    }
 
-        Assert.NotEqual(goal!.Value.Name, choice.Find(goal, isThere: false, default, Height)!.Value.Name);
+    /// <summary>A core waits in space, but the goal that the button names needs the research station.</summary>
+    [Fact]
+    public void The_quest_button_leads_to_the_same_place_as_the_quest_window()
+    {
+        foreach (var quest in Game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
+        _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
+        AddCore("core", new Vector3(0, 0, 4000));
+        Game.Build(StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.HadronColliderStructure);
+        var isotopes = Game.Get<BlueprintManager>().Blueprints.Where(static recipe => recipe.IsIsotope).ToList();
+        foreach (var recipe in isotopes.SkipLast(1)) Game.Fire(new BlueprintUnlockSignal(recipe.Type));
+        var ends = Game.Get<LooseEnds>();
+        Assert.Equal(GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, ends.Find().Paid);
+        var named = Lead();
+        ends.Choose(ends.Find());
+        Assert.Equal(Lead(), named);
+        Assert.EndsWith("travel to Atom", named, StringComparison.Ordinal);
+
+        string? Lead() => Game.Get<WayChoice>().Find(null, isThere: false, default, Height)?.Text;
     }
 
     [Theory]

@@ -18,4 +18,18 @@ public sealed class IgnoredNewsTest
             return ignored.IsOld(wound);
         }
     }
+
+    [Fact]
+    public void Towns_with_other_wishes_and_towns_that_can_grow_are_always_news()
+    {
+        using var game = new PlayedGame();
+        var ignored = game.Get<IgnoredNews>();
+        var growth = new Promise(PromiseKindEnum.Town, "A metropolis on Sarquell c", "");
+        for (var day = 0; day < 5; day++)
+        {
+            var wish = new Promise(PromiseKindEnum.Wish, "Ferrumcrafters", $"{day + 5} Tachyons for 90 Iron");
+            ignored.Count([wish, growth]);
+            Assert.Equal((false, false), (ignored.IsOld(wish), ignored.IsOld(growth)));
+        }
+    }
 }

@@ -28,6 +28,13 @@ public sealed class PromisesTest
     }
 
     [Fact]
+    public void A_town_that_can_grow_comes_before_a_planet_that_the_player_has_designed()
+    {
+        var promises = new Promises(() => [new Known(Waiting(PromiseKindEnum.Capsule), Waiting(PromiseKindEnum.Town))], TimeProvider.System);
+        Assert.Equal(PromiseKindEnum.Town, promises.FindHeadline([Waiting(PromiseKindEnum.Planet)])!.Kind);
+    }
+
+    [Fact]
     public void News_that_leads_into_the_world_comes_before_news_with_a_window()
     {
         var clock = new FakeTimeProvider();

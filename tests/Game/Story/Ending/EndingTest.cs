@@ -63,6 +63,18 @@ public sealed class EndingTest
         Assert.Equal((true, false), (shown.IsOpen(WindowTypeEnum.GameStatementWindow), shown.IsOpen(WindowTypeEnum.QuestWindow)));
     }
 
+    /// <summary>The quest window promises this title for the last loose end.</summary>
+    [Fact]
+    public void Not_everybody_is_home_before_the_last_loose_end_even_if_all_peoples_are_met()
+    {
+        using var shown = new ShownInterface(BegunStory.Told);
+        foreach (var people in shown.Game.Get<CivilizationsSO>().Civilizations.Keys)
+            shown.Game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData { UID = $"{people}", CivilizationType = people });
+        shown.Signal(new GameStatementSignal());
+        shown.Game.Play(3);
+        Assert.Equal("Somebody is home", shown.Find<Label>(WindowTypeEnum.GameStatementWindow, "Title").Text);
+    }
+
     [Fact]
     public void The_ending_waits_until_the_player_has_arrived_and_has_been_celebrated()
     {

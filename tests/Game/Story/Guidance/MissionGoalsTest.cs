@@ -80,7 +80,7 @@ public sealed class MissionGoalsTest
         game.Build(StructureTypeEnum.HealingStructure);
         Assert.Equal("Catch electrons", Goal());
         game.Pay(ResourceTypeEnum.Electron, 2);
-        Assert.Equal("Health is low: med pod", Goal());
+        Assert.Equal("Health is low: med pod, 2 Electrons", game.Goal().Text);
 
         // A player who is ahead of the story finds the way back, even without a black hole for the journey.
         game.Show(LayerTypeEnum.Space);
@@ -92,7 +92,7 @@ public sealed class MissionGoalsTest
 
     [Theory]
     [InlineData(60, 0, "Catch hydrogen")]
-    [InlineData(60, 60, "Health is low: med pod")]
+    [InlineData(60, 60, "Health is low")]
     [InlineData(60, 40, "Catch hydrogen")] // The player has no room for so many.
     [InlineData(20, 60, "Catch hydrogen")]
     public void A_player_who_would_hardly_survive_the_next_gathering_is_healed_before(int atoms, int lost, string goal)

@@ -135,8 +135,8 @@ public sealed class SpaceGoals(
     }
 
     /// <summary>
-    /// Adds the people that gets a metropolis, the type of planet for which the expected people waits, or what the player does with a core so that a black hole
-    /// grows.
+    /// Adds the people that gets a metropolis, the type of planet for which the expected people waits, or that a star is for a black hole, which grows with each
+    /// one that ends.
     /// </summary>
     private WayGoal Explain(in Errand errand, in WayGoal goal) => goal switch
     {
@@ -144,7 +144,9 @@ public sealed class SpaceGoals(
         { Kind: FreeOrbit, Planet: { } place } when errand.Guest is { } guest && homeless.FindHome(guest, place) is { } home =>
             goal with { Whose = home.PlanetTitle },
         { Kind: StarCore, Star: { } core } when errand.Kind is MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion =>
-            goal with { Task = remnants.LeavesOnlyCore(core) ? $"take it from {goal.Whose}" : $"choose what {goal.Whose} becomes" },
+            goal with { Task = $"{(remnants.LeavesOnlyCore(core) ? "take" : "use")} it for the black hole" },
+        { Kind: StarSite or HungrySite } when errand.Kind is MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion =>
+            goal with { Task = "a star for the black hole" },
         _ => goal,
     };
 

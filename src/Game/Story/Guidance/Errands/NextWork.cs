@@ -20,7 +20,7 @@ public sealed class NextWork(
 
     /// <summary>The player's aim, without the steps that may have to come before it.</summary>
     public Errand? FindAim() =>
-        guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand : FindErrand(views.CurrentLayerType);
+        guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand : FindLooseErrand();
 
     public (Errand Errand, MissionPlace Place)? Find() => FindAim() is { } aim ? FindFor(aim) : null;
 
@@ -89,18 +89,11 @@ public sealed class NextWork(
             ? making
             : errand;
 
-    /// <summary>
-    /// The errand that the quest button names after the story. In space other work comes first, unless the player has chosen this errand or it is about
-    /// a people.
-    /// </summary>
-    private Errand? FindErrand(LayerTypeEnum layer)
+    /// <summary>The errand for the loose end that the quest button names after the story.</summary>
+    private Errand? FindLooseErrand()
     {
         if (!quests.IsStoryTold || ends.IsEndingDue) return null;
         var end = ends.Find();
-        var errand = end.IsNone ? pastimes.Find() : end.Errand;
-        if (ends.IsChosen(end)) return errand;
-        if (layer != LayerTypeEnum.Space || errand is { Kind: MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask } or { Guest: not null })
-            return errand;
-        return space.HasWork ? null : errand;
+        return end.IsNone ? pastimes.Find() : end.Errand;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player can do for an errand wherever they are: fill an epoch, or take what is missing out of the level pass.</summary>
+/// <summary>What the player can do wherever they are: fill an epoch, take what is missing out of the level pass, or open the window of a loose end.</summary>
 public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, PlayerArrowAim arrow, CameraModel camera, SignalBus signalBus)
 {
     /// <summary>The building site to which <see cref="FindWay"/> leads, or null.</summary>
@@ -13,21 +13,30 @@ public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, PlayerArrowAi
         if (place.Layer == LayerTypeEnum.None)
             return ("You have enough: pour it in", () => signalBus.Fire(new GameProgressSceneSignal { State = true }));
         if (places.FindInLevelPass(place) is not { } missing) return null;
-        var window = WindowSignal.Open(WindowTypeEnum.LevelPassWindow);
-        return ($"{ResourceTexts.NameOf(missing, 2)} in the level pass", () => signalBus.Fire(window));
+        return ($"{ResourceTexts.NameOf(missing, 2)} in the level pass", () => Open(WindowTypeEnum.LevelPassWindow));
     }
 
+    /// <inheritdoc cref="Find(Errand)"/>
+    public (string Note, Action Begin)? Find(LooseEnd end) =>
+        end.Window != WindowTypeEnum.None ? ("", () => Open(end.Window)) : end.Errand is { } errand ? Find(errand) : null;
+
     /// <summary>Called when the player chooses their aim in a window. Begins the work at once if possible, otherwise takes the player there.</summary>
-    public void SetOut(Errand? aim)
-    {
-        signalBus.Fire<CloseAllWindowsSignal>();
-        if (aim is { } errand && Find(errand) is var (_, begin)) begin();
-        else (FindWay() ?? way.Ask)();
-    }
+    public void SetOut(Errand? aim) => SetOut(aim is { } errand ? Find(errand)?.Begin : null);
+
+    /// <inheritdoc cref="SetOut(Errand?)"/>
+    public void SetOut(LooseEnd end) => SetOut(Find(end)?.Begin);
 
     /// <summary>Returns what takes the player to the place that a lesson points to, or else along the guided way. Null if neither leads anywhere.</summary>
     public Action? FindWay() =>
         arrow.Wanted is { } place ? () => camera.InvokeFly(place)
         : way is { Goal: not null, IsReached: false } or { Goal.IsCaught: true } or { Goal.Leave: not null } ? way.Ask
         : null;
+
+    private void SetOut(Action? begin)
+    {
+        signalBus.Fire<CloseAllWindowsSignal>();
+        (begin ?? FindWay() ?? way.Ask)();
+    }
+
+    private void Open(WindowTypeEnum window) => signalBus.Fire(WindowSignal.Open(window));
 }

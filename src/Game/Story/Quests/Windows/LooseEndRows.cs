@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>Shows the loose ends of the story in the quest window. The player claims those that are done, and is led to the others.</summary>
 public sealed class LooseEndRows(
-    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, GuestTerms guests, SignalBus signalBus)
+    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, GuestTerms guests)
 {
     private List<GameManagerSavableFlagKeysEnum> _order = [];
 
@@ -30,7 +30,11 @@ public sealed class LooseEndRows(
                 looseEnds.Claim(end);
                 claimed();
             };
-            row.Chosen = end.IsDone || isUnpaid ? null : () => Lead(end);
+            row.Chosen = end.IsDone || isUnpaid ? null : () =>
+            {
+                looseEnds.Choose(end);
+                atHand.SetOut(end);
+            };
             row.Supplies = end.Errand is { } errand ? places.FindLack(errand) : ResourceTypeEnum.None;
             row.IsFollowed = looseEnds.IsFollowed(end);
         });
@@ -41,19 +45,5 @@ public sealed class LooseEndRows(
         if (end.IsDone) return end.Outcome;
         if (end.Errand is not { } errand || texts.TellWait(errand) is not { Length: > 0 } wait) return end.Describe();
         return places.FindLack(errand) == ResourceTypeEnum.None ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done." : $"{wait}.";
-    }
-
-    /// <summary>Takes the player to where something can be done for the loose end, or opens its window.</summary>
-    private void Lead(LooseEnd end)
-    {
-        looseEnds.Choose(end);
-        if (end.Window == WindowTypeEnum.None)
-        {
-            atHand.SetOut(end.Errand);
-            return;
-        }
-
-        signalBus.Fire<CloseAllWindowsSignal>();
-        signalBus.Fire(WindowSignal.Open(end.Window));
     }
 }

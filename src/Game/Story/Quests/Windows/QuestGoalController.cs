@@ -134,10 +134,10 @@ public sealed class QuestGoalController : WidgetComponent
                 return new Shown(_ends.FindStage(done)?.Title ?? done.Name, 1, 1, IsReached: true, "See your reward", IsLooseEnd: true);
             var left = _ends.Find();
             if (_ends.IsEndingDue) return new Shown(left.Name, 1, 1, IsReached: true, "See the ending", IsLooseEnd: true, Begin: ShowEnding);
-            var (wait, start) = left.Errand is { } errand ? FindNote(errand, _texts.TellWait) : ("", null);
-            if (wait.Length == 0 && _ends.FindStage(left) is { } stage) wait = $"Next prize at {stage.Value}";
+            var (todo, start) = left.Errand is { } errand ? FindNote(errand, TellNote) : ("", _atHand.Find(left)?.Begin);
+            if (todo.Length == 0 && _ends.FindStage(left) is { } stage) todo = $"Next prize at {stage.Value}";
             return new Shown(
-                left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true, Begin: start ?? FindWay(), LeadsOnWay: start is null);
+                left.Name, left.Done, left.All, IsReached: false, todo, IsLooseEnd: true, Begin: start ?? FindWay(), LeadsOnWay: start is null);
         }
 
         var mission = _quests.GetMissionFromSO(data.MissionIDTypeEnum)!;

@@ -284,7 +284,6 @@ public sealed class HighlightController : WidgetComponent
         Object.Active = false;
     }
 
-    /// <summary>Until another element is found, nothing is highlighted.</summary>
     private void Release()
     {
         foreach (var button in _lit?.Buttons ?? []) button.Clicked -= Report;
