@@ -68,19 +68,16 @@ public sealed class InputWidgetsTest : IDisposable
     }
 
     [Fact]
-    public void A_highlight_lets_the_pointer_through_only_at_its_target()
+    public void A_highlight_keeps_presses_from_everything_but_buttons()
     {
         var clicks = 0;
-        var (button, mask) = (_canvas.Find<Button>("Button"), _canvas.Find<HighlightMask>("Mask"));
-        button.Clicked += () => clicks++;
-        mask.Active = true;
+        _canvas.Find<Button>("Button").Clicked += () => clicks++;
+        _canvas.Find<HighlightMask>("Mask").Active = true;
         _app.Play();
-        Click(430, 30);
-        Assert.Equal(0, clicks);
-        mask.Target = button;
         Click(430, 30);
         Click(110, 20);
         Assert.Equal((1, 1f), (clicks, _canvas.Find<Slider>("Slider").Value));
+        Assert.True(_pointer.TakesPointer(new Vector2(900, 700)));
     }
 
     public void Dispose() => _app.Dispose();

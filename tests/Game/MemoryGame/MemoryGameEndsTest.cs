@@ -245,7 +245,7 @@ public sealed class MemoryGameEndsTest
             run.Open();
             run.Game.PlayUntil(() => highlight.Target is not null);
             run.Game.Play(0.5);
-            run.Game.Press(window.Find<Widget>("BestScoreText"));
+            run.Game.Press(window.Find<Widget>("Title"));
             Assert.True(highlight.IsOn && window.ActiveInTree);
             if (byKey) run.Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
             else run.Game.Press(window.Find<Button>("CloseButton"));

@@ -1,6 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>Darkens the screen except for one widget, and lets the pointer through only there. Belongs on a canvas above all others.</summary>
+/// <summary>
+/// Darkens the screen except for one widget. Elsewhere only buttons get presses, because the player may have seen them before. Belongs on a canvas above all
+/// others.
+/// </summary>
 public class HighlightMask : Widget
 {
     private const float Room = 8;
@@ -9,7 +12,7 @@ public class HighlightMask : Widget
     public HighlightMask() => (CatchesPointer, Anchor) = (true, Anchor.Fill);
 
     /// <summary>
-    /// The widget that stays bright and can be used, even if everything around it is locked. Without one the whole screen is dark and can't be pressed.
+    /// The widget that stays bright and can be used, even if everything around it is locked. Without one the whole screen is dark.
     /// </summary>
     public Widget? Target
     {
@@ -22,11 +25,8 @@ public class HighlightMask : Widget
         }
     }
 
-    /// <summary>Further surroundings of the target that stay bright, but can't be pressed.</summary>
+    /// <summary>Further surroundings of the target that stay bright, but get no presses, except for their buttons.</summary>
     public Widget? Setting { get; set; }
-
-    /// <summary>A further widget that can be pressed.</summary>
-    public Widget? Exit { get; set; }
 
     /// <summary>Corner radius of the bright place. By default the target's own radius, if the target is a panel.</summary>
     public float? Radius { get; set; }
@@ -45,8 +45,7 @@ public class HighlightMask : Widget
         return new Box(box.Position / scale, box.Size / scale);
     }
 
-    protected override bool Contains(Vector2 point) =>
-        !Hole.Contains(point) && !PlaceOf(Exit).Contains(point);
+    protected override bool Contains(Vector2 point) => !Hole.Contains(point);
 
     protected override void Draw(Painter paint)
     {

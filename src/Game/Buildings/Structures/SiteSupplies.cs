@@ -48,15 +48,17 @@ public sealed class SiteSupplies(
     }
 
     /// <summary>
-    /// Returns the building, or the singularity if the player only has to unload the rest of the price. Returns null until the building is finished.
+    /// Returns the building if the player can pay the price, otherwise a field with the rest, or the singularity if they only have to unload it. Returns null
+    /// until the building is finished.
     /// </summary>
     public MissionPlace? FindSale(StructureTypeEnum structure, IReadOnlyDictionary<ResourceTypeEnum, double> price)
     {
         if (places.FindBuilding(structure) is not { } building) return null;
         var means = CountMeans(price);
-        return means is { HasAll: false, HasAllOnceHome: true }
-            ? MissionPlace.Singularity(building.Layer) with { Price = price }
-            : building with { TakesAnyLoad = means.HasAll, Price = price };
+        var place = means.HasAll ? building with { TakesAnyLoad = true }
+            : means.HasAllOnceHome ? MissionPlace.Singularity(building.Layer)
+            : fields.FindMissing(price) ?? building;
+        return place with { Price = price };
     }
 
     /// <summary>

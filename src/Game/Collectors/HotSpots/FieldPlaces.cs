@@ -137,7 +137,7 @@ public sealed class FieldPlaces(
     /// Returns a field for the first part of a price that is missing and that fields yield, or the singularity if the player carries all of that. Null if
     /// fields yield nothing that is missing.
     /// </summary>
-    public MissionPlace? FindMissing(Dictionary<ResourceTypeEnum, double> price)
+    public MissionPlace? FindMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price)
     {
         MissionPlace? home = null;
         foreach (var (resource, amount) in price)

@@ -24,5 +24,5 @@ public sealed class HideRightMenuSignal
     public bool HideRightMenu;
 }
 
-/// <summary>Opens the drawer behind the menu button, if that button can be pressed.</summary>
+/// <summary>Opens the drawer behind the menu button, or the settings if that button can't be pressed.</summary>
 public sealed class OpenMenuSignal;

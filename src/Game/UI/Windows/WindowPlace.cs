@@ -31,6 +31,7 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
     private Vector2 _fullSize = window.Widget.Size;
     private float _below;
     private bool _wasExplained;
+    private bool _isNew;
 
     /// <summary>Full height of a window with a least size, on a screen that has enough room.</summary>
     public float FullHeight { set => _fullSize.Y = value; }
@@ -40,17 +41,14 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
 
     private float RoomForWords => _wasExplained ? Words : 0;
 
-    /// <summary>Places the window without any movement when it opens.</summary>
-    public void Begin()
-    {
-        _wasExplained |= windows.AreExplained;
-        _below = RoomForWords;
-    }
+    /// <summary>Lets the next call of <see cref="Follow"/> place the window without any movement, because it opens.</summary>
+    public void Begin() => _isNew = true;
 
     public void Follow()
     {
-        _wasExplained |= windows.AreExplained;
-        _below = MathF.Abs(RoomForWords - _below) < 0.5f ? RoomForWords : _below + (RoomForWords - _below) * Speed;
+        _wasExplained |= windows.AreExplained || (_isNew && windows.AreExplainedSoon());
+        _below = _isNew || MathF.Abs(RoomForWords - _below) < 0.5f ? RoomForWords : _below + (RoomForWords - _below) * Speed;
+        _isNew = false;
         if (_widget.Canvas?.Area.Size is { X: > 0 } screen) Fit((screen - new Vector2(0, _below)) / (1 + Surroundings));
     }
 

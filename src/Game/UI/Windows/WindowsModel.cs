@@ -42,6 +42,9 @@ public sealed class WindowsModel
     /// <summary>Whether the guide is explaining something at the bottom of the screen.</summary>
     internal bool AreExplained { get; set; }
 
+    /// <summary>Returns whether the guide is about to explain the window that opens now.</summary>
+    internal Func<bool> AreExplainedSoon { get; set; } = static () => false;
+
     public Window? GetWindow(WindowTypeEnum windowType) => _windows.Find(window => window.WindowType == windowType);
 
     /// <summary>Returns the number of open windows that keep the player from the world.</summary>

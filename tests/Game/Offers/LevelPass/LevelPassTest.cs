@@ -29,6 +29,19 @@ public sealed class LevelPassTest
     }
 
     [Fact]
+    public void The_window_opens_where_it_stays_while_the_guide_explains_it()
+    {
+        using var shown = new ShownInterface(BegunStory.Nothing);
+        shown.Game.Fire(new ExperienceSignal { Experience = 70 });
+        shown.Open(WindowTypeEnum.LevelPassWindow);
+        var window = shown.Game.FindWindow(WindowTypeEnum.LevelPassWindow).Widget;
+        var place = window.ScreenBox.Centre;
+        shown.Game.Play(2);
+        Assert.True(shown.Game.Get<ConversationInput>().IsTalking);
+        Assert.Equal(place.Y, window.ScreenBox.Centre.Y, 0.5f);
+    }
+
+    [Fact]
     public void The_row_stands_still_while_the_player_takes_their_rewards()
     {
         using var shown = new ShownInterface();

@@ -140,7 +140,7 @@ public sealed class MissionGoalsTest
         var (texts, storage) = (game.Get<ErrandTexts>(), game.Get<PlayerStorageManager>());
         var errand = game.Get<QuestManager>().GetMissionFromSO(Quest002Mission01)!.Errand;
         game.Pay(ResourceTypeEnum.Quark, 80);
-        Assert.Equal(("20 Quarks missing", "Roll the first number"), (texts.TellMissing(errand), Goal()));
+        Assert.Equal(("20 Quarks missing", "Get more Quarks"), (texts.TellMissing(errand), Goal()));
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 20 }));
         Assert.Equal("Bring your load home", Goal());
         game.Do(() => storage.UnloadPlayerStorage());

@@ -39,6 +39,15 @@ public sealed class HighlightTest : IDisposable
         Assert.Single(opened);
     }
 
+    [Fact]
+    public void Escape_opens_the_settings_while_a_lesson_hides_the_menu()
+    {
+        Game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.RightMenu);
+        Game.Tick(2);
+        _interface.Type(Key.Escape);
+        Assert.True(_interface.IsOpen(WindowTypeEnum.GameSettingsWindow));
+    }
+
     [Theory]
     [InlineData(UITypeEnum.UpgradesButton, true)]
     [InlineData(UITypeEnum.SettingButton, false)]
@@ -203,12 +212,9 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
-    public void A_player_who_does_something_else_instead_of_pressing_a_new_button_learns_about_it_later()
+    public void A_button_that_the_player_presses_as_a_lesson_begins_does_what_it_says()
     {
         Light(UITypeEnum.UpgradesButton);
-        _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
-        Game.Play(2);
-        Assert.True(Game.Get<HighlightModel>().IsOn); // The player pressed before they could react to the highlight.
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
         Game.Play(0.5);
         Assert.Equal((false, 0), (Game.Get<HighlightModel>().IsOn, _reports.Count));

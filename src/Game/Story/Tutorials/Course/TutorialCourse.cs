@@ -17,6 +17,7 @@ internal sealed class TutorialCourse(
 
     public void Initialize()
     {
+        windows.AreExplainedSoon = () => Run is { HasMoreWords: true } run && !IsInOwnWindow(run);
         signalBus.Subscribe<GoToNextStepSignal>(GoOn, lifetime);
         signalBus.Subscribe<PlayerStorageUnloadSignal>(OnPlayerStorageUnloadSignal, lifetime);
         signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, lifetime);

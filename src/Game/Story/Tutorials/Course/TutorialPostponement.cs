@@ -21,12 +21,15 @@ internal sealed class TutorialPostponement(TutorialCourse course, TutorialComple
 
     public void Initialize() => camera.Steered += OnSteer;
 
-    public void Decline()
+    /// <param name="hasSeen">
+    /// Whether the player has had time to see what the lesson is about. Otherwise they haven't refused it, and it comes again soon.
+    /// </param>
+    public void Decline(bool hasSeen = true)
     {
         if (course.Run is not { } run) return;
-        if (run is { HasSpoken: true, IsOffer: true, IsLastElement: true, Tutorial.TeachesButton: true }) completion.Keep(run.Type);
-        var heard = run.HasSpoken ? _heard[run.Type] = _heard.GetValueOrDefault(run.Type) + 1 : 0;
-        var rest = run.Tutorial.TaughtMission != MissionIDTypeEnum.None ? SecondsToRest : SecondsToRestOfOthers;
+        if (hasSeen && run is { HasSpoken: true, IsOffer: true, IsLastElement: true, Tutorial.TeachesButton: true }) completion.Keep(run.Type);
+        var heard = !run.HasSpoken ? 0 : hasSeen ? _heard[run.Type] = _heard.GetValueOrDefault(run.Type) + 1 : 1;
+        var rest = !hasSeen || run.Tutorial.TaughtMission != MissionIDTypeEnum.None ? SecondsToRest : SecondsToRestOfOthers;
         signalBus.Fire(new StopTutorialSignal { TutorialType = run.Type, Rest = rest * heard * heard, KeepsWindows = true });
     }
 

@@ -32,6 +32,9 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
     /// <summary>Whether the lesson has said something. A conversation that goes on now then belongs to the lesson.</summary>
     public bool HasSpoken { get; set; }
 
+    /// <summary>Whether the lesson has a dialogue in one of its next steps.</summary>
+    public bool HasMoreWords => _steps.Any(static step => step.DialogueType != DialogueTypeEnum.None);
+
     /// <summary>Whether the lesson waits for the end of the current step's dialogue.</summary>
     public bool IsTalking { get; set; }
 

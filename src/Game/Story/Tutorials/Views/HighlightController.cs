@@ -19,8 +19,11 @@ public sealed class HighlightController : WidgetComponent
     /// <summary>Within this time a key may still be meant for what was there before.</summary>
     private const double SecondsToNotice = 0.3;
 
-    /// <summary>Within this time a press beside the element may still be meant for what was there before, such as a window, and does nothing.</summary>
-    private const double SecondsToAim = 1.5;
+    /// <summary>
+    /// Within this time a press on the world or beside a window may still be meant for what was there before, such as the guide's words, and does nothing.
+    /// Buttons can be pressed at any time.
+    /// </summary>
+    private const double SecondsToAim = 1;
 
     /// <summary>Time from the end of a press until it has had its effect, which may be the press on another button.</summary>
     private const double SecondsToAct = 0.1;
@@ -86,8 +89,8 @@ public sealed class HighlightController : WidgetComponent
     /// <summary>Whether the player is asked to press the element. They aren't if they can't pay for it.</summary>
     private bool WantsPress => !IsTooDear && (!IsTimed || (_wanted.PointHandVisibility && CanPay));
 
-    /// <summary>Whether the player can use everything else too. By this they leave a lesson that waits for their press.</summary>
-    private bool MayLeave => IsTimed || !(_time.Elapsed - _lit?.Since < SecondsToAim);
+    /// <summary>Whether the player has had time to see the element. From then on they leave the lesson by any press beside it.</summary>
+    private bool HasSeen => IsTimed || !(_time.Elapsed - _lit?.Since < SecondsToAim);
 
     /// <summary>Whether somebody still speaks while an element is only shown. The highlight then stays.</summary>
     private bool IsSpokenOf => IsTimed && _lit is { IsShown: true } && _conversation.IsTalking;
@@ -120,7 +123,7 @@ public sealed class HighlightController : WidgetComponent
         var now = _time.Elapsed;
         if (_lit is null && Find() is { } found) Light(found);
         if (IsReady || IsSpokenOf) _seenAt = now;
-        _blackScreen.CatchesPointer = !MayLeave;
+        _blackScreen.CatchesPointer = !HasSeen;
         _hand.IsShown = WantsPress;
         switch (Judge(now))
         {
@@ -178,10 +181,10 @@ public sealed class HighlightController : WidgetComponent
     private bool IsLeaving(double now)
     {
         if (CanConfirm(now) && !_windows.CoversWorld && _presses.AreEscaping) return true;
-        if (MayLeave && IsForOther())
+        if (!(now <= _lit?.Since) && IsForOther())
         {
-            if (_pointer.Hovered is null) return true;
-            _isTurningAway = true;
+            if (_pointer.Hovered is null && HasSeen) return true;
+            _isTurningAway |= _pointer.Hovered?.Canvas?.Order < _blackScreen.Canvas!.Order; // The guide's words are above.
         }
 
         if (_isTurningAway && _presses.LetGoAt is not null) _turnedAwayAt ??= now;
@@ -227,7 +230,6 @@ public sealed class HighlightController : WidgetComponent
         _hand.Point(target, lit.Pressable ?? target, _wanted.HighlightPosition);
         _hand.IsShown = WantsPress;
         _blackScreen.Setting = lit.FindSetting();
-        _blackScreen.Exit = lit.CloseButton;
         _blackScreen.Veil = _veil.WithAlpha(_veil.Alpha * Darkness);
         var canvas = Widget;
         _tweens.Value(Unseen, 1, SecondsToDarken, alpha => canvas.Alpha = alpha, lit.Lifetime).After(lit.IsInWindow ? SecondsToOpen : 0);
@@ -263,8 +265,9 @@ public sealed class HighlightController : WidgetComponent
 
     private void Postpone()
     {
+        var hasSeen = HasSeen;
         SwitchOff();
-        _postponement.Decline();
+        _postponement.Decline(hasSeen);
     }
 
     private void GiveUp(double rest)
@@ -291,7 +294,6 @@ public sealed class HighlightController : WidgetComponent
         _lit = null;
         _hand.Point(null, null, TutorialHighlightPositionEnum.TopRight);
         _blackScreen.Setting = null;
-        _blackScreen.Exit = null;
         Widget.Alpha = Unseen;
     }
 }
