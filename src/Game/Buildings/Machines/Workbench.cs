@@ -144,7 +144,7 @@ public sealed class Workbench : SceneComponent
     private string TellPurpose(ResourceTypeEnum product)
     {
         if (_way.Order is { Reason.Length: > 0 } order && order.Resource == product) return order.Reason;
-        return _work.Find() is ({ Kind: MissionTypeEnum.ResourceType, Mission: MissionIDTypeEnum.None, Title.Length: > 0 } errand, _)
+        return _work.Find() is ({ Kind: MissionTypeEnum.ResourceType, Mission: MissionIDTypeEnum.None, Guest: null, Title.Length: > 0 } errand, _)
             && errand.Resource == product
                 ? errand.Title
                 : string.Join(" · ", _purpose.Find(product));

@@ -13,7 +13,7 @@ public readonly record struct Errand(MissionTypeEnum Kind, string Title = "", Re
     /// <summary>Whether only a people without a metropolis counts.</summary>
     public bool IsForMetropolis { get; init; }
 
-    /// <summary>The people that the planet is meant for, if any.</summary>
+    /// <summary>The new people that the planet or the product is meant for, if any.</summary>
     public CivilizationSO? Guest { get; init; }
 
     public MissionIDTypeEnum Mission { get; init; }

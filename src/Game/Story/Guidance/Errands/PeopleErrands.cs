@@ -147,7 +147,10 @@ public sealed class PeopleErrands(
     private Errand? FindFor(CivilizationSO kind, string forWhom = NewPeople)
     {
         foreach (var (resource, amount) in UnmetPeoples.PriceOf(kind))
-            if (wallet.ReturnResourceValue(resource) < amount) return products.Find(resource, amount, forWhom) ?? FindPay(resource, amount);
+        {
+            if (wallet.ReturnResourceValue(resource) >= amount) continue;
+            return products.Find(resource, amount, forWhom) is { } making ? making with { Guest = kind } : FindPay(resource, amount);
+        }
 
         return unmet.FindHome(kind) is null ? FindBuilding(kind) : Settle;
     }
