@@ -9,6 +9,7 @@ public sealed class ResearchRow : SceneComponent
     [Content] private readonly ResourceIcon _icon = null!;
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _wanting = null!;
+    [Content] private readonly Label _line = null!;
     [Content] private readonly Label _description = null!;
     [Content] private readonly Widget _texts = null!;
     [Content] private readonly RequirementList _costs = null!;
@@ -19,6 +20,7 @@ public sealed class ResearchRow : SceneComponent
     [Content] private readonly Widget _nextStep = null!;
 
     private CivilizationMediator _civilizations = null!;
+    private ResourcesMediator _wallet = null!;
     private TimeManager _timers = null!;
     private (string UID, CompletedActionTypeEnum Kind) _timer;
     private bool _isAllowed;
@@ -26,12 +28,14 @@ public sealed class ResearchRow : SceneComponent
     /// <summary>Called when the player presses the button.</summary>
     public Action? Chosen { get; set; }
 
-    public void Init(CivilizationMediator civilizations, TimeManager timers) => (_civilizations, _timers) = (civilizations, timers);
+    public void Init(CivilizationMediator civilizations, ResourcesMediator wallet, TimeManager timers) =>
+        (_civilizations, _wallet, _timers) = (civilizations, wallet, timers);
 
     public void Show(BlueprintSO blueprint, IReadOnlyDictionary<ResourceTypeEnum, int> costs)
     {
         _icon.Resource = blueprint.MainProduct;
         _title.Text = blueprint.DisplayName;
+        _line.Text = _wallet.GetResourceDetails(blueprint.MainProduct)?.Description ?? "";
         _description.Text = blueprint.IsIsotope
             ? $"This research will unlock a blueprint that, when used in the Hadron Collider, produces the isotope {blueprint.DisplayName}."
             : $"This research will unlock a blueprint that, when used in the DirizoZud, produces the compound {blueprint.DisplayName}.";
@@ -43,12 +47,14 @@ public sealed class ResearchRow : SceneComponent
     /// <summary>Shows a blueprint that can be researched.</summary>
     /// <param name="isAllowed">Whether the station has no other work.</param>
     /// <param name="isNext">Whether the player was led here for this blueprint.</param>
-    public void ShowOpen(bool isAllowed, bool isNext)
+    /// <param name="isFirst">Whether this row explains what research is good for.</param>
+    public void ShowOpen(bool isAllowed, bool isNext, bool isFirst)
     {
         _isAllowed = isAllowed;
         _nextStep.Active = isNext && isAllowed;
         _button.Get<Refusal>()!.Reason = isAllowed ? "" : "One at a time";
         SetState(isNext ? GoalStateEnum.Ready : GoalStateEnum.Open);
+        _description.Active = isFirst;
         Refresh();
     }
 
@@ -64,6 +70,7 @@ public sealed class ResearchRow : SceneComponent
     public void ShowOwned(string name)
     {
         SetState(GoalStateEnum.Done);
+        (_line.Active, _description.Active) = (false, true);
         _description.Text = $"You already own this blueprint. You can now use it to craft the {name}";
         HidePrice();
         _time.Object.Active = _clock.Active = false;
@@ -85,6 +92,7 @@ public sealed class ResearchRow : SceneComponent
         Object.Get<Goal>()!.State = state;
         _wanting.Active = _wanting.Text.Length > 0 && state != GoalStateEnum.Done;
         _costs.Object.Active = _button.Active = _time.Object.Active = _clock.Active = true;
+        (_line.Active, _description.Active) = (true, false);
         _texts.Width = Narrow;
         _progress.Active = false;
     }

@@ -40,14 +40,15 @@ public sealed class ResearchStationWindowController : SceneComponent
     {
         var running = _station.InProduction;
         var wanted = FindWanted();
-        var shown = InOrder(wanted).Where(blueprint => blueprint.IsIsotope == (_tabs.Selected == Isotopes));
-        _rows.Show<ResearchRow, BlueprintSO>([.. shown], (row, blueprint) =>
+        var shown = InOrder(wanted).Where(blueprint => blueprint.IsIsotope == (_tabs.Selected == Isotopes)).ToList();
+        var first = shown.Find(blueprint => blueprint != running && !_blueprints.IsBlueprintUnlocked(blueprint.Type));
+        _rows.Show<ResearchRow, BlueprintSO>(shown, (row, blueprint) =>
         {
             row.Show(blueprint, _station.CostOf(blueprint, 1));
             row.Chosen = () => _station.TryStart(blueprint);
             if (blueprint == running) row.ShowRunning($"{_station.Structure}", _station.Timer);
             else if (_blueprints.IsBlueprintUnlocked(blueprint.Type)) row.ShowOwned(blueprint.DisplayName);
-            else row.ShowOpen(running is null, blueprint == wanted);
+            else row.ShowOpen(running is null, blueprint == wanted, blueprint == first);
         });
     }
 

@@ -33,13 +33,13 @@ public sealed class CapsuleGoods(
         return presents.Length > 0 ? random.Pick(presents) : DropOf(FindCommon().MinBy(TimesOwned)!, 1);
     }
 
-    /// <summary>Returns all that is missing for a wish, or a special present.</summary>
-    public ResourceDropRewardData NextTreasure()
-    {
-        var lacks = lacking.Find().Where(IsTreasure)
-            .GroupBy(static lack => lack.Resource, static (_, kind) => kind.MaxBy(static lack => lack.Missing)).ToArray();
-        return lacks.Length > 0 && random.Pick(lacks) is var lack ? DropOf(lack.Resource, lack.Missing, lack.Relief) : DropOf(pool.Treasure);
-    }
+    /// <summary>The treasure for players who lack nothing else.</summary>
+    public ResourceDropRewardData LastTreasure => DropOf(pool.Treasure);
+
+    /// <summary>Returns all that is missing for a wish, once for each resource.</summary>
+    public IEnumerable<ResourceDropRewardData> FindTreasures() =>
+        lacking.Find().Where(IsTreasure).GroupBy(static lack => lack.Resource, static (_, kind) => kind.MaxBy(static lack => lack.Missing))
+            .Select(lack => DropOf(lack.Resource, lack.Missing, lack.Relief));
 
     /// <summary>Isotopes are not in the list of discoveries. They count as known if the player has them or can make them.</summary>
     public bool IsKnown(ResourceTypeEnum resource) =>

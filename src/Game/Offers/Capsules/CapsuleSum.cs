@@ -4,7 +4,10 @@ namespace Quenvell.Game;
 public sealed class CapsuleSum : WidgetComponent
 {
     private const int MostInRow = 9;
-    private const float MostOfScreen = 0.97f;
+    private const float MostOfWidth = 0.97f;
+
+    /// <summary>Height of the balances at the upper edge and of the margins.</summary>
+    private const float OtherHeight = 86;
 
     [Content] private readonly Label _title = null!;
     [Content] private readonly ItemList _treasures = null!;
@@ -40,11 +43,11 @@ public sealed class CapsuleSum : WidgetComponent
         _windows.AddPanel(Widget);
     }
 
-    /// <summary>On a small screen the list shrinks, and stays at the lower edge.</summary>
+    /// <summary>A long list shrinks, so that the balances stay in sight. It stays at the lower edge.</summary>
     protected override void Updated()
     {
         var (room, size) = (Widget.Canvas!.Area.Size, Widget.Area.Size);
-        var scale = MathF.Min(1, MathF.Min(room.X / size.X, room.Y / size.Y) * MostOfScreen);
+        var scale = MathF.Min(1, MathF.Min(room.X * MostOfWidth / size.X, (room.Y - OtherHeight) / size.Y));
         Widget.Scale = new Vector3(scale);
         Widget.Position = new Vector3(0, size.Y * (1 - scale) / 2, 0);
     }

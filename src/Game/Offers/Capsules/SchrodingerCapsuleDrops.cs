@@ -14,6 +14,9 @@ public sealed class SchrodingerCapsuleDrops(
     /// </summary>
     [SaveField] private int _lot;
 
+    /// <summary>The kinds of the treasures since the start of the game. The latest is the last.</summary>
+    private readonly List<(ResourceTypeEnum, UpgradeTypeEnum?)> _treasures = [];
+
     public void Initialize()
     {
         LoadFields();
@@ -44,8 +47,22 @@ public sealed class SchrodingerCapsuleDrops(
     {
         SchrodingerCapsuleRewardTypeEnum.Resource => goods.NextCommon(times),
         SchrodingerCapsuleRewardTypeEnum.Blueprint => (BaseDropRewardData?)blueprints.Next() ?? goods.NextPresent(),
-        SchrodingerCapsuleRewardTypeEnum.Treasure =>
-            ((BaseDropRewardData?)blueprints.NextRare() ?? upgrades.Next() ?? (BaseDropRewardData)goods.NextTreasure()) with { IsTreasure = true },
+        SchrodingerCapsuleRewardTypeEnum.Treasure => ((BaseDropRewardData?)blueprints.NextRare() ?? NextTreasure()) with { IsTreasure = true },
         _ => null,
     };
+
+    /// <summary>Returns a level of the suit, or what a wish lacks. A kind only comes again after all others.</summary>
+    private BaseDropRewardData NextTreasure()
+    {
+        BaseDropRewardData[] choice = [.. upgrades.FindTreasures(), .. goods.FindTreasures()];
+        if (choice.Length == 0) return goods.LastTreasure;
+        random.Shuffle<BaseDropRewardData>(choice);
+        var next = choice.MinBy(treasure => _treasures.IndexOf(KindOf(treasure)))!;
+        _treasures.Remove(KindOf(next));
+        _treasures.Add(KindOf(next));
+        return next;
+
+        static (ResourceTypeEnum, UpgradeTypeEnum?) KindOf(BaseDropRewardData treasure) =>
+            (treasure.ResourceType, (treasure as UpgradeDropRewardData)?.Upgrade);
+    }
 }

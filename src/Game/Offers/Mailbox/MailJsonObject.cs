@@ -31,7 +31,7 @@ public sealed class MailItemJsonObject
 
     public string? PromoCode { get; set; }
 
-    /// <summary>Name of the picture. Null means that of the first resource.</summary>
+    /// <summary>Name of the picture. Null means a view of the town that wrote the letter, or an envelope.</summary>
     [JsonIgnore]
     public string? Picture { get; init; }
 

@@ -5,6 +5,7 @@ public sealed class MailboxWindowController : SceneComponent
 {
     [Content] private readonly EntryList _entries = null!;
     [Content] private readonly Page _mail = null!;
+    [Content] private readonly TownPortrait _town = null!;
     [Content] private readonly Amounts _rewards = null!;
     [Content] private readonly Label _address = null!;
     [Content] private readonly Label _nothing = null!;
@@ -14,6 +15,8 @@ public sealed class MailboxWindowController : SceneComponent
     [Content] private readonly Label _deleteText = null!;
 
     private MailboxManager _mailbox = null!;
+    private TownPost _townPost = null!;
+    private PlanetManager _planets = null!;
     private AssetsManager _assets = null!;
     private IHost _host = null!;
     private CanvasPointer _pointer = null!;
@@ -22,8 +25,9 @@ public sealed class MailboxWindowController : SceneComponent
     private MailItemJsonObject? _opened;
     private bool _isDeletionAsked;
 
-    public void Init(MailboxManager mailbox, AssetsManager assets, IHost host, CanvasPointer pointer, SignalBus signalBus) =>
-        (_mailbox, _assets, _host, _pointer, _signalBus) = (mailbox, assets, host, pointer, signalBus);
+    public void Init(
+        MailboxManager mailbox, TownPost townPost, PlanetManager planets, AssetsManager assets, IHost host, CanvasPointer pointer, SignalBus signalBus) =>
+        (_mailbox, _townPost, _planets, _assets, _host, _pointer, _signalBus) = (mailbox, townPost, planets, assets, host, pointer, signalBus);
 
     protected override void Created()
     {
@@ -54,10 +58,14 @@ public sealed class MailboxWindowController : SceneComponent
     private Sprite EnvelopeOf(MailItemJsonObject letter) =>
         _assets.GetAsset(_mailbox.IsMailRead(letter.Id) ? AssetTypeEnum.MailOpenImage : AssetTypeEnum.MailClosedImage);
 
+    /// <summary>Letters from towns have a picture of the town, if they have none of their own.</summary>
     private Sprite PictureOf(MailItemJsonObject letter)
     {
-        if (letter.Picture is { } picture) return new NamedSprite(picture);
-        return letter.Resources.Count > 0 ? _assets.GetIcon(letter.Resources.Keys.First()) : EnvelopeOf(letter);
+        var town = letter.Picture is null ? _townPost.FindSender(letter) : null;
+        _town.Object.Active = town is not null;
+        if (town is null) return letter.Picture is { } picture ? new NamedSprite(picture) : EnvelopeOf(letter);
+        (_town.People, _town.Planet) = (town, _planets.GetDataFromSave(town.UID));
+        return ((Image)_town.Object).Sprite!;
     }
 
     private void Open(int place)

@@ -21,7 +21,7 @@ public sealed class TownLetterSO
 
     public string Message { get; set; } = "";
 
-    /// <summary>Name of the picture. Null means that of the gift.</summary>
+    /// <summary>Name of the picture. Null means a view of the town.</summary>
     public string? Picture { get; set; }
 
     public Dictionary<ResourceTypeEnum, double> Gift { get; set; } = [];

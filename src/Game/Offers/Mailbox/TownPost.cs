@@ -18,12 +18,17 @@ public sealed class TownPost(TownLettersSO letters, CivilizationsSO peoples, Civ
     /// <summary>Returns the letter as news, with the planet of the town that wrote it. Null if it isn't from a town.</summary>
     public Promise? Announce(MailItemJsonObject letter)
     {
-        if (letters.Letters.Find(own => own.Id == letter.Id) is not { From: var people }) return null;
+        if (!letters.Letters.Exists(own => own.Id == letter.Id)) return null;
         var news = new Promise(PromiseKindEnum.Letter, letter.Title!, $"A letter from the {letter.Date}");
-        return towns.GetDataFromSave().FindAll(town => town.CivilizationType == people).MaxBy(stages.GrowthOf) is { } town
-            ? news with { Planet = planets.GetDataFromSave(town.UID), People = people, Growth = stages.GrowthOf(town) }
+        return FindSender(letter) is { } town
+            ? news with { Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town) }
             : news;
     }
+
+    /// <summary>Returns the largest town of the people that wrote the letter. Null if there is none, or if the letter isn't from a town.</summary>
+    public CivilizationData? FindSender(MailItemJsonObject letter) => letters.Letters.Find(own => own.Id == letter.Id) is { From: var people }
+        ? towns.GetDataFromSave().FindAll(town => town.CivilizationType == people).MaxBy(stages.GrowthOf)
+        : null;
 
     private bool IsDue(TownLetterSO letter) =>
         towns.GetDataFromSave().Exists(town => town.CivilizationType == letter.From) && towns.GetDataFromSave().Sum(TownStages.DeliveriesTo) >= letter.Wishes;

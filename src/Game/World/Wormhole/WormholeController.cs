@@ -31,6 +31,7 @@ public sealed class WormholeController : WidgetComponent<Canvas>
     private ECSManagerSystem _world = null!;
     private PlayerHolds _holds = null!;
     private WindowsModel _windows = null!;
+    private Limelight _limelight = null!;
     private Stage _stage = null!;
     private Tweens _tweens = null!;
     private Waits _waits = null!;
@@ -40,10 +41,10 @@ public sealed class WormholeController : WidgetComponent<Canvas>
 
     public void Init(
         LayersModel layers, GameECSViewsManager views, PlayerManager player, ECSManagerSystem world, PlayerHolds holds, WindowsModel windows,
-        Stage stage, Tweens tweens, Waits waits, SignalBus signalBus)
+        Limelight limelight, Stage stage, Tweens tweens, Waits waits, SignalBus signalBus)
     {
         (_layers, _views, _player, _world, _holds, _windows) = (layers, views, player, world, holds, windows);
-        (_stage, _tweens, _waits, _signalBus) = (stage, tweens, waits, signalBus);
+        (_limelight, _stage, _tweens, _waits, _signalBus) = (limelight, stage, tweens, waits, signalBus);
     }
 
     protected override void Created() => _signalBus.Subscribe<WormholeSignal>(OnWormhole, Object.Lifetime);
@@ -72,6 +73,7 @@ public sealed class WormholeController : WidgetComponent<Canvas>
     private async Task Pass(LayerTypeEnum layer, bool isLarger)
     {
         var hold = _holds.Take(this, Held, Object.Lifetime);
+        _limelight.Take(hold);
         _camera = _stage.Main;
         _light.Active = true;
         try

@@ -37,4 +37,15 @@ public sealed class ResearchWindowTest
         var first = shown.Game.FindWindow(WindowTypeEnum.ResearchStationWindow).Object.GetAllInChildren<ResearchRow>().First().Object;
         Assert.Equal(("Ammonia", true), (first.Find<Label>("Title").Text, first.Find("NextStep")!.Active));
     }
+
+    [Fact]
+    public void Every_recipe_has_a_line_of_its_own_and_only_the_first_explains_research()
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Build(StructureTypeEnum.ResearchStationStructure);
+        shown.Open(WindowTypeEnum.ResearchStationWindow);
+        var rows = shown.Game.FindWindow(WindowTypeEnum.ResearchStationWindow).Object.GetAllInChildren<ResearchRow>().Select(static row => row.Object).ToList();
+        Assert.Equal([rows[0]], rows.Where(static row => row.Find("Description")!.Active));
+        Assert.Equal(rows.Count, rows.Select(static row => row.Find<Label>("Line").Text).Where(static line => line.Length > 0).Distinct().Count());
+    }
 }

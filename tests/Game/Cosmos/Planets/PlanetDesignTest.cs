@@ -23,10 +23,11 @@ public sealed class PlanetDesignTest : IDisposable
         Game.Pay(Nucleon, 1600);
         Game.Pay(Silicon, 60);
         Game.Tick();
-        Assert.False(window.Find<Button>("BuildButton").Interactable);
+        var button = window.Find<Button>("BuildButton");
+        Assert.Equal((false, "Mantle still lacks 80 Oxygen"), (button.Interactable, button.Get<Refusal>()!.Reason));
         Game.Pay(Oxygen, 80);
         Game.Tick();
-        _player.Press(window.Find<Button>("BuildButton"));
+        _player.Press(button);
         Assert.Equal((100, 60, 80), (Game.Owned(Nucleon), Game.Owned(Silicon), Game.Owned(Oxygen)));
         Assert.Equal(PlanetStateEnum.Build, _player.Planets.GetDataFromSave()[0].CurrentPlanetState);
     }

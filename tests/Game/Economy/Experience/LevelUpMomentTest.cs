@@ -78,7 +78,7 @@ public sealed class LevelUpMomentTest
     }
 
     [Fact]
-    public void A_level_is_old_news_for_a_player_who_has_opened_capsules_since()
+    public void A_level_is_celebrated_after_the_player_has_opened_capsules()
     {
         using var shown = new ShownInterface();
         var game = shown.Game;
@@ -89,7 +89,7 @@ public sealed class LevelUpMomentTest
         game.Play(3);
         game.Fire(new SchrodingerCapsuleSceneSignal { State = false });
         game.Play(3);
-        Assert.Equal((false, false), (game.Scene(SceneTypeEnum.UI).Find("LevelUp")!.Active, game.Get<ExperienceManager>().AwaitsCelebration));
+        Assert.Equal((true, false), (game.Scene(SceneTypeEnum.UI).Find("LevelUp")!.Active, game.Get<ExperienceManager>().AwaitsCelebration));
         Assert.True(game.Get<PlayerFreedom>().SeesWorld);
     }
 

@@ -81,7 +81,7 @@ public sealed class SchrodingerCapsuleDropsTest
     }
 
     [Fact]
-    public void A_player_whose_suit_is_expensive_finds_its_next_level_in_a_golden_capsule()
+    public void A_player_whose_suit_is_expensive_finds_levels_of_all_kinds_in_golden_capsules()
     {
         using var game = new PlayedGame();
         var upgrades = game.Get<UpgradesManager>();
@@ -92,10 +92,11 @@ public sealed class SchrodingerCapsuleDropsTest
         }
 
         var owned = upgrades.CountLevels().Owned;
-        var treasure = Assert.Single(Drawn(game).Where(static drop => drop.IsTreasure).Distinct());
-        Assert.Equal("Saves you 50k Quarks", Assert.IsType<UpgradeDropRewardData>(treasure).Note);
+        var treasures = Drawn(game).Where(static drop => drop.IsTreasure).Take(5).ToList();
+        Assert.Equal(5, treasures.OfType<UpgradeDropRewardData>().DistinctBy(static level => level.Upgrade).Count());
+        Assert.Contains(treasures, static level => level.Note == "Saves you 50k Quarks");
         game.Pay(Capsule, 1);
-        game.Do(() => Assert.True(game.Get<SchrodingerCapsuleManager>().TryOpen(Capsule, [treasure])));
+        game.Do(() => Assert.True(game.Get<SchrodingerCapsuleManager>().TryOpen(Capsule, [treasures[0]])));
         Assert.Equal(owned + 1, upgrades.CountLevels().Owned);
     }
 

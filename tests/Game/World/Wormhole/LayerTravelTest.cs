@@ -62,6 +62,18 @@ public sealed class LayerTravelTest : IDisposable
     }
 
     [Fact]
+    public void A_new_level_is_celebrated_after_the_journey()
+    {
+        var level = _game.Scene(SceneTypeEnum.UI).Find("LevelUp")!;
+        var arrivals = _game.Listen<WormholeAnimationEndSignal>();
+        _game.Fire(new ExperienceSignal { Experience = 100 });
+        Travel(LayerTypeEnum.Atom);
+        _game.PlayUntil(() => arrivals.Count > 0 || level.Active);
+        Assert.False(level.Active);
+        _game.PlayUntil(() => level.Active);
+    }
+
+    [Fact]
     public void The_arrows_lead_only_where_there_is_a_layer()
     {
         var indicator = Hud.Find("ScaleIndicator")!;

@@ -67,7 +67,6 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _category.Changed += _ => ShowCategory();
         _layers.Changed += ShowLayer;
         _buildButton.Clicked += Build;
-        _buildButton.Object.Get<Refusal>()!.Reason = "Another layer still lacks something";
         _premiumButton.Clicked += BuildAtOnce;
         _exitButton.Clicked += Return;
     }
@@ -123,11 +122,22 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         }
 
         _buildButton.IsLocked = !CanBuild;
+        _buildButton.Object.Get<Refusal>()!.Reason = TellLack();
         _premiumPrice = PremiumPrice;
         _premiumButton.Show(_premiumPrice > 0 ? new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Tachyon] = _premiumPrice } : []);
         _premiumButton.IsSpare = CanBuild && _premiumPrice > 0;
         ShowLayer(_layers.Selected);
         ShowTerms();
+    }
+
+    /// <summary>Names the first layer that the player can't pay for, as in "Core still lacks 80 Oxygen". Empty if there is none.</summary>
+    private string TellLack()
+    {
+        var place = Category.ListResourcesBuild.FindIndex(layer => !CanPay(layer));
+        if (place < 0) return "";
+        var (resource, missing) = Category.ListResourcesBuild[place].Resources
+            .Select(cost => (cost.Key, Missing: cost.Value - _wallet.ReturnResourceValue(cost.Key))).First(static cost => cost.Missing > 0);
+        return $"{Planet.PlanetLayers[place]} still lacks {ResourceTexts.Tell(resource, Math.Ceiling(missing))}";
     }
 
     /// <summary>A free planet is always small, and needs only one button.</summary>

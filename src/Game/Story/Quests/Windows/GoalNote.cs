@@ -1,8 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the player that a mission is complete or a new level is reached while a window hides the HUD. The note lies on the upper edge of the window, above its
-/// buttons.
+/// Tells the player that a mission is complete while a window hides the HUD. The note lies on the upper edge of the window, above its buttons.
 /// </summary>
 public sealed class GoalNote : SceneComponent
 {
@@ -22,11 +21,7 @@ public sealed class GoalNote : SceneComponent
     public void Init(QuestManager quests, WindowsModel windows, Stage stage, SignalBus signalBus, GameTime time) =>
         (_quests, _windows, _stage, _signalBus, _time) = (quests, windows, stage, signalBus, time);
 
-    protected override void Created()
-    {
-        _signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, Object.Lifetime);
-        _signalBus.Subscribe<LevelUpSignal>(signal => Tell($"Level {signal.CurrentLevel} reached"), Object.Lifetime);
-    }
+    protected override void Created() => _signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, Object.Lifetime);
 
     protected override void Updated()
     {

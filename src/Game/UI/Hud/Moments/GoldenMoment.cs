@@ -54,6 +54,7 @@ public abstract class GoldenMoment : SceneComponent
     {
         _home = _banner.Offset;
         _labels.AddHeadline(_banner);
+        _signalBus.Subscribe<WormholeSignal>(Leave, Object.Lifetime);
     }
 
     private Box Letters
@@ -73,15 +74,13 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>Whether a window or another scene covers the world, or a lesson points at something else.</summary>
     private bool IsCovered => _windows.AreAnyOpen || !_freedom.SeesWorld || _highlight.IsOn;
 
-    /// <summary>If something covers the banner, it disappears. It appears again later if the player couldn't read it.</summary>
     protected override void Updated()
     {
         if (IsOutOfSight) _moment.End();
         if (_place is { Ended: false } && _tutorials.IsTutorialStarted) (IsLasting ? _place : _moment).End(); // The lesson didn't wait for the banner.
         if (!_banner.Active) return;
-        if (!IsCovered) KeepClear();
-        else if (_time.Elapsed - _shownAt < SecondsToRead) Celebrate();
-        else _moment.End();
+        if (IsCovered) Leave();
+        else KeepClear();
     }
 
     /// <summary>A banner that still waits is shown when the HUD is back.</summary>
@@ -106,6 +105,14 @@ public abstract class GoldenMoment : SceneComponent
     }
 
     protected abstract void Write();
+
+    /// <summary>If something covers the banner, it disappears. It appears again later if the player couldn't read it.</summary>
+    private void Leave()
+    {
+        if (!_banner.Active) return;
+        if (_time.Elapsed - _shownAt < SecondsToRead) Celebrate();
+        else _moment.End();
+    }
 
     private async Task Play(Lifetime moment)
     {
