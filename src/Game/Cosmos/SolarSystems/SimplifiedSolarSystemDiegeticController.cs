@@ -24,6 +24,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     [Content] private readonly Widget _names = null!;
     [Content] private readonly Label _starName = null!;
     [Content] private readonly Label _starType = null!;
+    [Content] private readonly Widget _stageRow = null!;
     [Content] private readonly Label _starLifeStage = null!;
     [Content] private readonly TimerText _time = null!;
     [Content] private readonly Widget _order = null!;
@@ -36,16 +37,17 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private TutorialManager _tutorials = null!;
     private OpenBillboards _billboards = null!;
     private TownWishes _wishes = null!;
+    private CameraManager _camera = null!;
     private StructureData _structure = null!;
     private (int Multiplier, int Delivered) _due;
     private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
 
     public void Init(
         StructureManager structures, StarSites sites, StarMediator stars, StarOutlook outlook, TimeManager timers, TutorialManager tutorials,
-        OpenBillboards billboards, TownWishes wishes)
+        OpenBillboards billboards, TownWishes wishes, CameraManager camera)
     {
         (_structures, _sites, _stars, _outlook, _timers, _tutorials) = (structures, sites, stars, outlook, timers, tutorials);
-        (_billboards, _wishes) = (billboards, wishes);
+        (_billboards, _wishes, _camera) = (billboards, wishes, camera);
     }
 
     public void InitDiegetic(StructureData structure)
@@ -64,6 +66,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         // The billboard shows the name too, and planets pass below the star.
         var isNamed = star is not null && _billboards.IsAnyAbout(star.StarPosition, Nearby);
         _names.Active = !isNamed;
+        _starType.Active = _stageRow.Active = !_camera.IsFarAway;
         _starNotBuild.Object.Active = !_structure.IsFinished;
         _starBuild.Active = star is not null && !(isNamed && star.SupernovaRemnantType != StructureTypeEnum.None);
         Object.Get<Pin>()!.Point = _structure.WorldPosition + StructurePlace.Before(

@@ -7,6 +7,9 @@ namespace Quenvell.Game;
 public sealed class PilotBeside(
     World world, GalaxySectorController sector, SystemEdge systems, Stage stage, GameTime time, SignalBus signalBus) : ITickable
 {
+    /// <summary>From farther away, the pilot looks smaller, since they would cover whole solar systems.</summary>
+    public const float FullSizeUpTo = 3500;
+
     /// <summary>Distance to one side if the player is exactly at the place of a thing.</summary>
     private const float Aside = 205;
 
@@ -40,6 +43,11 @@ public sealed class PilotBeside(
     private float _stay;
     private bool _isOverSector;
     private bool _isAside;
+    private float _growth = 1;
+
+    /// <summary>Returns how much larger the pilot is drawn than from <see cref="FullSizeUpTo"/>. They look smaller all the same, but are easy to find.</summary>
+    /// <param name="distance">Distance of the camera.</param>
+    public static float GrowthAt(float distance) => MathF.Pow(Math.Max(1, distance / FullSizeUpTo), 0.65f);
 
     public void Tick()
     {
@@ -47,8 +55,9 @@ public sealed class PilotBeside(
         if (!_isOverSector && !_isAside) return;
         if (stage.Main is not { } camera || camera.View.FindMiddle() is not { } centre) return;
         var distance = Vector3.Distance(camera.View.Position, centre);
+        _growth = GrowthAt(distance);
         var goal = _isOverSector && world.FindPlayerPlace() is { } player
-            ? FindShift(player).AtMost(Farthest * distance) / distance
+            ? Within(Farthest * distance, FindShift(player)) / distance
             : Vector3.Zero;
         _stay -= time.Delta;
         if (_stay <= 0) _shift = Vector3.Lerp(goal, _shift, MathF.Pow(0.5f, time.Delta / GlideHalfLife));
@@ -66,21 +75,29 @@ public sealed class PilotBeside(
         var way = (thing.Position - place).Flat();
         ChooseSide(-Vector3.Dot(way, CameraGround.Right));
         return isResting && way.Length() < thing.Radius && systems.RadiusFromAfar(thing.UID) is > 0 and var radius
-            ? way + (CameraGround.Right * _side - CameraGround.Ahead * Before).Direction() * (radius + BeyondPlanets)
-            : CameraGround.Right * Aside * _side * Ease.Smooth.At(1 - way.Length() / Reach);
+            ? way + (CameraGround.Right * _side - CameraGround.Ahead * Before).Direction() * (radius + BeyondPlanets * _growth)
+            : CameraGround.Right * Aside * _growth * _side * Ease.Smooth.At(1 - way.Length() / (Reach * _growth));
+    }
+
+    /// <summary>Shortens a shift, first the part that leads down the picture. When the camera is close, the pilot is then at half its height.</summary>
+    private static Vector3 Within(float reach, Vector3 shift)
+    {
+        var right = Math.Clamp(Vector3.Dot(shift, CameraGround.Right), -reach, reach);
+        var room = MathF.Sqrt(reach * reach - right * right);
+        return CameraGround.Right * right + CameraGround.Ahead * Math.Clamp(Vector3.Dot(shift, CameraGround.Ahead), -room, room);
     }
 
     /// <summary>The side is 1 for the right and -1 for the left.</summary>
     private void ChooseSide(float right)
     {
         if (!_isAside) _side = right < 0 ? -1 : 1;
-        else if (right * _side < -Across) _side = -_side;
+        else if (right * _side < -Across * _growth) _side = -_side;
     }
 
     /// <summary>Returns null if nothing is near.</summary>
     private SpaceObject? FindNearest(Vector3 place)
     {
-        var nearest = Reach;
+        var nearest = Reach * _growth;
         SpaceObject? found = null;
         foreach (ref readonly var thing in _things.Each<SpaceObject>())
         {

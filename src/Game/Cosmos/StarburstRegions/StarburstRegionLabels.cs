@@ -17,23 +17,28 @@ public sealed class StarburstRegionLabels : WidgetComponent
     private BlackHoleMediator _blackHoles = null!;
     private BlackHoleUpgrades _growth = null!;
     private WindowsModel _windows = null!;
+    private CameraManager _camera = null!;
     private SignalBus _signalBus = null!;
-    private bool _isShown;
+    private (bool IsActive, bool IsFarAway) _shown;
     private bool _isOld = true;
 
     public void Init(
         GalaxySectorController sector, StarburstRegionManager regions, SleepingRegions sleeping, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
-        WindowsModel windows, SignalBus signalBus) =>
-        (_sector, _regions, _sleeping, _blackHoles, _growth, _windows, _signalBus) = (sector, regions, sleeping, blackHoles, growth, windows, signalBus);
+        WindowsModel windows, CameraManager camera, SignalBus signalBus)
+    {
+        (_sector, _regions, _sleeping, _blackHoles, _growth) = (sector, regions, sleeping, blackHoles, growth);
+        (_windows, _camera, _signalBus) = (windows, camera, signalBus);
+    }
 
     protected override void Created() => _signalBus.Subscribe<ReloadStarburstDiegeticSignal>(() => _isOld = true, Object.Lifetime);
 
     protected override void Updated()
     {
         Widget.Alpha = _windows.CoversWorld ? 0 : 1;
-        if (!_isOld && _isShown == _sector.IsActive) return;
+        var shown = (_sector.IsActive, _camera.IsFarAway);
+        if (!_isOld && _shown == shown) return;
         _isOld = false;
-        _isShown = _sector.IsActive;
+        _shown = shown;
         var sleeping = _sleeping.Find().Select(static place => new Sign(Sleeping, place, BelowSleeping));
         List<Sign> signs = _sector.IsActive ? [.. _regions.GetDataFromSave().Where(HasLabel).Select(SignOf), .. sleeping] : [];
         _labels.Show<SceneObject, Sign>(signs, static (label, sign) =>
@@ -62,7 +67,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
     {
         StarburstRegionStateEnum.Center => true,
         StarburstRegionStateEnum.ConfigurationDone => region.WorldPosition != Vector3.Zero && _blackHoles.GetDataFromSave(region.UID) is not null,
-        _ => region.WorldPosition != Vector3.Zero,
+        _ => region.WorldPosition != Vector3.Zero && !_shown.IsFarAway, // From there it is easy to see what it is.
     };
 
     /// <param name="Place">Centre of the region.</param>

@@ -3,6 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Gives other features access to the camera and plays camera animations. An animation may hold the player's input.</summary>
 public sealed class CameraManager
 {
+    private const float FarAway = 4500;
+
     private readonly CameraManagerSettingsSO _settings;
     private readonly PlayerHolds _holds;
     private readonly SignalBus _signalBus;
@@ -35,6 +37,9 @@ public sealed class CameraManager
 
     /// <summary>The actual distance of the camera now.</summary>
     public float PresentDistance => Known(_virtualCamera)?.Distance ?? 0;
+
+    /// <summary>Whether the camera is so far away that labels should only say what matters from there.</summary>
+    public bool IsFarAway => _virtualCamera is { Distance: > FarAway };
 
     private T? Known<T>(T? value) where T : class
     {

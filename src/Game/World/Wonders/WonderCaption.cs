@@ -1,8 +1,9 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the name of a sight in space, a fact about it, and how many kinds of sights the player has seen. Appears once for each kind until the game is closed.
-/// The first visit also pays some experience. The caption disappears at once when the player flies on, or when something else asks for their attention.
+/// Tells the name of a sight, a fact about it, and how many kinds of sights the player has seen. Until the game is closed, it appears once for each kind in
+/// space, and once for each sight below the ground. The first visit to a kind also pays some experience. The caption disappears at once when the player flies
+/// on, or when something else asks for their attention.
 /// </summary>
 public sealed class WonderCaption : WidgetComponent
 {
@@ -16,7 +17,7 @@ public sealed class WonderCaption : WidgetComponent
     [Content] private readonly Label _gain = null!;
     [Content] private readonly Label _count = null!;
 
-    private readonly HashSet<WonderKindEnum> _told = [];
+    private readonly HashSet<(WonderKindEnum Kind, Vector3 Place)> _told = [];
     private WondersSO _wonders = null!;
     private WonderVisits _visits = null!;
     private WonderGreeting _greeting = null!;
@@ -60,7 +61,8 @@ public sealed class WonderCaption : WidgetComponent
 
     private void OnGreeting(Wonder wonder)
     {
-        if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.TryGetValue(wonder.Kind, out var fact) || !_told.Add(wonder.Kind)) return;
+        if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.TryGetValue(wonder.Kind, out var fact)) return;
+        if (!_told.Add((wonder.Kind, wonder.Kind < WonderKindEnum.Eye ? wonder.Above : default))) return;
         _wonder = wonder;
         var experience = _visits.Add(wonder.Kind) ? _experience.Requirement / VisitsPerLevel : 0;
         if (experience > 0) _signalBus.Fire(new ExperienceSignal { Experience = experience });

@@ -11,7 +11,7 @@ public sealed class WondersSO : IConfigurationAsset
     /// <summary>Names as shown to the player.</summary>
     public Dictionary<WonderKindEnum, string> Names { get; set; } = [];
 
-    /// <summary>What the player learns about the wonders in space.</summary>
+    /// <summary>What the player learns about the wonders.</summary>
     public Dictionary<WonderKindEnum, string> Facts { get; set; } = [];
 
     /// <summary>Whether a wonder reaches up to the ground at this place, which makes objects there hard to see.</summary>

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the wonders below the current layer and those in space. A visit is answered with light and a chord, but has no reward.</summary>
+/// <summary>Shows the wonders below the current layer and those in space. A visit is answered with light and a chord.</summary>
 public sealed class WondersView : DrawnComponent
 {
     private const float SecondsToAppear = 4, SecondsToStepForward = 5;

@@ -92,6 +92,15 @@ public sealed class CameraTest : IDisposable
         }
     }
 
+    [Fact]
+    public void The_pilot_stays_in_the_middle_of_the_picture_when_the_camera_comes_close()
+    {
+        Game.Host.Give(new InputEvent(InputEventKind.Wheel, Amount: new Vector2(0, 20)));
+        Game.Play(0.5);
+        var view = Game.Get<CameraManager>().MainCamera!.View;
+        Assert.InRange(view.ToScreen(_flight.Centre + PlayerCharacterMovementSystem.FromCameraCenter).Y / view.Screen.Y, 0.35f, 0.55f);
+    }
+
     [Theory]
     [InlineData(0, "end")]
     [InlineData(1, "quarter, middle, end")]

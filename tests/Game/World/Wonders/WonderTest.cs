@@ -13,11 +13,11 @@ public sealed class WonderTest
     }
 
     [Fact]
-    public void The_player_learns_something_about_each_sight_in_space()
+    public void The_player_learns_something_about_each_sight()
     {
         using var game = new PlayedGame();
         var wonders = game.Get<WondersSO>();
-        foreach (var kind in Enum.GetValues<WonderKindEnum>().Where(static kind => kind >= WonderKindEnum.Eye))
+        foreach (var kind in Enum.GetValues<WonderKindEnum>())
             Assert.True(wonders.Names.ContainsKey(kind) && wonders.Facts.ContainsKey(kind), $"{kind} needs a name and a fact");
     }
 

@@ -8,6 +8,12 @@ public sealed class WaysidePainter(
     RenderAssets assets, NebulaPainter nebulae, StarClusterStarsMono clusters, DustCloudPainter shells, GalaxyVisualizationController galaxies,
     WondersSO wonders, WaysideVisits visits)
 {
+    /// <summary>How far the picture reaches on the plane, relative to the distance of the camera.</summary>
+    private const float Sight = 0.76f;
+
+    /// <summary>Greatest distance from its place at which a part of a thing is visible.</summary>
+    private const float LargestThing = 1000;
+
     /// <summary>Size of a square in world units. There is one thing in each square.</summary>
     private const float Square = 1900;
 
@@ -48,20 +54,26 @@ public sealed class WaysidePainter(
         visits.Begin();
         _seconds = Math.Clamp((float)(frame.Time - _time), 0, 0.1f);
         _time = frame.Time;
-        for (var i = 0; i < 9; i++)
+        var reach = Sight * Vector3.Distance(frame.View.Position, centre) + LargestThing;
+        var row = RowFor(reach, GalaxySquare);
+        for (var i = 0; i < row * row; i++)
         {
-            var (own, place) = Near(centre, GalaxySquare, i, 3);
+            var (own, place) = Near(centre, GalaxySquare, i, row);
             DrawGalaxy(frame, own, place, strength);
         }
 
-        for (var i = 0; i < 25; i++)
+        row = RowFor(reach, Square);
+        for (var i = 0; i < row * row; i++)
         {
-            var (own, place) = Near(centre, Square, i, 5);
+            var (own, place) = Near(centre, Square, i, row);
             var (way, region, colour) = lights.FindNearest(place);
             var light = strength * Math.Clamp(Math.Min(way - ClearOfRegions, WayToSight(place) - ClearOfSights) / Fading, 0, 1);
             if (light > 0) DrawThing(frame, own, place, region, colour, 1 - Math.Min(1, way / FarthestColour), light);
         }
     }
+
+    /// <summary>Returns how many squares in a row cover everything up to this distance from the middle.</summary>
+    private static int RowFor(float reach, float size) => 1 + 2 * (int)MathF.Ceiling(reach / size);
 
     private float WayToSight(Vector3 place)
     {
