@@ -98,7 +98,7 @@ public sealed class CameraTest : IDisposable
         Game.Host.Give(new InputEvent(InputEventKind.Wheel, Amount: new Vector2(0, 20)));
         Game.Play(0.5);
         var view = Game.Get<CameraManager>().MainCamera!.View;
-        Assert.InRange(view.ToScreen(Game.Get<World>().FindPlayerPlace()!.Value).Y / view.Screen.Y, 0.35f, 0.55f);
+        Assert.InRange(view.ToScreen(_flight.Centre + PlayerCharacterMovementSystem.FromCameraCenter).Y / view.Screen.Y, 0.35f, 0.55f);
     }
 
     [Theory]

@@ -22,6 +22,21 @@ public sealed class WonderTest
     }
 
     [Fact]
+    public void Each_wonder_of_the_plasma_tells_its_name_even_if_the_kind_is_known()
+    {
+        using var player = new PlayerInWorld();
+        var name = player.Game.Make<SceneObject>("Wonders/WonderCaption.xml").Find<Label>("Name");
+        player.Game.Make<SceneObject>("Wonders/Wonders.xml");
+        foreach (var shaft in player.Game.Get<WondersSO>().Layers[LayerTypeEnum.QGP].Where(static wonder => wonder.Kind == WonderKindEnum.Shaft).Take(2))
+        {
+            name.Text = "";
+            player.FlyTo(Wonder.AboveOf(shaft.Place));
+            Assert.Equal("A whirl without a bottom", name.Text);
+            player.Game.Play(12);
+        }
+    }
+
+    [Fact]
     public void Only_the_first_visit_to_a_kind_counts_also_after_a_restart()
     {
         using var game = new PlayedGame();
