@@ -15,7 +15,7 @@ public sealed class WonderVisits(SaveManager saveManager)
     {
         if (_kinds.Contains(kind)) return false;
         _kinds.Add(kind);
-        SaveFields(forceImmediateWrite: false);
+        SaveFields(forceImmediateWrite: true);
         return true;
     }
 }

@@ -55,7 +55,7 @@ public sealed class HastyPlayerTest
             press NextLayerButton
             wait 1
             press NextLayerButton
-            wait 11
+            wait 16
             {script}
             """);
     }
