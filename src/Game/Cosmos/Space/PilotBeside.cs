@@ -45,7 +45,9 @@ public sealed class PilotBeside(
     private bool _isAside;
     private float _growth = 1;
 
-    /// <summary>Returns how much larger the pilot is drawn than from <see cref="FullSizeUpTo"/>. They look smaller all the same, but are easy to find.</summary>
+    /// <summary>
+    /// Returns how much larger the pilot is drawn than from <see cref="FullSizeUpTo"/>. They look smaller all the same, but are easy to find.
+    /// </summary>
     /// <param name="distance">Distance of the camera.</param>
     public static float GrowthAt(float distance) => MathF.Pow(Math.Max(1, distance / FullSizeUpTo), 0.65f);
 

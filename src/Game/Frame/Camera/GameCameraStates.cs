@@ -19,12 +19,15 @@ public sealed class GameCameraStates : SceneComponent
     public void Init(GameCameraSettings settings, SignalBus signalBus, PlayerHolds holds, Tweens tweens, ILogger<GameCameraStates> logger) =>
         (_settings, _signalBus, _holds, _tweens, _logger) = (settings, signalBus, holds, tweens, logger);
 
-    /// <summary>Brings the camera closer by this number of notches of the wheel. A negative number moves it away.</summary>
+    /// <summary>
+    /// Brings the camera closer by this number of notches of the wheel. A negative number moves it away. Each notch changes the distance by the same share, so
+    /// that it feels the same near and far.
+    /// </summary>
     public void ScrollZoom(float zoomValue)
     {
         if (_holds.IsHeld(PlayerHoldEnum.Camera | PlayerHoldEnum.Hud)) return; // A feature shows something from a distance of its own.
         var (usual, limits) = (_rig.DistanceGoal, Current.ZoomBoundaries);
-        var distance = _zoom.Goal - zoomValue * Current.MouseZoomSpeed;
+        var distance = _zoom.Goal * MathF.Pow(1 - Current.MouseZoomSpeed / limits.DefaultZoomValue, zoomValue);
         _zoom.Choose(Math.Clamp(distance, Math.Min(usual, limits.MaxZoomIn), Math.Max(usual, limits.MaxZoomOut)));
     }
 

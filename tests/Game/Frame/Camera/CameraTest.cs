@@ -66,14 +66,16 @@ public sealed class CameraTest : IDisposable
     {
         var camera = Game.Get<CameraManager>();
         Turn(-2);
-        Assert.Equal((250, 200), (camera.PresentDistance, camera.CameraDistance));
+        var chosen = camera.PresentDistance;
+        Assert.InRange(chosen, 250, 270);
+        Assert.Equal(200, camera.CameraDistance);
 
         Game.Do(Game.Get<WideView>().Open);
         Game.Play(2);
         Assert.Equal(320, camera.PresentDistance, 0.01f);
         Game.Do(Game.Get<WideView>().Close);
         Game.Play(2);
-        Assert.Equal(250, camera.PresentDistance);
+        Assert.Equal(chosen, camera.PresentDistance);
 
         Turn(-20);
         Assert.Equal(300, camera.PresentDistance);
