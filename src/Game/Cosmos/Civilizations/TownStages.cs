@@ -85,7 +85,7 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     public string TellGain(CivilizationData civilization)
     {
         if (IndexOf(civilization) + 1 is var next && next == Count) return "What it pays is rare elsewhere.";
-        var income = Math.Round(100 * (this[next].Income - this[next - 1].Income));
+        var income = Math.Round(100 * (this[next].Income / this[next - 1].Income - 1));
         var gift = TellGift(FindGift(civilization, next));
         var gain = gift.Length == 0 ? this[next].Brings : this[next].GiftPerCycle > 0 ? $"{gift} and more each day" : $"{gift} for you";
         return $"+{income}% income, {gain}";
