@@ -21,7 +21,7 @@ public sealed class LooseEndRows(
             if (isUnpaid && looseEnds.FindStage(end) is { } stage) row.Show(stage.Title, stage.Brings, end.Sign, 1, 1);
             else row.Show(end.Name, Describe(end), end.Sign, end.Done, end.All, looseEnds.FindStage(end)?.Value ?? 0);
             row.ShowPicture(end.Picture);
-            if (end.Guest is { } guest) guests.Show(row, guest);
+            if (end.Guest is { } guest && !isUnpaid) guests.Show(row, guest); // A reward costs nothing.
             var reward = end.IsDone && !isUnpaid ? new GoalReward() : looseEnds.FindRewards(end).First();
             row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
             row.SetState(isUnpaid ? GoalStateEnum.Ready : end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, hasVideo: false);
