@@ -38,7 +38,7 @@ public sealed class OtherTowns : WidgetComponent
             .Select(static pay => KeyValuePair.Create(pay.Key, pay.Sum()));
         Row.ShowRewards(new Dictionary<ResourceTypeEnum, double>(rewards.OrderBy(static pay => pay.Value).Take(MostRewards)), experience: 0);
         Row.SetState(GoalStateEnum.Ready, hasVideo: false);
-        _claimButton.Find<Label>("Text").Text = $"Deliver {routine.Count}";
+        _claimButton.Find<Label>("Text").Text = $"Send {routine.Count}";
         Row.Claimed = () => Deliver(routine);
     }
 
