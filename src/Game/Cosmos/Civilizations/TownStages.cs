@@ -69,16 +69,15 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
         return stage > IndexOf(civilization) ? $"a {this[stage].Name.ToLowerInvariant()}" : "";
     }
 
-    /// <summary>Tells how many wishes are left to the next stage, or when it is possible.</summary>
+    /// <summary>Tells how many wishes are left to the next stage, and when it is possible.</summary>
     /// <param name="secondsLeft">Seconds until enough wishes have come again. 0 if there are enough now, infinite if that can't be foreseen.</param>
     public string TellNext(CivilizationData civilization, double secondsLeft)
     {
         var deliveries = DeliveriesTo(civilization);
         if ((int)Find(deliveries) + 1 is var next && next == Count) return "It has all it needs";
         var wishes = this[next].Deliveries - deliveries;
-        return secondsLeft > 0 && double.IsFinite(secondsLeft)
-            ? $"{this[next].Name} possible in {TimeUtils.ToLength(secondsLeft)}"
-            : $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}";
+        var when = secondsLeft > 0 && double.IsFinite(secondsLeft) ? $", possible in {TimeUtils.ToLength(secondsLeft)}" : "";
+        return $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}{when}";
     }
 
     /// <summary>Tells what the next stage brings to the player.</summary>

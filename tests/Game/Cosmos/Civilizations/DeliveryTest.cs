@@ -106,7 +106,7 @@ public sealed class DeliveryTest : IDisposable
         town.DeliveryCount = stages[4].Deliveries - 1;
         var seconds = Wishes.SecondsTo(town, stages[4]);
         Assert.InRange(seconds, 1, Wishes.GetAll(town).Min(static wish => wish.Time));
-        Assert.StartsWith("City possible in ", stages.TellNext(town, seconds), StringComparison.Ordinal);
+        Assert.StartsWith("1 more wish to a city, possible in ", stages.TellNext(town, seconds), StringComparison.Ordinal);
         Assert.Equal(double.PositiveInfinity, Wishes.SecondsTo(town, stages[^1]));
     }
 
