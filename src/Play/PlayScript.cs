@@ -86,5 +86,4 @@ public static class PlayScript
     // Limited to ten years, since longer times could exceed the largest date.
     private static double Minutes(string word) =>
         Number(word) is >= 0 and <= 5_256_000 and var minutes ? minutes : throw new FormatException($"'{word}' is no time that anybody is away");
-
 }
