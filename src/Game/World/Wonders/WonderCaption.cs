@@ -47,7 +47,7 @@ public sealed class WonderCaption : WidgetComponent
     protected override void Created()
     {
         _greeting.Begun += OnGreeting;
-        _room.Add(Widget, SignRank.Number);
+        _room.Add(Widget, SignRank.Headline); // The signpost makes room, so that the player can read the text to its end.
     }
 
     protected override void Updated()
