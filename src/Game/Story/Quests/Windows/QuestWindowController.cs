@@ -119,7 +119,7 @@ public sealed class QuestWindowController : SceneComponent
         if (!isReached && mission.MissionTypeEnum == MissionTypeEnum.CreateCivilization) _guests.ShowNext(row);
         var reward = _questManager.RewardOf(data);
         row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
-        row.SetState(data.IsClaimed ? GoalStateEnum.Done : hasReward ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
+        row.SetState(Goal.StateOf(data.IsClaimed, isReady: hasReward), _questRewards.CanBeDoubled);
         row.Chosen = isReached || !_guide.CanLeadTo(mission) ? null : () =>
         {
             _questManager.Follow(data);
