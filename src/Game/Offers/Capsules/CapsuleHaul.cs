@@ -23,7 +23,7 @@ public sealed class CapsuleHaul
 
     public bool HasGolden => _golden > 0;
 
-    public string Title => _golden == 0 ? $"{_others} capsules held" : $"{_golden} golden and {_others} other capsules held";
+    public string Title => $"From {_golden + _others} capsules{(_golden == 0 ? "" : $", {_golden} of them golden")}";
 
     /// <summary>Adds up the amounts of each resource, except for treasures. The drops keep their order.</summary>
     public static List<BaseDropRewardData> Join(IEnumerable<BaseDropRewardData> drops)
