@@ -1,5 +1,5 @@
 // The player's own galaxy, seen from high above: four arms of young stars, dust and glowing gas, which run through the regions. It also dims the sky around.
-// colour: colour of the arms.
+// colour: colour of the arms; free.x: brightness of the galaxy.
 #include "Rendering/Mark.glsl"
 #include "Rendering/Stars.glsl"
 uniform sampler2D noise;
@@ -30,7 +30,7 @@ void main()
     vec3 clumps = textureLod(noise, p * 5.0 + bend * 2.0, 0.0).rgb;
 
     float arms = 0.5 - 0.5 * cos(along * 25.1327412 + (wide.b - 0.5) * 2.2), rich = arms * arms;
-    float edge = smoothstep(0.98, 0.35, r + (wide.r - 0.5) * 0.25), old = exp(-r * r * 16.0), outside = smoothstep(0.12, 0.42, r);
+    float edge = smoothstep(1.0, 0.50, r + (wide.r - 0.5) * 0.25), old = exp(-r * r * 16.0), outside = smoothstep(0.12, 0.42, r);
     float gas = smoothstep(0.22, 0.85, strands.r * 0.5 + mix(0.5, threads.r, outside) * 0.3 + clumps.r * 0.2);
     float dust = smoothstep(0.58, 0.36, strands.b * 0.45 + threads.b * 0.55) * (0.25 + 0.75 * outside);
     vec3 light = mix(vec3(0.42, 0.10, 0.75), colour, outside) * edge * (0.04 + rich * gas * (0.25 + 1.0 * gas * gas));
@@ -41,5 +41,5 @@ void main()
     float young = edge * (0.10 + rich), point = length(fwidth(p)) * 0.9; // Stars keep their size on the screen when the camera is near.
     light += starlight(stars(p * 150.0, 0.55, min(0.30, 150.0 * point))) * young * 1.6
         + starlight(stars(p * 45.0 + 7.0, 0.8, min(0.10, 45.0 * point))) * young * 4.0;
-    o = vec4(light * clear * strength, dim);
+    o = vec4(light * clear * free.x * strength, dim);
 }

@@ -19,6 +19,8 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
     /// <summary>Distance of the camera at which the galaxy begins to appear.</summary>
     private const float GalaxyComes = 5000;
 
+    private const float GalaxyLight = 1.8f;
+
     private Vector3 _home;
     private float _distance;
 
@@ -49,7 +51,7 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
         lights.Update();
         var share = Share;
         sky.Draw(frame, shine: 1 - share);
-        galaxy.Draw(frame, share);
+        galaxy.Draw(frame, share, GalaxyLight);
     }
 
     public void End() => sector.IsLookedBackAt = false;

@@ -37,8 +37,9 @@ public sealed class HomeGalaxyPainter(RenderAssets assets)
     }
 
     /// <param name="share">From 0 to 1.</param>
-    public void Draw(Frame frame, float share)
+    /// <param name="light">Brightness, relative to the usual one, which leaves the player's stars and the interface easy to see.</param>
+    public void Draw(Frame frame, float share, float light = 1)
     {
-        if (share > 0) frame.Add(_galaxy, Instance.Mark(Vector3.Zero, Radius * Around, Colour, share));
+        if (share > 0) frame.Add(_galaxy, Instance.Mark(Vector3.Zero, Radius * Around, Colour, share, free: new Vector4(light, 0, 0, 0)));
     }
 }
