@@ -8,7 +8,7 @@ namespace Quenvell.UI;
 public sealed class WonderCaption : WidgetComponent
 {
     /// <summary>A visit pays this part of a level.</summary>
-    private const int VisitsPerLevel = 50;
+    private const int VisitsPerLevel = 10;
 
     private const double SecondsToAppear = 0.5, SecondsToRead = 9;
 
