@@ -6,7 +6,7 @@ public sealed class ShipPainter(RenderAssets assets)
     /// <summary>Number of pieces in the trail.</summary>
     public const int Wake = 9;
 
-    /// <summary>Radius of the cabin, relative to the planet. From afar it is larger, relative to the distance of the camera, so that ships stay visible.</summary>
+    /// <summary>Radius of the cabin, relative to the planet, and its least radius, relative to the distance of the camera.</summary>
     private const float Cabin = 0.032f, Least = 0.0010f;
 
     private static readonly Vector3 Engine = Light.FromColour(0x8CF0FF);
