@@ -23,7 +23,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     /// <summary>Whether Escape also presses the button.</summary>
     public bool TakesEscape { get; set; }
 
-    /// <summary>Whether the first press only chooses the button, since pressing it costs something.</summary>
+    /// <summary>Whether the first press only chooses the button, because the second costs something or begins a journey.</summary>
     public bool AsksFirst { get; set; }
 
     /// <summary>Whether the keys press any other button first.</summary>
