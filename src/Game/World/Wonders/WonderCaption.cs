@@ -62,7 +62,7 @@ public sealed class WonderCaption : WidgetComponent
     private void OnGreeting(Wonder wonder)
     {
         if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.TryGetValue(wonder.Kind, out var fact)) return;
-        if (!_told.Add((wonder.Kind, wonder.Kind < WonderKindEnum.Eye ? wonder.Above : default))) return;
+        if (!_told.Add((wonder.Kind, _wonders.AreBelowGround(wonder.Kind) ? wonder.Above : default))) return;
         _wonder = wonder;
         var experience = _visits.Add(wonder.Kind) ? _experience.Requirement / VisitsPerLevel : 0;
         if (experience > 0) _signalBus.Fire(new ExperienceSignal { Experience = experience });
