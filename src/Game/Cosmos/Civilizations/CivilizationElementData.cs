@@ -14,6 +14,9 @@ public sealed class CivilizationElementData
     /// <summary>Wishes that the player can grant.</summary>
     public List<CivilizationBasicTaskSO> CivilizationBasicTasksSO { get; set; } = [];
 
+    /// <summary>What the people want to do in their second town, in their third and so on, such as "open a theatre".</summary>
+    public List<string> Plans { get; set; } = [];
+
     /// <summary>What the second town of the people wishes for, then the third, and so on.</summary>
     public List<List<CivilizationBasicTaskSO>> LaterTowns { get; set; } = [];
 

@@ -40,7 +40,10 @@ public sealed class GuideNotes(
     /// </summary>
     public IEnumerable<string> Suggest(int timesAsked)
     {
-        List<string> known = [.. topics.Suggestions.Where(one => one.Value == MissionIDTypeEnum.None || quests.IsClaimed(one.Value)).Select(static one => one.Key)];
+        List<string> known =
+        [
+            .. topics.Suggestions.Where(one => one.Value == MissionIDTypeEnum.None || quests.IsClaimed(one.Value)).Select(static one => one.Key),
+        ];
         return known.Skip(timesAsked * Suggested % known.Count).Concat(known).Take(Suggested);
     }
 

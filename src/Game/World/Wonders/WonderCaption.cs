@@ -8,7 +8,7 @@ namespace Quenvell.UI;
 public sealed class WonderCaption : WidgetComponent
 {
     /// <summary>A visit pays this part of a level.</summary>
-    private const int VisitsPerLevel = 50;
+    private const int VisitsPerLevel = 10;
 
     private const double SecondsToAppear = 0.5, SecondsToRead = 9;
 
@@ -47,7 +47,7 @@ public sealed class WonderCaption : WidgetComponent
     protected override void Created()
     {
         _greeting.Begun += OnGreeting;
-        _room.Add(Widget, SignRank.Number);
+        _room.Add(Widget, SignRank.Headline); // The signpost makes room, so that the player can read the text to its end.
     }
 
     protected override void Updated()

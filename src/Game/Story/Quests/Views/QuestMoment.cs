@@ -8,6 +8,7 @@ public sealed class QuestMoment : GoldenMoment
     [Content] private readonly Label _caption = null!;
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _next = null!;
+    [Content] private readonly Label _brings = null!;
     [Content] private readonly Amounts _reward = null!;
 
     private QuestManager _quests = null!;
@@ -35,6 +36,8 @@ public sealed class QuestMoment : GoldenMoment
     protected override void Write()
     {
         (_caption.Text, _title.Text, _next.Text) = _triumph;
+        _brings.Text = _triumph.Brings;
+        _brings.Active = _triumph.Brings.Length > 0;
         _reward.Object.Active = _triumph.Reward.Count > 0;
         _reward.Show(_triumph.Reward, "+");
     }
@@ -42,7 +45,11 @@ public sealed class QuestMoment : GoldenMoment
     private void OnQuestFinish(QuestFinishSignal signal)
     {
         if (_quests.GetQuestDataList().Find(static quest => !quest.Claimed) is not { } next) return;
-        _triumph = new TriumphSignal("CHAPTER DONE", TitleOf(signal.QuestType), $"Next chapter: {TitleOf(next.QuestTypeEnum)}") { Reward = signal.Reward };
+        _triumph = new TriumphSignal("CHAPTER DONE", TitleOf(signal.QuestType), $"Next chapter: {TitleOf(next.QuestTypeEnum)}")
+        {
+            Brings = _quests.GetQuestSO(next.QuestTypeEnum)?.Brings ?? "",
+            Reward = signal.Reward,
+        };
         _isClaimed = false;
         CelebrateFirst();
     }
