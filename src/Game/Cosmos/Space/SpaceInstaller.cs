@@ -21,6 +21,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpaceApproach>();
         bind.Single<WayToSector>();
         bind.SingleWithInterfaces<WayToSite>();
+        bind.SingleWithInterfaces<WheelJourney>();
         bind.Single<SpaceGoalFinder>();
         bind.Single<SpareGoals>();
         bind.SingleWithInterfaces<FirstOrbitCall>();

@@ -38,6 +38,11 @@ public sealed class CameraModel
     /// <summary>Raised when the player turns the wheel over the world, with the number of notches. A positive number brings the camera closer.</summary>
     public event Action<float>? ScrollZoomPerformed;
 
+    /// <summary>
+    /// Raised when the player turns the wheel on although the camera can't go any further. The flag says whether they want to come closer.
+    /// </summary>
+    public event Action<bool>? ScrolledOn;
+
     /// <summary>Moves the camera to a position within some seconds. The flag says whether ground tiles are created on the way.</summary>
     public event Action<Vector3, float, bool>? SetCameraPosition;
 
@@ -87,6 +92,8 @@ public sealed class CameraModel
     public void InvokeJoystickCanceled() => JoystickCancelled?.Invoke();
 
     public void InvokeScrollZoomPerformed(float zoomValue) => ScrollZoomPerformed?.Invoke(zoomValue);
+
+    public void InvokeScrolledOn(bool isCloser) => ScrolledOn?.Invoke(isCloser);
 
     /// <inheritdoc cref="FlightRequested"/>
     public Lifetime? InvokeFly(Vector3 place, bool isOwnWay = false)

@@ -96,7 +96,11 @@ public sealed class FieldActions : SceneComponent
         _upgradeMark.Active = !isAsked && !_gravitonMark.Active && _bargains.IsFieldOne(field);
     }
 
-    private void Dress(Button button, bool isAsked) => _styles.Apply(button, isAsked ? "button.action.wanted" : "button.action");
+    private void Dress(Button button, bool isAsked)
+    {
+        _styles.Apply(button, isAsked ? "button.action.wanted" : "button.action");
+        button.Get<PressedByKeys>()!.IsOff = !isAsked;
+    }
 
     private void OpenAutomation()
     {
