@@ -31,6 +31,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<Landmarks>();
         bind.Single<MinimapSights>();
         bind.Single<SkyPainter>();
+        bind.Single<HomeGalaxyPainter>();
         bind.Single<FarNovaPainter>();
         bind.Single<StardustPainter>();
         bind.Single<RegionLights>();

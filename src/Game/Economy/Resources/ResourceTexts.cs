@@ -29,6 +29,10 @@ public static partial class ResourceTexts
     public static string Tell(IEnumerable<KeyValuePair<ResourceTypeEnum, int>> amounts) =>
         string.Join(", ", amounts.Where(static amount => amount.Value > 0).Select(static amount => Tell(amount.Key, amount.Value)));
 
+    /// <inheritdoc cref="Tell(IEnumerable{KeyValuePair{ResourceTypeEnum, int}})"/>
+    public static string Tell(IEnumerable<KeyValuePair<ResourceTypeEnum, double>> amounts) =>
+        string.Join(", ", amounts.Select(static amount => Tell(amount.Key, amount.Value)));
+
     /// <summary>What the resource is used for, such as "for Nucleons". Empty if there are several uses.</summary>
     public static string TellPurpose(ResourceTypeEnum resource) => resource switch
     {

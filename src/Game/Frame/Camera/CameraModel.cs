@@ -50,6 +50,20 @@ public sealed class CameraModel
     /// <summary>The render layers that the camera shows unless a feature hides some.</summary>
     public uint CameraDefaultCullingMask { get; internal set; } = uint.MaxValue;
 
+    /// <summary>Calls the action in every tick while the player steers, and at the start of each flight, until the lifetime ends.</summary>
+    public void WhenPlayerMoves(Action action, Lifetime lifetime)
+    {
+        Steered += action;
+        FlyPerformed += OnFly;
+        lifetime.Ending += () =>
+        {
+            Steered -= action;
+            FlyPerformed -= OnFly;
+        };
+
+        void OnFly(Vector3 place) => action();
+    }
+
     public Ray? InvokeCameraRayRequested(Vector2 position) => CameraRayRequested?.Invoke(position);
 
     public Vector3? InvokeCameraFollowPositionRequested() => CameraFollowPositionRequested?.Invoke();

@@ -5,8 +5,8 @@ public static class Epochs
 {
     public static IReadOnlyList<(string Name, string Time, string Icon, CompendiumTypeEnum Page, string Gain)> All { get; } =
     [
-        ("Quark epoch", "10<sup>−12</sup> seconds", "quark", CompendiumTypeEnum.PlanckEpoch, "Quarks hold together now: nucleons are next"),
-        ("Nucleon epoch", "10<sup>−5</sup> seconds", "nucleon", CompendiumTypeEnum.HadronEpoch, "Atoms can form now, one scale up"),
+        ("Quark epoch", "10<sup>−12</sup> seconds", "quark", CompendiumTypeEnum.PlanckEpoch, "Quarks hold together, and nucleons are next"),
+        ("Nucleon epoch", "10<sup>−5</sup> seconds", "nucleon", CompendiumTypeEnum.HadronEpoch, "Atoms can form, and you can fly among them"),
         ("Atom epoch", "380,000 years", "atom", CompendiumTypeEnum.NucleosynthesisEpoch, "Light flies free, and the way to space opens"),
         ("Dark ages", "10 million years", "darkEnergy", CompendiumTypeEnum.DarkAgesEpoch, "The dark is over: stars light up everywhere"),
         ("Star formation", "200 million years", "starCore", CompendiumTypeEnum.StarFormationEpoch, "New regions have appeared in space"),
@@ -15,6 +15,10 @@ public static class Epochs
     ];
 
     public static string GainOf(GameProgressLayerTypeEnum epoch) => All[(int)epoch - 1].Gain;
+
+    /// <summary>What the player can look forward to while they fill the epoch.</summary>
+    public static string PromiseOf(GameProgressLayerTypeEnum epoch) =>
+        (int)epoch <= All.Count && GainOf(epoch) is { Length: > 0 } gain ? $"Once full: {gain}" : "A full epoch opens the next one";
 
     public static string NameOf(GameProgressLayerTypeEnum epoch) => (int)epoch <= All.Count ? All[(int)epoch - 1].Name : "max";
 }

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Does the next step at the goal that the player has reached: opens the window there, gathers what lies around a star, or presses the button on the billboard.
-/// Buttons with a price only shine, because the player decides what to pay, and so do all during a celebration, since a lesson about them may follow. If there
-/// is nothing to press, a note asks the player to stay.
+/// Buttons that take something only shine, because the player decides what to pay, and so do all during a celebration, since a lesson about them may follow.
+/// If there is nothing to press, a note asks the player to stay.
 /// </summary>
 public sealed class ArrivalHint(
     GuidedWay way, OpenBillboards billboards, GoldenRing ring, WayToPlanet toPlanet, SolarSystemController systems, SupernovaRemnants remnants,
@@ -22,6 +22,8 @@ public sealed class ArrivalHint(
         var buttons = LitElement.FindChoices(billboard).FindAll(static button => button.ActiveInTree);
         return buttons.Find(static button => button.GetInChildren<NextStepMark>() is { Object.Active: true }) ?? buttons.FirstOrDefault();
     }
+
+    private static bool TakesPayment(Button button) => button.Get<PriceButton>() is not null || button.Get<PaymentMark>() is not null;
 
     private void Show(in WayGoal goal, Widget note)
     {
@@ -45,7 +47,7 @@ public sealed class ArrivalHint(
 
         if (!goal.IsGathered && billboards.FindAbout(goal.Place, Near) is { } billboard && FindButton(billboard) is { } button)
         {
-            if (limelight.IsFree && button.IsInteractable && button.Get<PriceButton>() is null) button.Click();
+            if (limelight.IsFree && button.IsInteractable && !TakesPayment(button)) button.Click();
             else ring.Play(button);
             return;
         }

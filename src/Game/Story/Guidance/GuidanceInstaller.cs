@@ -7,6 +7,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.SingleWithInterfaces<ErrandPlaces>();
         bind.Single<ErrandTexts>();
         bind.Single<MissionGuide>();
+        bind.SingleWithInterfaces<MissionChoice>();
         bind.Single<NextWork>();
         bind.Single<WorkAtHand>();
         bind.Single<ArrivalHint>();

@@ -26,6 +26,19 @@ public sealed class MissionGuide(
     public MissionSO? FindReady(Func<MissionData, bool>? isWanted = null) =>
         FindOpen().FirstOrDefault(mission => mission.Seconds == 0 && isWanted?.Invoke(mission.Data) != false)?.Mission;
 
+    /// <summary>
+    /// The missions that the player can complete at once by paying. Empty unless there are several and the player's resources are enough for any, but not for
+    /// all of them. Buildings come first and are no choice.
+    /// </summary>
+    public List<MissionData> FindRivals()
+    {
+        var open = FindOpen().ToList();
+        if (open.Exists(CanPayBuilding)) return [];
+        var rivals = open.FindAll(mission => FindPrice(mission) is { } price && price.All(cost => wallet.ReturnResourceValue(cost.Key) >= cost.Value));
+        var sums = rivals.SelectMany(mission => FindPrice(mission)!).GroupBy(static cost => cost.Key, static cost => cost.Value);
+        return sums.Any(costs => wallet.ReturnResourceValue(costs.Key) < costs.Sum()) ? rivals.ConvertAll(static mission => mission.Data) : [];
+    }
+
     /// <summary>Another mission for which something can be done now, and whose reward includes some of what the errand waits for.</summary>
     public MissionSO? FindPaying(Errand errand) => places.Find(errand)?.Wait?.Price is not { } price
         ? null
@@ -79,6 +92,11 @@ public sealed class MissionGuide(
         if (found is not { } place) return double.PositiveInfinity;
         return place is { MustWait: true, Wait: { } wait } && places.FindInLevelPass(place) is null ? Math.Max(1, wait.CountSeconds()) : 0;
     }
+
+    /// <summary>Returns what completes the mission, or null if the player has to do more than pay.</summary>
+    private IReadOnlyDictionary<ResourceTypeEnum, double>? FindPrice(OpenMission open) => open.IsEpochFull
+        ? progress.GetMissingResources().ToDictionary(static missing => missing.Resource, static missing => missing.Amount)
+        : open.Place is { TakesAnyLoad: true } place ? place.Price : null;
 
     private bool CanPayBuilding(OpenMission open) => outlook.Count(open.Mission.TargetMissionStructureType) is { HasAll: true };
 

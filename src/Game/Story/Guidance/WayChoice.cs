@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// left to do, or the player has another mission.
 /// </summary>
 internal sealed class WayChoice(
-    MissionGoals missions, NextWork work, SpaceGoals space, QuestMediator quests, LooseEnds ends, GuidedWay guidedWay, GuidedFlight flight,
-    PlayerFreedom freedom, Stage stage, GameTime time) : ITickable
+    MissionGoals missions, NextWork work, SpaceGoals space, QuestMediator quests, MissionChoice choice, LooseEnds ends, GuidedWay guidedWay,
+    GuidedFlight flight, PlayerFreedom freedom, Stage stage, GameTime time) : ITickable
 {
     private const double SecondsBetweenSearches = 0.4;
 
@@ -45,9 +45,9 @@ internal sealed class WayChoice(
     public WayGoal? Find(WayGoal? last, bool isThere, Vector3 middle, float height)
     {
         var next = FindNext(last, isThere, middle, height);
-        // A waiting reward and the ending come before the next errand, unless the player is already on their way to that.
+        // A waiting reward, the player's choice and the ending come before the next errand, unless the player is already on their way to that.
         var isOnWay = guidedWay.IsAskedFor || guidedWay.IsFollowed;
-        return next is { IsStop: false } && !isOnWay && (quests.IsRewardWaiting() || ends.IsEndingDue) ? null : next;
+        return next is { IsStop: false } && !isOnWay && (quests.IsRewardWaiting() || choice.IsDue || ends.IsEndingDue) ? null : next;
     }
 
     private WayGoal? FindNext(WayGoal? last, bool isThere, Vector3 middle, float height)

@@ -8,7 +8,7 @@ namespace Quenvell.UI;
 public sealed class WonderCaption : WidgetComponent
 {
     /// <summary>A visit pays this part of a level.</summary>
-    private const int VisitsPerLevel = 50;
+    private const int VisitsPerLevel = 10;
 
     private const double SecondsToAppear = 0.5, SecondsToRead = 9;
 
@@ -30,6 +30,7 @@ public sealed class WonderCaption : WidgetComponent
     private Stage _stage = null!;
     private Lifetime _showing = new();
     private Wonder? _wonder;
+    private Vector2 _home;
 
     /// <summary>Whether a good part of the sight is in the picture.</summary>
     private bool IsSeen => _wonder is { Looks: var looks } && _stage.Main is { } camera && camera.View.Sees(looks.Place, looks.Size / 2);
@@ -47,7 +48,8 @@ public sealed class WonderCaption : WidgetComponent
     protected override void Created()
     {
         _greeting.Begun += OnGreeting;
-        _room.Add(Widget, SignRank.Number);
+        _home = Widget.Offset;
+        _room.Add(Widget, SignRank.Headline); // The signpost makes room, so that the player can read the text to its end.
     }
 
     protected override void Updated()
@@ -62,16 +64,25 @@ public sealed class WonderCaption : WidgetComponent
     private void OnGreeting(Wonder wonder)
     {
         if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.ContainsKey(wonder.Kind)) return;
-        if (!_told.Add((wonder.Kind, wonder.Kind < WonderKindEnum.Eye ? wonder.Above : default))) return;
+        if (!_told.Add((wonder.Kind, _wonders.AreBelowGround(wonder.Kind) ? wonder.Above : default))) return;
         _wonder = wonder;
         var experience = _visits.Add(wonder.Kind) ? _experience.Requirement / VisitsPerLevel : 0;
         if (experience > 0) _signalBus.Fire(new ExperienceSignal { Experience = experience });
         (_name.Text, _fact.Text) = _wonders.Describe(wonder.Kind, wonder.Looks.Place);
         _gain.Text = experience > 0 ? $"+{NumberUtils.ToShortScale(experience)} XP" : "";
         _count.Text = $"{_visits.Count} of {_wonders.Facts.Count} sights seen";
+        StandClear();
         _showing.End();
         _showing = Object.Lifetime.Part();
         _tweens.Value(0, 1, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing);
         _tweens.Value(1, 0, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing).After(SecondsToRead);
+    }
+
+    /// <summary>Moves the caption to the nearest place where it covers neither the player nor their golden arrow.</summary>
+    private void StandClear()
+    {
+        Widget.Offset = _home;
+        Widget.RebuildNow();
+        Widget.Offset += _room.FindWay(Widget.ScreenBox, SignRank.Headline, last: default) / Canvas.ScaleFor(_stage.Screen);
     }
 }

@@ -1,14 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>Answers a visit to a wonder with light and a chord, and sends free particles nearby towards the pilot.</summary>
-public sealed class WonderGreeting(WavePainter waves, AudioMixer mixer, AudioLibrary library, SlipstreamSystem slipstream, GameTime time)
+/// <summary>
+/// Answers a visit to a wonder with light and a chord, and sends free particles nearby towards the pilot. The first visit to a kind brings many more of them.
+/// </summary>
+public sealed class WonderGreeting(
+    WavePainter waves, AudioMixer mixer, AudioLibrary library, SlipstreamSystem slipstream, WonderVisits visits, GameTime time)
 {
     private const float Seconds = 3, Brightness = 0.30f;
 
     /// <summary>Distance up to which particles are sent, as a share of the wonder's size.</summary>
-    private const float Call = 1.2f;
+    private const float Call = 1.2f, FirstCall = 3;
 
-    private const double SecondsOfCall = 1.6;
+    private const double SecondsOfCall = 1.6, SecondsOfFirstCall = 3.5;
 
     private readonly AudioClip _chord = library.Get("WonderAnswer");
     private Wonder? _wonder;
@@ -21,7 +24,8 @@ public sealed class WonderGreeting(WavePainter waves, AudioMixer mixer, AudioLib
         _wonder = wonder;
         _start = time.Elapsed;
         mixer.Start(_chord, take: (int)wonder.Kind);
-        slipstream.Call(wonder.Looks.Size * Call, SecondsOfCall);
+        var isNew = !visits.Has(wonder.Kind);
+        slipstream.Call(wonder.Looks.Size * (isNew ? FirstCall : Call), isNew ? SecondsOfFirstCall : SecondsOfCall);
         Begun?.Invoke(wonder);
     }
 

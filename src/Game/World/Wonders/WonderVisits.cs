@@ -10,10 +10,12 @@ public sealed class WonderVisits(SaveManager saveManager)
 
     public void Initialize() => LoadFields();
 
+    public bool Has(WonderKindEnum kind) => _kinds.Contains(kind);
+
     /// <summary>Returns whether this is the first visit to a wonder of this kind.</summary>
     public bool Add(WonderKindEnum kind)
     {
-        if (_kinds.Contains(kind)) return false;
+        if (Has(kind)) return false;
         _kinds.Add(kind);
         SaveFields(forceImmediateWrite: true);
         return true;

@@ -20,6 +20,10 @@ public sealed class WondersSO : IConfigurationAsset
             ? (own.Name, own.Fact)
             : (Names[kind], Facts[kind]);
 
+    /// <summary>Whether wonders of this kind are below the ground. The others are in space.</summary>
+    public bool AreBelowGround(WonderKindEnum kind) =>
+        Layers.Any(layer => layer.Key != LayerTypeEnum.Space && layer.Value.Exists(wonder => wonder.Kind == kind));
+
     /// <summary>Whether a wonder reaches up to the ground at this place, which makes objects there hard to see.</summary>
     public bool AreBehind(LayerTypeEnum layer, Vector3 place)
     {

@@ -5,6 +5,9 @@ public sealed class WondersView : DrawnComponent
 {
     private const float SecondsToAppear = 4, SecondsToStepForward = 5;
 
+    /// <summary>Wonders of a kind that the player hasn't visited yet light up this often.</summary>
+    private const float SecondsBetweenCalls = 5;
+
     /// <summary>
     /// Visibility of wonders behind the border, and of all wonders until the player has reached the first goal. Those within reach still react to a visit.
     /// </summary>
@@ -19,6 +22,7 @@ public sealed class WondersView : DrawnComponent
     private WonderPainter _painter = null!;
     private SkyWonderPainter _skyPainter = null!;
     private WonderGreeting _greeting = null!;
+    private WonderVisits _visits = null!;
     private GameTime _time = null!;
     private LayerTypeEnum _layer;
     private double _start;
@@ -26,10 +30,10 @@ public sealed class WondersView : DrawnComponent
 
     public void Init(
         WondersSO wonders, RealUniverse universe, GameECSViewsManager views, PlayableAreaMediator area, GalaxySectorController sector, World world,
-        WonderPainter painter, SkyWonderPainter skyPainter, WonderGreeting greeting, GameTime time)
+        WonderPainter painter, SkyWonderPainter skyPainter, WonderGreeting greeting, WonderVisits visits, GameTime time)
     {
         (_universe, _views, _area, _sector, _world) = (universe, views, area, sector, world);
-        (_painter, _skyPainter, _greeting, _time) = (painter, skyPainter, greeting, time);
+        (_painter, _skyPainter, _greeting, _visits, _time) = (painter, skyPainter, greeting, visits, time);
         foreach (var (layer, all) in wonders.Layers)
         {
             _wonders[layer] =
@@ -65,7 +69,7 @@ public sealed class WondersView : DrawnComponent
             }
 
             var shown = Math.Min(ShownWithin(_area.GetVisibleBorder(), looks.Place), float.Lerp(Presence, 1, looks.Awake));
-            _painter.Draw(frame, looks with { Shown = appeared * shown });
+            _painter.Draw(frame, looks with { Shown = appeared * shown, Awake = Math.Max(looks.Awake, _visits.Has(wonder.Kind) ? 0 : Call(frame)) });
         }
 
         _greeting.Draw(frame);
@@ -81,6 +85,8 @@ public sealed class WondersView : DrawnComponent
             if (wonder.Notice(pilot, _time.Delta)) _greeting.Begin(wonder);
         }
     }
+
+    private float Call(Frame frame) => _presence * (0.5f - 0.5f * MathF.Cos((float)(frame.Time % SecondsBetweenCalls) * MathF.Tau / SecondsBetweenCalls));
 
     private static float ShownWithin(float border, Vector3 place)
     {

@@ -18,6 +18,28 @@ public sealed class ArrivalHintTest
         Assert.True(game.FindWindow(WindowTypeEnum.VantorWindow).IsOpen);
     }
 
+    [Fact]
+    public void At_a_gluon_field_the_quest_button_leaves_the_feeding_to_the_player()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        game.Fire(new MagneticFieldsUnlockSignal());
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        var hud = game.Scene(SceneTypeEnum.UI);
+        var food = game.Get<FieldPlaces>().FindToFeed(LayerTypeEnum.QGP)!.Value;
+        player.FlyTo(food.Rest ?? food.Position);
+        game.Play(3);
+        Assert.True(game.Get<GuidedWay>().IsReached);
+        game.Press(hud.Find<Button>("QuestButton"));
+        game.Play(1);
+        Assert.Equal(100, game.Owned(ResourceTypeEnum.Quark));
+        game.Press(hud.Find("BillboardMagnetic")!.Find<Button>("UnloadButton"));
+        game.Play(1);
+        Assert.Equal(85, game.Owned(ResourceTypeEnum.Quark));
+    }
+
     [Theory]
     [InlineData(true, WindowTypeEnum.PlanetTypeSelectionWindow)]
     [InlineData(false, WindowTypeEnum.SupernovaRemnantWindow)]

@@ -8,6 +8,7 @@ public sealed class QuestMoment : GoldenMoment
     [Content] private readonly Label _caption = null!;
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _next = null!;
+    [Content] private readonly Label _brings = null!;
     [Content] private readonly Amounts _reward = null!;
 
     private QuestManager _quests = null!;
@@ -16,10 +17,9 @@ public sealed class QuestMoment : GoldenMoment
     private SignalBus _signalBus = null!;
     private TriumphSignal _triumph = null!;
     private bool _isClaimed;
-    private Window? _claimedIn;
 
-    /// <summary>When the player has claimed a reward and gone on to another window or scene, it is too late for the text.</summary>
-    protected override bool IsOutOfSight => _isClaimed && (_scenes.AreShown || (_windows.Top is { } window && window != _claimedIn));
+    /// <summary>When the player has claimed a reward and gone on to another scene, it is too late for the text.</summary>
+    protected override bool IsOutOfSight => _isClaimed && _scenes.AreShown;
 
     protected override float SecondsToSee => _triumph.Reward.Count > 0 ? SecondsToSeeReward : base.SecondsToSee;
 
@@ -36,6 +36,8 @@ public sealed class QuestMoment : GoldenMoment
     protected override void Write()
     {
         (_caption.Text, _title.Text, _next.Text) = _triumph;
+        _brings.Text = _triumph.Brings;
+        _brings.Active = _triumph.Brings.Length > 0;
         _reward.Object.Active = _triumph.Reward.Count > 0;
         _reward.Show(_triumph.Reward, "+");
     }
@@ -43,15 +45,20 @@ public sealed class QuestMoment : GoldenMoment
     private void OnQuestFinish(QuestFinishSignal signal)
     {
         if (_quests.GetQuestDataList().Find(static quest => !quest.Claimed) is not { } next) return;
-        _triumph = new TriumphSignal("CHAPTER DONE", TitleOf(signal.QuestType), $"Next chapter: {TitleOf(next.QuestTypeEnum)}") { Reward = signal.Reward };
+        _triumph = new TriumphSignal("CHAPTER DONE", TitleOf(signal.QuestType), $"Next chapter: {TitleOf(next.QuestTypeEnum)}")
+        {
+            Brings = _quests.GetQuestSO(next.QuestTypeEnum)?.Brings ?? "",
+            Reward = signal.Reward,
+        };
         _isClaimed = false;
         CelebrateFirst();
     }
 
     private void OnTriumph(TriumphSignal signal)
     {
-        _triumph = signal;
-        (_isClaimed, _claimedIn) = (signal.Reward.Count > 0, _windows.Top);
+        var isClaimed = signal.Reward.Count > 0;
+        if (isClaimed && _windows.AreAnyOpen) return; // The player has just read it there.
+        (_triumph, _isClaimed) = (signal, isClaimed);
         if (signal.ComesBeforeLessons) CelebrateFirst();
         else Celebrate();
     }

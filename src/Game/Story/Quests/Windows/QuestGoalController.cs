@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Chooses what the quest button shows: a waiting reward, otherwise the next mission, and after the last one a loose end. A press claims all waiting rewards,
 /// and the violet button beside it doubles them after a transmission. While no reward waits, a press does what the note says, flies the player along the guided
-/// way, or shows at its end what to do there. If there is no way, it opens the quest window, which also has a button of its own.
+/// way, or shows at its end what to do there. If there is no way or the player has a choice, it opens the quest window, which also has a button of its own.
 /// </summary>
 public sealed class QuestGoalController : WidgetComponent
 {
@@ -21,6 +21,7 @@ public sealed class QuestGoalController : WidgetComponent
     private QuestManager _quests = null!;
     private QuestRewards _rewards = null!;
     private MissionGuide _guide = null!;
+    private MissionChoice _choice = null!;
     private ErrandPlaces _places = null!;
     private ErrandTexts _texts = null!;
     private WorkAtHand _atHand = null!;
@@ -43,10 +44,11 @@ public sealed class QuestGoalController : WidgetComponent
     private int Changes => _quests.Changes + _ends.Changes;
 
     public void Init(
-        QuestManager quests, QuestRewards rewards, MissionGuide guide, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, ArrivalHint hint,
-        GuidedWay way, LooseEnds ends, Limelight limelight, CameraModel camera, SignalBus signalBus, GameTime time, ClaimRhythm rhythm)
+        QuestManager quests, QuestRewards rewards, MissionGuide guide, MissionChoice choice, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand,
+        ArrivalHint hint, GuidedWay way, LooseEnds ends, Limelight limelight, CameraModel camera, SignalBus signalBus, GameTime time, ClaimRhythm rhythm)
     {
-        (_quests, _rewards, _guide, _places, _texts, _atHand, _hint, _way) = (quests, rewards, guide, places, texts, atHand, hint, way);
+        (_quests, _rewards, _guide, _choice, _places, _texts) = (quests, rewards, guide, choice, places, texts);
+        (_atHand, _hint, _way) = (atHand, hint, way);
         (_ends, _limelight, _camera, _signalBus, _time, _rhythm) = (ends, limelight, camera, signalBus, time, rhythm);
     }
 
@@ -128,6 +130,7 @@ public sealed class QuestGoalController : WidgetComponent
     {
         var reward = _rewards.FindWaiting();
         if (reward is { Quest: var quest, Mission: null }) return new Shown(TellChapter(quest), 1, 1, IsReached: true);
+        if (reward is null && _choice.IsDue) return new Shown("What comes first?", 0, 1, IsReached: false, "You can pay for one");
         if ((reward?.Mission ?? _guide.FindNext()) is not { } data)
         {
             if (_ends.FindUnpaid() is { } done)

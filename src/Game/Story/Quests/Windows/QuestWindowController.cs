@@ -5,6 +5,9 @@ namespace Quenvell.UI;
 /// <summary>The window with the open quests and their missions. Rewards can be claimed here, or doubled with a video.</summary>
 public sealed class QuestWindowController : SceneComponent
 {
+    /// <summary>In characters. A longer text doesn't fit into two lines.</summary>
+    private const int LongestDescription = 105;
+
     [Content] private readonly StoryProgress _mainGoal = null!;
     [Content] private readonly ScrollView _quests = null!;
     [Content] private readonly ItemList _rows = null!;
@@ -14,9 +17,13 @@ public sealed class QuestWindowController : SceneComponent
     /// <summary>Missions that were claimed before the window opened. They are listed last, while those that are claimed now keep their place.</summary>
     private readonly HashSet<MissionData> _doneBefore = [];
 
+    /// <summary>What the listed missions wait for. Only the first of those that wait for the same thing says so.</summary>
+    private readonly HashSet<string> _awaited = [];
+
     private QuestManager _questManager = null!;
     private QuestRewards _questRewards = null!;
     private MissionGuide _guide = null!;
+    private MissionChoice _choice = null!;
     private LooseEndRows _looseEndRows = null!;
     private GuestTerms _guests = null!;
     private ErrandPlaces _places = null!;
@@ -29,10 +36,10 @@ public sealed class QuestWindowController : SceneComponent
     private bool _revealsNext;
 
     public void Init(
-        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, LooseEndRows looseEndRows, GuestTerms guests, ErrandPlaces places,
-        ErrandTexts texts, SitePrices prices, WorkAtHand workAtHand, Promises promises, SignalBus signalBus)
+        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, MissionChoice choice, LooseEndRows looseEndRows, GuestTerms guests,
+        ErrandPlaces places, ErrandTexts texts, SitePrices prices, WorkAtHand workAtHand, Promises promises, SignalBus signalBus)
     {
-        (_questManager, _questRewards, _guide, _looseEndRows, _guests) = (questManager, questRewards, guide, looseEndRows, guests);
+        (_questManager, _questRewards, _guide, _choice, _looseEndRows, _guests) = (questManager, questRewards, guide, choice, looseEndRows, guests);
         (_places, _texts, _prices, _workAtHand, _promises, _signalBus) = (places, texts, prices, workAtHand, promises, signalBus);
     }
 
@@ -68,6 +75,7 @@ public sealed class QuestWindowController : SceneComponent
     private void Refresh()
     {
         _shownChanges = _questManager.Changes;
+        _awaited.Clear();
         _mainGoal.Refresh();
         if (_questManager.IsStoryTold) _rows.Show<Section, LooseEndRows>([_looseEndRows], (section, ends) => ends.Show(section, Refresh));
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(static quest => quest.IsOpen), Show);
@@ -115,14 +123,14 @@ public sealed class QuestWindowController : SceneComponent
         if (!isReached && mission.MissionTypeEnum == MissionTypeEnum.CreateCivilization) _guests.ShowNext(row);
         var reward = _questManager.RewardOf(data);
         row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
-        row.SetState(data.IsClaimed ? GoalStateEnum.Done : hasReward ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
+        row.SetState(Goal.StateOf(data.IsClaimed, isReady: hasReward), _questRewards.CanBeDoubled);
         row.Chosen = isReached || !_guide.CanLeadTo(mission) ? null : () =>
         {
             _questManager.Follow(data);
             _workAtHand.SetOut(mission.Errand);
         };
         row.Supplies = _places.FindLack(mission.Errand);
-        row.IsFollowed = _guide.FindNext() == data;
+        row.IsFollowed = !_choice.IsDue && _guide.FindNext() == data;
         row.Requester = AdRequesterEnum.MissionReward;
         row.Claimed = () => Claim(1);
         row.Doubled = () => Claim(2);
@@ -143,9 +151,12 @@ public sealed class QuestWindowController : SceneComponent
         if (_places.Find(mission)?.Site is { } site && _prices.TellPayment(site) is { Length: > 0 } payment)
             return $"Rest at the site, and it takes {payment}.";
         if (_workAtHand.Find(mission.Errand) is var (note, _)) return $"{note}.";
-        if (!_guide.CanLeadTo(mission) && _texts.TellWait(mission.Errand) is { Length: > 0 } wait)
+        if (!_guide.CanLeadTo(mission) && _texts.TellWait(mission.Errand) is { Length: > 0 } wait && _awaited.Add(wait))
             return _guide.FindPaying(mission.Errand) is { } paying ? $"{wait}. \"{paying.MissionTitle}\" pays some." : $"{wait}.";
-        return _texts.TellLack(mission.Errand) is { Length: > 0 } lack ? $"{lack}." : mission.MissionDescription;
+        if (_texts.TellLack(mission.Errand) is { Length: > 0 } lack) return $"{lack}.";
+        if (_places.Find(mission) is not { TakesAnyLoad: true, Price: { } price }) return mission.MissionDescription;
+        var priced = $"{mission.MissionDescription} Costs {ResourceTexts.Tell(price)}.";
+        return priced.Length <= LongestDescription ? priced : mission.MissionDescription;
     }
 
     private void ShowReward(TaskRow row, QuestData quest)

@@ -1,0 +1,30 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Leaves it to the player which mission comes next while they can pay for any of several, but not for all. They are asked once in each chapter. Afterwards the
+/// guide leads them again.
+/// </summary>
+public sealed class MissionChoice(MissionGuide guide, QuestManager quests, PlayerFreedom freedom, WindowsModel windows, GameTime time) : ITickable
+{
+    private const double SecondsBetweenLooks = 1;
+
+    private QuestTypeEnum _answered;
+    private bool _isAsked;
+    private double _next;
+
+    /// <summary>Whether the player should choose in the quest window.</summary>
+    public bool IsDue { get; private set; }
+
+    /// <summary>A player who closes the window has answered, even if they chose nothing.</summary>
+    public void Tick()
+    {
+        var wasAsked = _isAsked;
+        _isAsked = IsDue && windows.GetWindow(WindowTypeEnum.QuestWindow) is { IsOpen: true };
+        if (wasAsked && !_isAsked) (_answered, IsDue) = (FindChapter(), false);
+        if (time.Elapsed < _next || !freedom.CanGo) return;
+        _next = time.Elapsed + SecondsBetweenLooks;
+        IsDue = FindChapter() != _answered && quests.FollowedMission is null && guide.FindRivals().Count > 0;
+    }
+
+    private QuestTypeEnum FindChapter() => quests.GetQuestDataList().Find(static quest => quest.IsOpen)?.QuestTypeEnum ?? _answered;
+}

@@ -1,0 +1,47 @@
+namespace Quenvell.Tests;
+
+public sealed class MissionChoiceTest
+{
+    private const string Question = "What comes first?";
+
+    [Theory]
+    [InlineData(100, false)]
+    [InlineData(400, true)]
+    [InlineData(5000, false)]
+    public void The_player_chooses_only_if_they_can_pay_for_some_missions_but_not_for_all(int quarks, bool isAsked)
+    {
+        using var player = new PlayerInWorld(WithGravitons);
+        var title = Begin(player.Game, quarks);
+        Assert.Equal(isAsked, title.Text == Question);
+    }
+
+    [Fact]
+    public void The_quest_button_shows_the_quests_once_and_then_leads_on()
+    {
+        using var player = new PlayerInWorld(WithGravitons);
+        var game = player.Game;
+        var title = Begin(game, 400);
+        Assert.Null(game.Get<GuidedWay>().Goal);
+        game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
+        game.Play(1);
+        Assert.True(game.FindWindow(WindowTypeEnum.QuestWindow).IsOpen);
+        game.Fire(new CloseAllWindowsSignal());
+        game.Play(4);
+        Assert.Equal("Graviton on a gravity field", title.Text);
+        Assert.NotNull(game.Get<GuidedWay>().Goal);
+    }
+
+    private static TestBindings WithGravitons => BegunStory.NewGame(
+        [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations], MissionIDTypeEnum.Quest003Mission01);
+
+    /// <summary>Returns the title on the quest button.</summary>
+    private static Label Begin(PlayedGame game, int quarks)
+    {
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        game.Pay(ResourceTypeEnum.Nucleon, 1000);
+        game.Pay(ResourceTypeEnum.Quark, quarks);
+        game.Play(4);
+        return game.Scene(SceneTypeEnum.UI).Find("QuestButton")!.Find<Label>("TitleText");
+    }
+}
