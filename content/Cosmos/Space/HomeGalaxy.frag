@@ -37,7 +37,7 @@ void main()
     float nursery = smoothstep(0.66, 0.98, clumps.r * 0.7 + threads.g * 0.35) * rich * edge; // Gas that glows around young stars.
     light += vec3(1.0, 0.10, 0.42) * nursery * 0.9 + vec3(0.5, 0.4, 0.5) * nursery * nursery * nursery;
     light *= 1.0 - 0.85 * dust;
-    light += mix(vec3(0.60, 0.07, 0.30), vec3(1.7, 0.95, 0.50), old * old) * old * (0.45 + 0.55 * gas) * (1.0 - 0.65 * dust) * 0.36;
+    light += mix(vec3(0.60, 0.07, 0.30), vec3(1.7, 0.95, 0.50), old * old) * old * (0.45 + 0.55 * gas) * (1.0 - 0.65 * dust) * 0.36 * strength;
     float young = edge * (0.10 + rich), point = length(fwidth(p)) * 0.9; // Stars keep their size on the screen when the camera is near.
     light += starlight(stars(p * 150.0, 0.55, min(0.30, 150.0 * point))) * young * 1.6
         + starlight(stars(p * 45.0 + 7.0, 0.8, min(0.10, 45.0 * point))) * young * 4.0;

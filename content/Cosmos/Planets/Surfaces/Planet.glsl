@@ -137,7 +137,7 @@ void main()
         vec3 low = mix(vec3(1.35, 0.55, 0.30), vec3(1.0), smoothstep(0.04, 0.50, lit));
         vec3 light = s.ground * colour * low * (lit * 1.5 + 0.018);
         light /= 1.0 + 0.9 * dot(light, vec3(0.33)); // Keeps snow and clouds from becoming plain white at noon.
-        light += s.ground * vec3(0.034, 0.040, 0.088) * (1.0 - lit);
+        light += s.ground * vec3(0.045, 0.052, 0.112) * (1.0 - lit);
         float mirrored = sat(reflect(-sun, n).z);
         light += colour * (0.9 * pow(mirrored, 150.0) + 0.16 * pow(mirrored, 16.0)) * s.gloss + s.own;
         light += (airColour * colour * (lit * 1.1 + 0.12) + lamps * 0.5 * night) * pow(1.0 - front, 2.6);

@@ -30,6 +30,7 @@ public sealed class WonderCaption : WidgetComponent
     private Stage _stage = null!;
     private Lifetime _showing = new();
     private Wonder? _wonder;
+    private Vector2 _home;
 
     /// <summary>Whether a good part of the sight is in the picture.</summary>
     private bool IsSeen => _wonder is { Looks: var looks } && _stage.Main is { } camera && camera.View.Sees(looks.Place, looks.Size / 2);
@@ -47,6 +48,7 @@ public sealed class WonderCaption : WidgetComponent
     protected override void Created()
     {
         _greeting.Begun += OnGreeting;
+        _home = Widget.Offset;
         _room.Add(Widget, SignRank.Headline); // The signpost makes room, so that the player can read the text to its end.
     }
 
@@ -69,9 +71,18 @@ public sealed class WonderCaption : WidgetComponent
         (_name.Text, _fact.Text) = (_wonders.Names[wonder.Kind], fact);
         _gain.Text = experience > 0 ? $"+{NumberUtils.ToShortScale(experience)} XP" : "";
         _count.Text = $"{_visits.Count} of {_wonders.Facts.Count} sights seen";
+        StandClear();
         _showing.End();
         _showing = Object.Lifetime.Part();
         _tweens.Value(0, 1, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing);
         _tweens.Value(1, 0, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing).After(SecondsToRead);
+    }
+
+    /// <summary>Moves the caption to the nearest place where it covers neither the player nor their golden arrow.</summary>
+    private void StandClear()
+    {
+        Widget.Offset = _home;
+        Widget.RebuildNow();
+        Widget.Offset += _room.FindWay(Widget.ScreenBox, SignRank.Headline, last: default) / Canvas.ScaleFor(_stage.Screen);
     }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws the player's own galaxy around their sector. It appears when the camera is so far away that single sights would look like a pattern.</summary>
+/// <summary>Draws the player's own galaxy around their sector. It appears when the camera is so far away that sights would look like a pattern.</summary>
 public sealed class HomeGalaxyPainter(RenderAssets assets)
 {
     public const float Radius = 10_000;
@@ -17,8 +17,8 @@ public sealed class HomeGalaxyPainter(RenderAssets assets)
     private const int Arms = 4;
 
     // Distances of the camera at which the galaxy begins to appear, and is all there.
-    private const float Begins = 5500;
-    private const float Whole = 12_000;
+    private const float Begins = 5000;
+    private const float Whole = 11_000;
 
     private static readonly Vector3 Colour = new(0.11f, 0.26f, 1.00f);
 
