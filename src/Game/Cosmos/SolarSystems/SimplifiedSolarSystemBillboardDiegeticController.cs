@@ -70,13 +70,13 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
             ? _systems.GetDataFromSave(uid)?.Position ?? star.StarPosition
             : null;
 
-    /// <summary>The line ends at the outermost orbit, so that it crosses no planet. From close by, the card is inside the orbits, and the line ends at the star.</summary>
+    /// <summary>
+    /// The card stands beside the outermost orbit, and its line ends there, so that neither covers a planet. From close by, only the star counts.
+    /// </summary>
     protected override Box FindThing(ThingsOnScreen things, Vector3 place) =>
-        FindSetting(things, place) is var orbits && orbits.Width < WidestOrbits * _stage.Screen.X ? orbits : base.FindThing(things, place);
-
-    /// <summary>The card stands beside the outermost orbit if there is room.</summary>
-    protected override Box FindSetting(ThingsOnScreen things, Vector3 place) =>
-        _edge.RadiusFromAfar(UID) is > 0 and var orbits ? things.Standing(place, orbits) : base.FindThing(things, place);
+        _edge.RadiusFromAfar(UID) is > 0 and var orbits && things.Standing(place, orbits) is var around && around.Width < WidestOrbits * _stage.Screen.X
+            ? around
+            : base.FindThing(things, place);
 
     private void OnBuild(StructureBuildSignal signal)
     {

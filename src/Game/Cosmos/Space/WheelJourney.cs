@@ -24,9 +24,8 @@ internal sealed class WheelJourney(
     {
         var sector = space.GetCurrentGalaxySector();
         var nearest = systems.GetDataFromSave().Where(system => system.ParentUID == sector).MinBy(DistanceTo);
-        return nearest is not null && DistanceTo(nearest) < settings.SolarSystemRadius && stars.GetDataFromSave(nearest.UID) is { } star && WayToSystem.IsOpen(star)
-            ? star
-            : null;
+        if (nearest is null || DistanceTo(nearest) >= settings.SolarSystemRadius) return null;
+        return stars.GetDataFromSave(nearest.UID) is { } star && WayToSystem.IsOpen(star) ? star : null;
 
         float DistanceTo(SolarSystemData system) => Vector3.Distance(system.Position.Flat(), place.Flat());
     }

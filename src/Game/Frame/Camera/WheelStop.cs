@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Notices when the player turns the wheel on although the camera can't go any further. One quick turn always ends at the limit. Only what follows after a pause,
-/// or after a while, counts.
+/// Notices when the player turns the wheel on although the camera can't go any further. One quick turn always ends at the limit. Only what follows after a
+/// pause, or after a while, counts.
 /// </summary>
 internal sealed class WheelStop(GameTime time)
 {

@@ -11,7 +11,9 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     /// </summary>
     private const double SecondsToNotice = 0.4;
 
-    /// <summary>A billboard gets a new place when the height of the camera has changed by more than this factor, since its thing has another size then.</summary>
+    /// <summary>
+    /// A billboard gets a new place when the height of the camera has changed by more than this factor, since its thing has another size then.
+    /// </summary>
     private const float Zoom = 1.15f;
 
     private readonly Dictionary<Widget, Stand> _stands = [];

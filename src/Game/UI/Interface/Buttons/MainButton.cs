@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Chooses the button that Enter and Space press while the player has chosen none. Each <see cref="PressedByKeys"/> offers its button in every tick in which the
-/// player sees it uncovered. Buttons that can be used come first, and of those the first in the card or window.
+/// Chooses the button that Enter and Space press while the player has chosen none. Each <see cref="PressedByKeys"/> offers its button in every tick in which
+/// nothing covers it. Buttons that can be used come first, and of those the first in the card or window.
 /// </summary>
 public sealed class MainButton(IHost host, KeyPointer keys) : ITickable
 {
