@@ -1,9 +1,9 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the name of a sight, a fact about it, and how many kinds of sights the player has seen. Until the game is closed, it appears once for each kind in
-/// space, and once for each sight below the ground. The first visit to a kind also pays some experience. The caption disappears at once when the player flies
-/// on, or when something else asks for their attention.
+/// Tells the name of a sight, a fact about it, and how many kinds of sights the player has seen, in space or below the ground. Until the game is closed, it
+/// appears once for each kind in space, and once for each sight below the ground. The first visit to a kind also pays some experience. The caption disappears
+/// at once when the player flies on, or when something else asks for their attention.
 /// </summary>
 public sealed class WonderCaption : WidgetComponent
 {
@@ -59,16 +59,20 @@ public sealed class WonderCaption : WidgetComponent
 
     protected override void Destroyed() => _greeting.Begun -= OnGreeting;
 
+    private static bool IsInSpace(WonderKindEnum kind) => kind >= WonderKindEnum.Eye;
+
     private void OnGreeting(Wonder wonder)
     {
         if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.TryGetValue(wonder.Kind, out var fact)) return;
-        if (!_told.Add((wonder.Kind, wonder.Kind < WonderKindEnum.Eye ? wonder.Above : default))) return;
+        if (!_told.Add((wonder.Kind, IsInSpace(wonder.Kind) ? default : wonder.Above))) return;
         _wonder = wonder;
         var experience = _visits.Add(wonder.Kind) ? _experience.Requirement / VisitsPerLevel : 0;
         if (experience > 0) _signalBus.Fire(new ExperienceSignal { Experience = experience });
         (_name.Text, _fact.Text) = (_wonders.Names[wonder.Kind], fact);
         _gain.Text = experience > 0 ? $"+{NumberUtils.ToShortScale(experience)} XP" : "";
-        _count.Text = $"{_visits.Count} of {_wonders.Facts.Count} sights seen";
+        _count.Text = IsInSpace(wonder.Kind)
+            ? $"{_visits.Kinds.Count(IsInSpace)} of {_wonders.Facts.Keys.Count(IsInSpace)} sights in space seen"
+            : $"{_visits.Kinds.Count(static kind => !IsInSpace(kind))} of {_wonders.Facts.Keys.Count(static kind => !IsInSpace(kind))} sights seen";
         _showing.End();
         _showing = Object.Lifetime.Part();
         _tweens.Value(0, 1, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing);

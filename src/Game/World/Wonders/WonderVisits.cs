@@ -6,7 +6,7 @@ public sealed class WonderVisits(SaveManager saveManager)
 {
     [SaveField] private List<WonderKindEnum> _kinds = [];
 
-    public int Count => _kinds.Count;
+    public IReadOnlyList<WonderKindEnum> Kinds => _kinds;
 
     public void Initialize() => LoadFields();
 
