@@ -1,7 +1,7 @@
 // The curtain at the edge of space: veils of light with moving rays, one behind the other. They rise from a soft glow and have gaps.
 #include "Rendering/Common.glsl"
 centroid in vec3 place;
-centroid in float up, along;
+centroid in float up, along, facing;
 flat in vec3 colour;
 flat in float strength;
 out vec4 o;
@@ -40,5 +40,8 @@ void main()
     float left = 1.0 - _PlayableAreaTouch.w, behind = (1.0 - left * left) * 300.0 - distance(place, _PlayableAreaTouch.xyz);
     float wave = (exp(-behind * behind * 0.002) + 0.4 * exp(-max(behind, 0.0) * 0.02) * step(0.0, behind)) * left;
     vec3 c = mix(colour, highColour, sat(up * 1.9 + 0.5 * cloud.b - 0.3));
-    o = vec4(c * (light * (0.55 + 0.6 * near) * (0.25 + 0.75 * thick) + glow * thick + wave * smoothstep(0.0, foot, up) * sat(1.2 - 1.8 * up) * (0.2 + cloud.g)) * strength, 0.0);
+    float clear = smoothstep(0.0, 0.45, abs(facing)); // Where the curtain is seen from the side, its rays would join into long straight lines.
+    float bright = light * (0.55 + 0.6 * near) * (0.25 + 0.75 * thick) + glow * thick;
+    bright += wave * smoothstep(0.0, foot, up) * sat(1.2 - 1.8 * up) * (0.2 + cloud.g);
+    o = vec4(c * bright * clear * strength, 0.0);
 }

@@ -4,6 +4,7 @@
 in vec2 p;
 in vec3 colour;
 in float inside;
+flat in float strength;
 out vec4 o;
 uniform sampler2D noise;
 uniform float time;
@@ -20,4 +21,5 @@ void main()
     o = vec4(colour * band * (gas * (0.04 + 0.85 * fine.r * fine.r * lit) + begins * 1.5 * thread * thread) * (1.0 - 0.75 * dust), 0.0);
     vec3 light = starlight(stars(vec2(flow, p.y) * 4.3, 0.70, 0.085)) * 5.0 + starlight(stars(vec2(flow + 7.0, p.y) * 15.0, 0.55, 0.17)) * 2.2;
     o.rgb += mix(light, colour * dot(light, vec3(0.5)), 0.35) * band * begins;
+    o.rgb *= strength;
 }

@@ -1,4 +1,4 @@
-// A wide band that bends from one place to another. a: start, half width; b: vector to the end, distance of the bend; c, d: colours at start and end.
+// A wide band that bends from one place to another. a: start, half width; b: vector to the end, distance of the bend; c: colour at the start, brightness; d: colour at the end.
 #include "Rendering/View.glsl"
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a;
@@ -9,6 +9,7 @@ layout(location = 7) in vec4 d;
 out vec2 p; // along and across, in half widths
 out vec3 colour;
 out float inside; // distance to the nearer end, relative to the length
+flat out float strength;
 
 void main()
 {
@@ -19,5 +20,6 @@ void main()
     vec3 mixed = mix(c.rgb, d.rgb, along);
     colour = mixed * mixed / max(mixed.r, max(mixed.g, mixed.b)); // Without this, the colour half-way would be grey.
     inside = min(along, 1.0 - along);
+    strength = c.w;
     gl_Position = inPicture(a.xyz + b.xyz * along + aside * (b.w * sin(turned)) + side * (position.y * a.w));
 }

@@ -14,22 +14,22 @@ public sealed class TemplateReader
     private readonly ContentFiles _files;
     private readonly ContentTypes _types;
     private readonly Styles _styles;
-    private readonly BlueprintShelf _blueprints;
+    private readonly TemplateShelf _templates;
 
     public TemplateReader(ContentFiles files, ContentTypes types, Styles styles)
     {
         (_files, _types, _styles) = (files, types, styles);
-        _blueprints = BlueprintShelf.Of(files, types);
-        files.Changed += _ => _blueprints.Clear();
+        _templates = TemplateShelf.Of(files, types);
+        files.Changed += _ => _templates.Clear();
     }
 
     /// <summary>Returns a copy of the template with all fields set, which isn't part of a scene yet.</summary>
-    public SceneObject Build(string key) => BlueprintOf(key).Build();
+    public SceneObject Build(string key) => TemplateOf(key).Build();
 
     /// <summary>Reads a file before it is needed. Can be called on any thread.</summary>
-    public void Prepare(string key) => BlueprintOf(key);
+    public void Prepare(string key) => TemplateOf(key);
 
-    private Blueprint BlueprintOf(string key) => _blueprints.Get(key, this, static (reader, key) => new Blueprint(reader.Read(key)));
+    private Template TemplateOf(string key) => _templates.Get(key, this, static (reader, key) => new Template(reader.Read(key)));
 
     private ObjectPlan Read(string key, int depth = 0)
     {

@@ -5,6 +5,9 @@ public sealed class Trail(Material material)
 {
     private const int Length = 40; // In ticks.
 
+    /// <summary>Part of the ribbon in which the far end fades, in half widths. A ribbon that has just begun would otherwise end in a hard edge.</summary>
+    private const float Fading = 5;
+
     private readonly Vector3[] _places = new Vector3[Length];
     private int _count;
     private int _first;
@@ -30,19 +33,25 @@ public sealed class Trail(Material material)
     public void Draw(Frame frame)
     {
         var pieces = frame.Instances(material);
+        var rest = 0f; // Length of the ribbon from the current piece to the far end.
+        for (var i = 0; i < _count - 2; i++) rest += Vector3.Distance(At(i, frame.Part), At(i + 1, frame.Part));
         for (var i = 0; i < _count - 2; i++)
         {
             var (from, to) = (At(i, frame.Part), At(i + 1, frame.Part));
-            if (Vector3.DistanceSquared(from, to) < 1e-4f) continue;
+            var (before, way) = (rest, Vector3.Distance(from, to));
+            rest -= way;
+            if (way < 0.01f) continue;
             pieces.Add(new Instance(
                 new Vector4(from, WidthAt(i)),
                 new Vector4(to, WidthAt(i + 1)),
-                new Vector4(Direction(i, frame.Part), Strength * Left(i) * Left(i)),
-                new Vector4(Direction(i + 1, frame.Part), Strength * Left(i + 1) * Left(i + 1))));
+                new Vector4(Direction(i, frame.Part), Strength * Left(i) * Left(i) * ClearAt(before)),
+                new Vector4(Direction(i + 1, frame.Part), Strength * Left(i + 1) * Left(i + 1) * ClearAt(rest))));
         }
     }
 
     private static float Left(int i) => 1 - (i + 1f) / Length;
+
+    private float ClearAt(float rest) => Math.Clamp(rest / (Fading * HalfWidth), 0, 1);
 
     private float WidthAt(int i) => HalfWidth * float.Lerp(EndWidth, 1, Left(i));
 

@@ -61,18 +61,20 @@ float ringsAt(float far)
     return ring * smoothstep(0.015, 0.05, abs(far - 1.90));
 }
 
-// Polar light on the night side, in moving rays.
-vec3 aurora(vec3 n, float rays, float night)
+// Polar light on the night side: a band that sways, with rays in it.
+vec3 aurora(vec3 n, Place place, float night)
 {
-    float away = (dot(n, vec3(0.0, 0.68, 0.73)) - 0.80) * 13.0 + (rays - 0.5) * 2.4;
-    return mix(vec3(0.08, 1.0, 0.50), vec3(0.62, 0.16, 1.0), sat(away * 0.5 + 0.3)) * exp(-away * away) * rays * rays * 2.6 * night;
+    float away = (dot(n, vec3(0.0, 0.68, 0.73)) - 0.80) * 11.0 + (place.wide.r - 0.5) * 4.0, rays = place.fine.r * (0.4 + 0.9 * place.fine.g);
+    float band = exp(-away * away * (away < 0.0 ? 5.0 : 0.9)); // It has a clear lower edge and fades upwards.
+    return mix(vec3(0.08, 1.0, 0.50), vec3(0.62, 0.16, 1.0), sat(away * 0.6)) * band * (0.12 + 1.5 * rays) * night;
 }
 
 // Adds clouds with their shadow. at: in the noise texture; more: raises or lowers how much of the sky they cover.
 void addClouds(inout Surface s, Place place, vec2 at, float more)
 {
     float under = 0.42 * place.wide.b + more;
-    vec2 clouds = smoothstep(0.53, 0.80, vec2(noiseAt(at).g, noiseAt(at + place.sun * 0.007).g) * 0.75 + under);
+    float wisps = (noiseAt(at * 3.3 + (place.fine.rb - 0.5) * 0.3).r - 0.5) * 0.42;
+    vec2 clouds = smoothstep(0.50, 0.82, vec2(noiseAt(at).g, noiseAt(at + place.sun * 0.010).g) * 0.75 + under + wisps);
     float cloud = sat(clouds.x * (0.70 + 0.5 * place.fine.r));
     s.ground = mix(s.ground * (1.0 - 0.7 * clouds.y), vec3(0.70, 0.75, 0.84), cloud * 0.9);
     s.gloss *= 1.0 - cloud;
@@ -88,7 +90,9 @@ void main()
     float day = sat(dot(normalize(vec3(q, 0.25)), sun) * 0.65 + 0.42);
     float rim = sat((1.5 - r) / 0.5);
     vec3 lamps = unpacked(free.w) * max(0.0, glow);
-    vec4 c = vec4((airColour * colour * day * day * 0.55 + lamps * 0.20) * rim * rim * rim, 0.0);
+    // Air is dense near the ground, and brightest where the star is behind it.
+    float air = (0.75 * exp(-14.0 * max(r - 1.0, 0.0)) + 0.20 * rim * rim) * rim * (1.0 + 0.8 * sat(-sun.z));
+    vec4 c = vec4(airColour * colour * day * day * air + lamps * 0.20 * rim * rim * rim, 0.0);
     if (cover > 0.0)
     {
         float front = sqrt(max(0.0, 1.0 - r * r));
@@ -114,10 +118,10 @@ void main()
         {
             // The crust closes gradually, and then the usual surface appears.
             vec3 flow = noiseAt(place.at * 1.3 + vec2(phase * 0.004, 0.0) + (place.wide.gb - 0.5) * 0.3);
-            float open = mix(0.86, 0.38, young), lava = smoothstep(open, open + 0.30, flow.g * 0.65 + place.fine.r * 0.45);
+            float open = mix(0.86, 0.46, young), lava = smoothstep(open, open + 0.34, flow.g * 0.65 + place.fine.r * 0.45);
             float raw = smoothstep(0.0, 0.55, young);
             s.ground = mix(s.ground, vec3(0.16, 0.10, 0.10) * (0.4 + place.fine.r), raw);
-            s.own = mix(s.own, vec3(1.9, 0.28, 0.04) * lava + vec3(1.3, 0.85, 0.18) * pow(lava, 6.0), smoothstep(0.0, 0.2, young));
+            s.own = mix(s.own, vec3(1.15, 0.11, 0.02) * lava + vec3(0.9, 0.50, 0.10) * pow(lava, 5.0), smoothstep(0.0, 0.2, young));
             s.gloss *= 1.0 - raw;
         }
 
@@ -133,12 +137,12 @@ void main()
         // A low sun gives red light.
         vec3 low = mix(vec3(1.35, 0.55, 0.30), vec3(1.0), smoothstep(0.04, 0.50, lit));
         vec3 light = s.ground * colour * low * (lit * 1.5 + 0.018);
-        light /= 1.0 + 0.5 * dot(light, vec3(0.33)); // Keeps snow and clouds from becoming plain white at noon.
-        light += s.ground * vec3(0.058, 0.064, 0.125) * (1.0 - lit);
+        light /= 1.0 + 0.9 * dot(light, vec3(0.33)); // Keeps snow and clouds from becoming plain white at noon.
+        light += s.ground * vec3(0.045, 0.052, 0.112) * (1.0 - lit);
         float mirrored = sat(reflect(-sun, n).z);
         light += colour * (0.9 * pow(mirrored, 150.0) + 0.16 * pow(mirrored, 16.0)) * s.gloss + s.own;
         light += (airColour * colour * (lit * 1.1 + 0.12) + lamps * 0.5 * night) * pow(1.0 - front, 2.6);
-        light += aurora(n, place.fine.g, night) * s.aurora * (1.0 - young);
+        light += aurora(n, place, night) * s.aurora * (1.0 - young);
         if (glow > 0.0)
         {
             // Towns: points of light in groups, joined by faint roads.

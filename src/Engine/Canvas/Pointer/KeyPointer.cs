@@ -77,7 +77,8 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
         _ => null,
     };
 
-    private bool TryChoose(Widget? button)
+    /// <summary>Chooses a button, if the player can press it. The next Enter presses it.</summary>
+    public bool TryChoose(Widget? button)
     {
         if (button is null || _buttons.FindPlace(button) is not { } place) return false;
         Chosen = button;

@@ -6,9 +6,9 @@ internal sealed class BlueprintLooseEnds(BlueprintManager blueprints, ProductErr
 
     public IEnumerable<LooseEnd> MakeLooseEnds() =>
     [
-        Make(GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, "Find isotope blueprints", "No isotope is a secret any more.", "atom", isIsotope: true),
+        Make(GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, "Find all isotopes", "No isotope is a secret any more.", "atom", isIsotope: true),
         Make(
-            GameManagerSavableFlagKeysEnum.WasPaidForBlueprints, "Find compound blueprints", "Nothing is left that you couldn't mix.", "flask",
+            GameManagerSavableFlagKeysEnum.WasPaidForBlueprints, "Find all compounds", "Nothing is left that you couldn't mix.", "flask",
             isIsotope: false),
     ];
 

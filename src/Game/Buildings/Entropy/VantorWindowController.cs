@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The window of the six numbers. Shows those that are found, the next one for sale, and what the others wait for.</summary>
+/// <summary>The window of the six numbers. Shows those that are found, and the next one for sale or what it waits for.</summary>
 public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVantorWindowAfterClaimedSignal>
 {
     private static readonly string[] Places = ["first", "second", "third", "fourth", "fifth", "sixth"];
@@ -41,13 +41,13 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         {
             row.Show(place, Title(place), "This Vantor Number is currently unavailable", GoalStateEnum.Locked);
         }
-        else if (!_entropy.IsOpen(number))
-        {
-            row.Show(place, Title(place), _texts.TellCondition(number, isNext: place == next), GoalStateEnum.Locked);
-        }
         else if (place > next)
         {
-            row.Show(place, Title(place), $"After the {Places[place - 2]}", GoalStateEnum.Locked);
+            row.Show(place, Title(place), "", GoalStateEnum.Locked);
+        }
+        else if (!_entropy.IsOpen(number))
+        {
+            row.Show(place, Title(place), _texts.TellCondition(number), GoalStateEnum.Locked);
         }
         else
         {

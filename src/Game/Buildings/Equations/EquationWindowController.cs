@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The window of the equations. Shows those that are solved, the next one for sale, and what the others wait for.</summary>
+/// <summary>The window of the equations. Shows those that are solved, and the next one for sale or what it waits for.</summary>
 public sealed class EquationWindowController : SceneComponent
 {
     [Content] private readonly ItemList _equations = null!;
@@ -32,8 +32,8 @@ public sealed class EquationWindowController : SceneComponent
         row.Bought = _manager.Claim;
         if (equation.IsClaimed) row.Show(place, $"<color=Gold>{title}</color>", note, GoalStateEnum.Done);
         else if (known is not { IsPlanned: true }) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
-        else if (!_manager.IsOpen(equation)) row.Show(place, title, _texts.TellCondition(known, isNext: !equation.IsLocked), GoalStateEnum.Locked);
-        else if (equation.IsLocked) row.Show(place, title, note, GoalStateEnum.Locked);
+        else if (equation.IsLocked) row.Show(place, title, "", GoalStateEnum.Locked);
+        else if (!_manager.IsOpen(equation)) row.Show(place, title, _texts.TellCondition(known), GoalStateEnum.Locked);
         else row.Show(place, title, TellGain(known), _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
     }
 

@@ -73,7 +73,9 @@ public abstract class BlueprintMachine(
             services.SignalBus.Fire(new RemoveTimeSignal { GUID = _timerOwner, CompletedActionTypeID = timer });
     }
 
-    public IEnumerable<Promise> FindPromises() => InProduction is { } blueprint ? [Announce(blueprint) with { SecondsLeft = SecondsLeft }] : [];
+    public IEnumerable<Promise> FindPromises() => InProduction is { } blueprint
+        ? [Announce(blueprint) with { SecondsLeft = SecondsLeft, Begun = services.Timers.RequestTimestampStart(_timerOwner, timer) }]
+        : [];
 
     public Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => blueprint.CostOf(PortionsPaidFor(multiplier));
 

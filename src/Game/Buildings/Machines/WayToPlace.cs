@@ -27,6 +27,9 @@ public sealed class WayToPlace(
         camera.Steered += () => _machine = null;
     }
 
+    /// <summary>Repeats why the player has set out for this product, so that a window says the same as the place they come from. Otherwise empty.</summary>
+    public string TellReason(ResourceTypeEnum product) => Order is { } order && order.Resource == product ? order.Reason : "";
+
     public void Take(BlueprintMachine machine, ResourceTypeEnum product, int missing = 0, string reason = "")
     {
         Take(machine.Structure);

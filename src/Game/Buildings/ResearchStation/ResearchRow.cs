@@ -20,6 +20,7 @@ public sealed class ResearchRow : SceneComponent
     [Content] private readonly Widget _nextStep = null!;
 
     private CivilizationMediator _civilizations = null!;
+    private WayToPlace _way = null!;
     private ResourcesMediator _wallet = null!;
     private TimeManager _timers = null!;
     private (string UID, CompletedActionTypeEnum Kind) _timer;
@@ -28,8 +29,8 @@ public sealed class ResearchRow : SceneComponent
     /// <summary>Called when the player presses the button.</summary>
     public Action? Chosen { get; set; }
 
-    public void Init(CivilizationMediator civilizations, ResourcesMediator wallet, TimeManager timers) =>
-        (_civilizations, _wallet, _timers) = (civilizations, wallet, timers);
+    public void Init(CivilizationMediator civilizations, WayToPlace way, ResourcesMediator wallet, TimeManager timers) =>
+        (_civilizations, _way, _wallet, _timers) = (civilizations, way, wallet, timers);
 
     public void Show(BlueprintSO blueprint, IReadOnlyDictionary<ResourceTypeEnum, int> costs)
     {
@@ -39,7 +40,9 @@ public sealed class ResearchRow : SceneComponent
         _description.Text = blueprint.IsIsotope
             ? $"This research will unlock a blueprint that, when used in the Hadron Collider, produces the isotope {blueprint.DisplayName}."
             : $"This research will unlock a blueprint that, when used in the DirizoZud, produces the compound {blueprint.DisplayName}.";
-        _wanting.Text = _civilizations.FindWho(blueprint.MainProduct) is { } people ? $"Wanted by {people.Name}" : "";
+        _wanting.Text = _way.TellReason(blueprint.MainProduct) is { Length: > 0 } reason
+            ? reason
+            : _civilizations.FindWho(blueprint.MainProduct) is { } people ? $"Wanted by {people.Name}" : "";
         _time.ShowLength(blueprint.ResearchTime);
         _costs.Show(costs);
     }

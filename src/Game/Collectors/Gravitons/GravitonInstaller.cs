@@ -22,10 +22,10 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleAs<PickableGraviton, Pickable>();
         bind.Mission<CreateGravitonSignal, GravitonManager>(MissionTypeEnum.GravitonOwning, static (_, gravitons) => gravitons.GravitonDataList.Count);
         bind.Mission<StructureCreationSignal, HotSpotGetterManager>(MissionTypeEnum.Build, static (_, _) => null, CountBuilt);
-        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.GravitonOwning, static (_, fields) => fields.FindForGraviton());
-        bind.MissionPlace<FieldPlaces>(
+        bind.MissionPlace<FieldPurchases>(MissionTypeEnum.GravitonOwning, static (_, fields) => fields.FindForGraviton());
+        bind.MissionPlace<FieldPurchases>(
             MissionTypeEnum.Spend, static (errand, fields) => errand.Resource == ResourceTypeEnum.Quark ? fields.FindToReward() : null);
-        bind.MissionPlace<FieldPlaces>(
+        bind.MissionPlace<FieldPurchases>(
             MissionTypeEnum.Build, static (errand, fields) => fields.FindFree(errand.Structure, errand.Field));
     }
 

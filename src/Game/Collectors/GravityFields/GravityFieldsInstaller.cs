@@ -14,7 +14,7 @@ public sealed class GravityFieldsInstaller : IBindsInstaller, IDeclareSignalsIns
         bind.Hud(HudPlaceEnum.Billboards, "GravityFields/SimplifiedBillboardGravity.xml");
         bind.Window<GravityFieldsUpgradeWindowSignal>("GravityFields/GravityFieldsUpgradeWindow.xml");
         bind.Mission<UpgradeGravityFieldsSignal>(MissionTypeEnum.UpgradeGravityField);
-        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.UpgradeGravityField, static (_, fields) => fields.FindToDeepen());
+        bind.MissionPlace<FieldPurchases>(MissionTypeEnum.UpgradeGravityField, static (_, fields) => fields.FindToDeepen());
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -1,10 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds the fields to which missions lead the player.</summary>
+/// <summary>Finds fields where the player gets what they lack, and gluon fields that wait for supplies.</summary>
 public sealed class FieldPlaces(
-    GenericFieldsManager fields, NearestFields nearest, GravityFieldsManager gravityFields, GravitonMediator gravitons, FieldAutomation automation,
-    MagneticFieldsMediator gluonFields, ResourcesMediator wallet, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited,
-    Destination destination, TimeManager timers)
+    GenericFieldsManager fields, NearestFields nearest, GravitonMediator gravitons, MagneticFieldsMediator gluonFields, ResourcesMediator wallet,
+    PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination, TimeManager timers)
 {
     /// <summary>The player is asked to wait at a gluon field that finishes within these seconds, unless they are about to feed another one.</summary>
     private const double ShortWait = 30;
@@ -16,83 +15,13 @@ public sealed class FieldPlaces(
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
         FindToTend(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
 
+    /// <summary>Prefers the field that the player is visiting, then the nearest one.</summary>
+    public MissionPlace? FindToTend(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant) =>
+        nearest.Find(layer, field => IsHere(field) && isMeant(field)) ?? nearest.Find(layer, isMeant);
+
     /// <summary>Returns a gravity field where the player can fill their storage, in their own layer if it has fields.</summary>
     /// <param name="enough">A field with this many particles is worth the way even if it is less than half full.</param>
     public MissionPlace? FindToGather(int enough) => FindFull(views.CurrentLayerType == LayerTypeEnum.Atom ? LayerTypeEnum.Atom : LayerTypeEnum.QGP, enough);
-
-    /// <summary>
-    /// Returns the gravity field in the plasma that gains most from an upgrade: one with a graviton and the fewest levels, or any field if none has a graviton.
-    /// </summary>
-    public MissionPlace? FindToDeepen()
-    {
-        var found = FindHumblest(static (field, _) => field.SpawnAmountLevel + field.RespawnTimeLevel) ?? Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity);
-        if (found is not { } place || nearest.At(place) is not { } field) return found;
-        var canUpgrade = gravityFields.CanUpgrade(field);
-        return place with
-        {
-            Rest = canUpgrade ? nearest.FindRest(field, place.Layer) : null, // Otherwise the player gathers the missing quarks there.
-            TakesAnyLoad = canUpgrade,
-            Price = new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Quark] = gravityFields.CheapestUpgrade(field) },
-        };
-    }
-
-    /// <summary>Returns a gravity field in the plasma whose graviton has the fewest levels.</summary>
-    public MissionPlace? FindToReward() =>
-        FindHumblest(static (_, graviton) => graviton.CurrentOfflineCollectionAmountMultiplierLevel + graviton.CurrentStorageCapacityLevel);
-
-    /// <summary>
-    /// Returns the nearest field without this helper that the player can pay for, in their own layer if possible; otherwise the cheapest one, or where to get
-    /// the missing resources. If the player should build a graviton before the cosmic string, returns a field for the graviton.
-    /// </summary>
-    public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None)
-    {
-        if (!automation.IsUnlocked(helper)) return null;
-        var isString = helper == StructureTypeEnum.ConveyorBelt;
-        if (isString && visited.Current is { } here && IsFree(here, StructureTypeEnum.Graviton)
-            && CanPay(here, StructureTypeEnum.Graviton) && CanPay(here, helper))
-        {
-            return FindFirst();
-        }
-
-        if ((FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP)) is not { } place) return isString ? FindFirst() : null;
-        if (nearest.At(place) is not { } site) return place;
-        return FindPurchase(place with { Rest = nearest.FindRest(site, place.Layer) }, automation.GetPrice(helper, site));
-
-        MissionPlace? FindFirst() => FindFree(StructureTypeEnum.Graviton, kind) is { } first ? first with { FirstStep = "Build a graviton" } : null;
-
-        MissionPlace? FindIn(LayerTypeEnum layer) =>
-            FindToTend(layer, field => IsFree(field, helper) && CanPay(field, helper)) ?? nearest.Find(layer, field => IsFree(field, helper), Vector3.Zero);
-
-        bool IsFree(HotSpotData field, StructureTypeEnum wanted) =>
-            (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(wanted, field);
-
-        bool CanPay(HotSpotData field, StructureTypeEnum wanted) => wallet.CheckIfPlayerHasRequiredResources(automation.GetPrice(wanted, field));
-    }
-
-    /// <summary>
-    /// Returns a gravity field that would bring this resource home by itself if the player built what it still lacks, and they can pay for that. Null if there
-    /// is none.
-    /// </summary>
-    public MissionPlace? FindToAutomate(ResourceTypeEnum resource)
-    {
-        if (!automation.IsUnlocked(StructureTypeEnum.ConveyorBelt)) return null;
-        if (HotSpotResourceUtils.FindField(resource) is not (var layer, HotSpotFieldTypeEnum.Gravity)) return null;
-        if (nearest.Find(layer, CanAutomate, Vector3.Zero) is not { } place) return null;
-        return place with { Rest = nearest.FindRest(nearest.At(place)!, layer) };
-
-        bool CanAutomate(HotSpotData field)
-        {
-            if (field.FieldType != HotSpotFieldTypeEnum.Gravity || automation.IsBuilt(StructureTypeEnum.ConveyorBelt, field)) return false;
-            var price = automation.GetPrice(StructureTypeEnum.ConveyorBelt, field);
-            if (!automation.IsBuilt(StructureTypeEnum.Graviton, field))
-                price = CollectionUtils.AddDictionaryByKeys(price, automation.GetPrice(StructureTypeEnum.Graviton, field));
-            return wallet.CheckIfPlayerHasRequiredResources(price);
-        }
-    }
-
-    /// <summary>Among the atoms, returns a field with electrons, since most things that come next cost electrons.</summary>
-    public MissionPlace? FindForGraviton() =>
-        FindFree(StructureTypeEnum.Graviton, views.CurrentLayerType == LayerTypeEnum.Atom ? HotSpotFieldTypeEnum.Gravity : HotSpotFieldTypeEnum.None);
 
     /// <summary>Returns the place itself if the player can pay the price, otherwise where to get the missing resources.</summary>
     public MissionPlace FindPurchase(MissionPlace place, Dictionary<ResourceTypeEnum, int> price)
@@ -256,22 +185,7 @@ public sealed class FieldPlaces(
         && HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic).Any(resource =>
             field.GetMissing(site, resource) is var missing && wallet.ReturnResourceValue(resource) < missing && Owned(resource) >= missing);
 
-    /// <summary>Prefers the field that the player is visiting, then the nearest one.</summary>
-    private MissionPlace? FindToTend(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant) =>
-        nearest.Find(layer, field => IsHere(field) && isMeant(field)) ?? nearest.Find(layer, isMeant);
-
     private bool IsHere(HotSpotData field) => field == visited.Current;
 
     private double Owned(ResourceTypeEnum resource) => wallet.ReturnResourceValue(resource) + storage.GainAtHome(resource);
-
-    /// <summary>Returns the nearest gravity field in the plasma with a graviton and the lowest levels.</summary>
-    private MissionPlace? FindHumblest(Func<HotSpotData, GravitonData, int> levels)
-    {
-        var least = int.MaxValue;
-        foreach (var field in fields.GetHotSpots(LayerTypeEnum.QGP)) least = Math.Min(least, LevelsOf(field));
-        return least == int.MaxValue ? null : nearest.Find(LayerTypeEnum.QGP, field => LevelsOf(field) == least);
-
-        int LevelsOf(HotSpotData field) =>
-            field.FieldType == HotSpotFieldTypeEnum.Gravity && gravitons.GetGravitonOn(field.OwnerUID) is { } graviton ? levels(field, graviton) : int.MaxValue;
-    }
 }

@@ -20,6 +20,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.World("HotSpots/Fields.xml");
         bind.Single<NearestFields>();
         bind.Single<FieldPlaces>();
+        bind.Single<FieldPurchases>();
         bind.SingleWithInterfaces<Destination>();
         bind.Single<FieldBargains>();
         bind.Single<FieldMission>();

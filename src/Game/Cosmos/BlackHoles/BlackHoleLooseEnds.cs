@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 internal sealed class BlackHoleLooseEnds(BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sector) : ILooseEndSource
 {
-    private const string Name = "Grow the far black holes";
+    private const string Name = "Grow far black holes";
 
     public IEnumerable<LooseEnd> MakeLooseEnds() =>
     [

@@ -57,8 +57,8 @@ internal sealed class CivilizationLooseEnds(
     private string TellWanted()
     {
         if (errands.Wanted is not { } wanted) return "";
-        var site = CivilizationConditions.TellSite(wanted);
-        return $"{wanted.Name} would come next{(site.Length > 0 ? $", to {site}" : "")}.";
+        var reason = CivilizationConditions.TellSite(wanted) is { Length: > 0 } site ? site : civilizations.FindPlan(wanted);
+        return $"{wanted.Name} would come next{(reason.Length > 0 ? $", to {reason}" : "")}.";
     }
 
     private string TellNextTown() =>

@@ -29,6 +29,10 @@ public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations
             : Enumerable.Range(0, count).Any(town => level.WishesOf(town, out _).Exists(wish => wish.Stage == 0 && wish.DeliveryResourceType == resource));
     }
 
+    /// <summary>Returns what the people want to do in their next town, or an empty text.</summary>
+    public string FindPlan(CivilizationSO people) =>
+        people.CivilizationElementDataArray[0].PlanOf(GetDataFromSave().Count(town => settings.Civilizations[town.CivilizationType] == people));
+
     public bool HasTown(CivilizationTypeEnum people) =>
         GetDataFromSave().Find(people, static (town, people) => town.CivilizationType == people) is not null;
 }

@@ -12,6 +12,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PlanetOrbitSystem>();
         bind.SingleWithInterfaces<PlanetManager>();
         bind.SingleWithInterfaces<PlayerFollowPlanetSystem>();
+        bind.Single<PlanetZoom>();
         bind.SingleWithInterfaces<PlanetLessons>();
         bind.Single<FirstPlanet>();
         bind.Single<PlanetSources>();

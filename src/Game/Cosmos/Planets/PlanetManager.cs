@@ -58,7 +58,10 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
     public Promise Announce(PlanetData planet)
     {
         var gain = $"Makes {ResourceTexts.NamesOf(GetCategory(planet)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>())}";
-        return new Promise(PromiseKindEnum.Planet, GetFullName(planet), gain, SecondsToBuild(planet)) { Planet = planet };
+        return new Promise(PromiseKindEnum.Planet, GetFullName(planet), gain, SecondsToBuild(planet))
+        {
+            Planet = planet, Begun = _timers.RequestTimestampStart(planet.UID, CompletedActionTypeEnum.PlanetBuild),
+        };
     }
 
     public IEnumerable<SpaceStep> StepsFor(SpaceBuild build)

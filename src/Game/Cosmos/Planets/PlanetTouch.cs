@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// not at a free orbit.
 /// </summary>
 internal sealed class PlanetTouch(
-    World world, PlayerFollowPlanetSystem nearby, PlayerOnScreen player, ThingsOnScreen things, PlayerFreedom freedom, WayToPlanet way, Stage stage,
-    GameTime time) : ITickable
+    World world, PlayerFollowPlanetSystem nearby, PlayerFlight flight, PlayerOnScreen player, ThingsOnScreen things, PlayerFreedom freedom, WayToPlanet way,
+    Stage stage, GameTime time) : ITickable
 {
     private const double SecondsOfRest = 0.4;
 
@@ -18,7 +18,7 @@ internal sealed class PlanetTouch(
     public void Tick()
     {
         if (nearby.PlanetUID.Length > 0) _left = nearby.PlanetUID;
-        if (nearby.IsMoving) (_restsFrom, _hasMoved) = (time.Elapsed, true);
+        if (flight.IsMoving) (_restsFrom, _hasMoved) = (time.Elapsed, true);
         if (!_hasMoved || time.Elapsed - _restsFrom < SecondsOfRest) return;
         _hasMoved = false;
         if (nearby.PlanetUID.Length > 0 || !nearby.HasArrived || !freedom.CanGo) return;

@@ -1,23 +1,17 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Near a planet, moves the camera closer and takes the player along while they don't steer. If they steer away but stop close by, they drift along at that
-/// distance. The camera comes closer still to show a great celebration.
+/// Knows which planet the player is near. While they don't steer, the planet takes them along. If they steer away but stop close by, they drift along at that
+/// distance.
 /// </summary>
 public sealed class PlayerFollowPlanetSystem(
-    PlanetMediator planets, PlanetManager records, SystemSight sight, Celebrations celebrations, CameraManager cameras, CameraModel camera, PlayerHolds holds,
-    SignalBus signalBus, GameTime time, Lifetime lifetime) : IInitializable, ITickable
+    PlanetMediator planets, PlanetZoom zoom, Celebrations celebrations, PlayerFlight flight, CameraModel camera, PlayerHolds holds, SignalBus signalBus,
+    GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
-    private const float Nearer = 160, AtCelebration = 330, AtNewRing = 430;
-
     /// <summary>How far a city or a metropolis moves down the picture to make room for the golden letters, in radii of its planet.</summary>
     private const float UnderLetters = 0.8f;
 
-    private const float ZoomSeconds = 0.5f, ZoomSecondsFromAfar = 1, SlowZoomSeconds = 1.6f;
     private const float SecondsToPlanet = 0.5f;
-
-    /// <summary>Seconds until the planet stands still on the screen.</summary>
-    private const float SecondsToSettle = 1;
 
     private const float OwnSize = 16;
 
@@ -27,16 +21,11 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>Seconds until the camera has arrived in a solar system.</summary>
     private const double SecondsToArrive = 1;
 
-    private Vector3? _lastPlace;
-    private bool _isSteering;
-    private bool _isFlying;
-    private float _nearness;
-    private float _farther; // Additional distance of the camera in this solar system when no planet is near.
-    private string _followed = "";
+    private Vector3? _lastPlace; // Where the planet that takes the player along was in the last tick.
+    private string? _steeredFrom; // The planet that took the player along when they began to steer. Null while they don't steer.
     private string _left = "";
     private Vector3 _aside; // Offset from the planet that the player has left to where they stopped steering.
     private double _shownAt = double.PositiveInfinity;
-    private double _steadyFrom;
 
     /// <summary>Id of the planet that the player is near, or empty.</summary>
     public string PlanetUID { get; private set; } = "";
@@ -45,17 +34,12 @@ public sealed class PlayerFollowPlanetSystem(
     public bool HasArrived => time.Elapsed - _shownAt >= SecondsToArrive;
 
     /// <summary>Whether the camera still moves towards the planet that takes the player along, or shows a celebration there.</summary>
-    public bool IsLookingCloser => _lastPlace is not null && (time.Elapsed < _steadyFrom || celebrations.IsWorthSeeing(PlanetUID));
+    public bool IsLookingCloser => _lastPlace is not null && zoom.IsBusyAt(PlanetUID);
 
     /// <summary>How far to the left or right of the planet's centre the player flies while the planet takes them along, otherwise 0.</summary>
     public float Beside => _lastPlace is null ? 0 : RadiusOf(PlanetUID) + OwnSize;
 
-    /// <summary>Whether the player steers, or flies to another place.</summary>
-    public bool IsMoving => _isSteering || _isFlying;
-
-    private float UsualZoomSeconds => _farther > 0 ? ZoomSecondsFromAfar : ZoomSeconds;
-
-    private bool CanFollow => PlanetUID.Length > 0 && HasArrived && !IsMoving && !holds.IsHeld(PlayerHoldEnum.Camera);
+    private bool CanFollow => PlanetUID.Length > 0 && HasArrived && !flight.IsMoving && !holds.IsHeld(PlayerHoldEnum.Camera);
 
     public void Initialize()
     {
@@ -65,8 +49,7 @@ public sealed class PlayerFollowPlanetSystem(
         signalBus.Subscribe<ChangeLayerSignal>(Leave, lifetime);
         signalBus.Subscribe<PlayerDeadSignal>(Leave, lifetime); // The camera takes the pilot home.
         camera.JoystickCancelled += OnLetGo;
-        camera.FlyPerformed += _ => (_isFlying, _left) = (true, "");
-        signalBus.Subscribe<CameraPositionFinishSignal>(() => _isFlying = false, lifetime);
+        camera.FlyPerformed += _ => _left = "";
     }
 
     public void Tick()
@@ -76,29 +59,7 @@ public sealed class PlayerFollowPlanetSystem(
         if (place is { } there && PlanetUID != _left) Follow(there);
         else Release();
         if (place is { } near && PlanetUID == _left) camera.InvokeSetCameraPosition(near + _aside, SecondsToPlanet);
-        if (_nearness > 0 && PlanetUID.Length == 0 && IsMoving) ComeNear(0, UsualZoomSeconds);
-    }
-
-    private void OnSteer()
-    {
-        _isSteering = true;
-        _isFlying = false;
-        _followed = _lastPlace is null ? "" : PlanetUID;
-    }
-
-    private void OnLetGo()
-    {
-        if (!_isSteering) return;
-        _isSteering = false;
-        _left = "";
-        if (PlanetUID.Length == 0 || PlanetUID != _followed || camera.InvokeCameraFollowPositionRequested() is not { } here
-            || planets.GetCurrentPlanetPosition(PlanetUID) is not { } place)
-        {
-            return;
-        }
-
-        _aside = (here - place).Flat();
-        if (_aside.Length() > RadiusOf(PlanetUID) + Leaving) _left = PlanetUID;
+        if (PlanetUID.Length == 0 && flight.IsMoving) zoom.GoBack();
     }
 
     /// <summary>
@@ -107,14 +68,11 @@ public sealed class PlayerFollowPlanetSystem(
     private static Vector3 InSight(Vector3 wake) =>
         Vector3.Dot(wake, CameraGround.Ahead) > 0 ? CameraGround.Right * MathF.CopySign(1, Vector3.Dot(wake, CameraGround.Right)) : wake;
 
-    private float RadiusOf(string uid) => records.GetDataFromSave(uid) is { } planet ? records.GetCategory(planet)?.Radius ?? 0 : 0;
+    private float RadiusOf(string uid) => planets.GetDataFromSave(uid) is { } planet ? planets.GetCategory(planet)?.Radius ?? 0 : 0;
 
     private void Follow(Vector3 place)
     {
-        var nearer = _farther + Nearer;
-        var hasNewRing = celebrations.HasNewRing(PlanetUID);
-        if (celebrations.IsWorthSeeing(PlanetUID)) ComeNear(_farther + (hasNewRing ? AtNewRing : AtCelebration), SlowZoomSeconds);
-        else ComeNear(nearer, _nearness > nearer ? SlowZoomSeconds : UsualZoomSeconds);
+        zoom.ComeTo(PlanetUID);
         if (_lastPlace is { } last)
         {
             // The player flies behind the moving planet and covers nothing of it.
@@ -123,11 +81,12 @@ public sealed class PlayerFollowPlanetSystem(
         }
         else
         {
-            _steadyFrom = Math.Max(_steadyFrom, time.Elapsed + SecondsToSettle);
+            zoom.Settle();
         }
 
         _lastPlace = place;
-        camera.InvokeSetCameraPosition(hasNewRing ? place + CameraGround.Ahead * (UnderLetters * RadiusOf(PlanetUID)) : place, SecondsToPlanet);
+        var middle = celebrations.HasNewRing(PlanetUID) ? place + CameraGround.Ahead * (UnderLetters * RadiusOf(PlanetUID)) : place;
+        camera.InvokeSetCameraPosition(middle, SecondsToPlanet);
     }
 
     private void Release()
@@ -137,14 +96,17 @@ public sealed class PlayerFollowPlanetSystem(
         signalBus.Fire(new ModifyPlayerCharacterMonoMovement(ClearMovementOffset: true, null));
     }
 
-    private void ComeNear(float nearness, float seconds)
+    private void OnSteer() => _steeredFrom = _lastPlace is null ? "" : PlanetUID;
+
+    private void OnLetGo()
     {
-        if (nearness == _nearness) return;
-        var distance = cameras.CameraDistance;
-        var ease = seconds > ZoomSeconds ? Ease.CubicInOut : Ease.Linear;
-        signalBus.Fire(new ZoomSignal { StartValue = distance, EndValue = distance + _nearness - nearness, Duration = seconds, Ease = ease });
-        _steadyFrom = time.Elapsed + Math.Max(seconds, SecondsToSettle);
-        _nearness = nearness;
+        if (_steeredFrom is not { } planet) return;
+        _steeredFrom = null;
+        _left = "";
+        if (planet.Length == 0 || planet != PlanetUID) return;
+        if (camera.InvokeCameraFollowPositionRequested() is not { } here || planets.GetCurrentPlanetPosition(planet) is not { } place) return;
+        _aside = (here - place).Flat();
+        if (_aside.Length() > RadiusOf(planet) + Leaving) _left = planet;
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
@@ -157,21 +119,16 @@ public sealed class PlayerFollowPlanetSystem(
     private void OnSpaceView(SpaceActivateLayerSignal signal)
     {
         Leave();
-        if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem)
-        {
-            _shownAt = time.Elapsed;
-            _farther = sight.FindFarther(signal.GUID);
-        }
+        if (signal.SpaceViewToShow != SpaceViewTypeEnum.SolarSystem) return;
+        _shownAt = time.Elapsed;
+        zoom.EnterSystem(signal.GUID);
     }
 
-    /// <summary>The next view sets its own camera distance.</summary>
     private void Leave()
     {
-        PlanetUID = "";
-        _left = "";
-        _nearness = 0;
-        _isFlying = false;
+        PlanetUID = _left = "";
         _shownAt = double.PositiveInfinity;
+        zoom.Reset();
         Release();
     }
 }

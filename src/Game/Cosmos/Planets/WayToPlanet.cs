@@ -8,13 +8,22 @@ public sealed class WayToPlanet(
     StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SolarSystemController systems, StarHeat heat,
     SpaceMediator space, GameECSViewsManager views, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
-    private StarData? _star; // The star whose solar system the player still has to reach.
-    private PlanetData? _planet; // The planet to fly to in that system. Null if the star itself is the goal.
-    private PlanetData? _host; // The planet whose window opens when the player arrives.
-    private bool _isFlying; // Whether the player flies over the sector to the star.
+    private Journey? _journey;
+
+    private enum LegEnum
+    {
+        /// <summary>The player waits for a wormhole or for another view of space.</summary>
+        BetweenViews,
+
+        /// <summary>The player flies over the sector to the star.</summary>
+        ToStar,
+
+        /// <summary>The player flies in the solar system.</summary>
+        InSystem,
+    }
 
     /// <summary>The planet to which the player is being taken. Null before and after such a journey.</summary>
-    public PlanetData? Goal { get; private set; }
+    public PlanetData? Goal => _journey?.Planet;
 
     public void Initialize()
     {
@@ -32,12 +41,11 @@ public sealed class WayToPlanet(
     public void Take(StarData star) => Take(stars.GetDataFromSave(star.StarUID), null);
 
     /// <summary>Takes the player to a planet and opens its window: the wishes of its town, or the peoples that could settle there.</summary>
-    public void Visit(PlanetData planet) => Take(stars.GetDataFromSave(planet.ParentUID), planet, host: planet);
+    public void Visit(PlanetData planet) => Take(stars.GetDataFromSave(planet.ParentUID), planet, opensWindow: true);
 
-    private void Take(StarData? star, PlanetData? planet, PlanetData? host = null)
+    private void Take(StarData? star, PlanetData? planet, bool opensWindow = false)
     {
-        (_star, _planet, _host, Goal) = (star, planet, host, star is null ? null : planet);
-        _isFlying = false;
+        _journey = star is null ? null : new Journey(star, planet, opensWindow, LegEnum.BetweenViews);
         if (views.IsInSpace) GoOn();
         else signalBus.Fire(WormholeSignal.Between(views.CurrentLayerType, LayerTypeEnum.Space));
     }
@@ -51,27 +59,17 @@ public sealed class WayToPlanet(
 
     private void OnTravelled()
     {
-        if (!views.IsInSpace) GiveUp(); // The player hasn't come to space after all.
-        GoOn();
+        if (views.IsInSpace) GoOn();
+        else GiveUp(); // The player hasn't come to space after all.
     }
 
     private void GoOn()
     {
-        if (_star is null && systems.ShownStar is null) Goal = null; // The player has left the system before they arrived.
-        if (_star is null || _isFlying || !views.IsInSpace) return;
-        if (systems.ShownStar == _star)
+        if (_journey is { Leg: LegEnum.InSystem } && systems.ShownStar is null) GiveUp(); // The player has left the system before they arrived.
+        if (_journey is not { Leg: LegEnum.BetweenViews } journey || !views.IsInSpace) return;
+        if (systems.ShownStar == journey.Star)
         {
-            if (FindPlace(_star) is not { } place) return;
-            var host = _host;
-            GiveUp();
-            if (_planet is { } planet && planet.UID == nearby.PlanetUID)
-            {
-                visit.Begin(planet);
-                return;
-            }
-
-            camera.InvokeFly(heat.FindRest(place));
-            (_host, Goal) = (host, _planet);
+            GoOnInSystem(journey);
         }
         else if (space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem)
         {
@@ -79,40 +77,53 @@ public sealed class WayToPlanet(
         }
         else
         {
-            _isFlying = true;
-            camera.InvokeFly(_star.StarPosition);
+            _journey = journey with { Leg = LegEnum.ToStar };
+            camera.InvokeFly(journey.Star.StarPosition);
         }
     }
+
+    private void GoOnInSystem(Journey journey)
+    {
+        if (FindPlace(journey) is not { } place) return;
+        if (journey.Planet is { } planet && planet.UID == nearby.PlanetUID)
+        {
+            GiveUp();
+            visit.Begin(planet);
+            return;
+        }
+
+        camera.InvokeFly(heat.FindRest(place));
+        _journey = journey with { Leg = LegEnum.InSystem }; // Set afterwards, since a flight ends the journey.
+    }
+
+    private Vector3? FindPlace(Journey journey) => journey.Planet is { UID: var uid }
+        ? planets.GetCurrentPlanetPosition(uid) ?? planets.GetPlanetSlotPosition(uid)
+        : journey.Star.StarPosition;
 
     /// <summary>Ends the journey if the player flies to another place.</summary>
     private void OnFly(Vector3 place)
     {
-        if (place != _star?.StarPosition) GiveUp();
+        if (_journey is not { Leg: not LegEnum.InSystem } journey || place != journey.Star.StarPosition) GiveUp();
     }
 
-    private void GiveUp() => (_star, _host, Goal) = (null, null, null);
-
-    private Vector3? FindPlace(StarData star) =>
-        _planet is null ? star.StarPosition : planets.GetCurrentPlanetPosition(_planet.UID) ?? planets.GetPlanetSlotPosition(_planet.UID);
+    private void GiveUp() => _journey = null;
 
     private void OnArrived()
     {
-        if (_star is null) Goal = null;
-        if (_star is null && _host is { } planet)
+        if (_journey is not { Leg: not LegEnum.BetweenViews } journey) return;
+        GiveUp();
+        if (journey.Leg == LegEnum.InSystem)
         {
-            _host = null;
-            if (systems.ShownStar?.StarUID == planet.ParentUID && freedom.IsUnled) visit.Begin(planet);
+            if (journey is { OpensWindow: true, Planet: { } planet } && systems.ShownStar == journey.Star && freedom.IsUnled) visit.Begin(planet);
         }
-
-        if (_star is null || !_isFlying) return;
-        _isFlying = false;
-        if (_star.SupernovaRemnantType == StructureTypeEnum.BlackHole)
+        else if (journey.Star.SupernovaRemnantType != StructureTypeEnum.BlackHole) // It has no solar system to enter. The player sees it grow from the sector.
         {
-            GiveUp(); // A black hole has no solar system to enter. The player sees it grow from the sector.
-            return;
+            _journey = journey with { Leg = LegEnum.BetweenViews };
+            var (star, tile) = (journey.Star.StarUID, views.CurrentTilePosition);
+            signalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = star, TilePosition = tile });
         }
-
-        var (star, tile) = (_star.StarUID, views.CurrentTilePosition);
-        signalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = star, TilePosition = tile });
     }
+
+    /// <param name="Planet">Null if the star itself is the goal.</param>
+    private sealed record Journey(StarData Star, PlanetData? Planet, bool OpensWindow, LegEnum Leg);
 }

@@ -8,6 +8,9 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     /// <summary>Radius of a star with its glow in the view of a sector.</summary>
     private const float StarRadius = 90;
 
+    /// <summary>A card fits beside orbits up to this share of the screen's width.</summary>
+    private const float WidestOrbits = 0.65f;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
     [Content] private readonly StarGifts _gifts = null!;
@@ -19,15 +22,15 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     private SolarSystemController _systems = null!;
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
-    private GameECSViewsManager _views = null!;
-    private GuidedWay _way = null!;
+    private WayToSystem _way = null!;
     private SystemEdge _edge = null!;
+    private Stage _stage = null!;
 
     protected override float Radius => StarRadius;
 
     public void Init(
-        SolarSystemController systems, StarMediator stars, PlanetMediator planets, GameECSViewsManager views, GuidedWay way, SystemEdge edge) =>
-        (_systems, _stars, _planets, _views, _way, _edge) = (systems, stars, planets, views, way, edge);
+        SolarSystemController systems, StarMediator stars, PlanetMediator planets, WayToSystem way, SystemEdge edge, Stage stage) =>
+        (_systems, _stars, _planets, _way, _edge, _stage) = (systems, stars, planets, way, edge, stage);
 
     protected override void Created()
     {
@@ -53,7 +56,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     {
         Widget.Alpha = MakesWay() ? 0 : 1;
         if (_stars.GetDataFromSave(UID) is not { } star) return;
-        _mark.Active = _way.Goal is { } goal && goal.Place == star.StarPosition;
+        _mark.Active = _way.LeadsToGoal(star);
         _productionNote.Text = star.CurrentStarState switch
         {
             StarStateEnum.Build or StarStateEnum.Life => "It has to burn out first",
@@ -63,12 +66,16 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     }
 
     protected override Vector3? FindPlace(string uid) =>
-        _stars.GetDataFromSave(uid) is { } star and not { StarType: StructureTypeEnum.StarPopulationIII, CurrentStarState: StarStateEnum.SupernovaRemnant }
+        _stars.GetDataFromSave(uid) is { } star && WayToSystem.IsOpen(star)
             ? _systems.GetDataFromSave(uid)?.Position ?? star.StarPosition
             : null;
 
-    /// <summary>The card stands beside the outermost orbit, and its line ends there, so that neither covers a planet.</summary>
+    /// <summary>The line ends at the outermost orbit, so that it crosses no planet. From close by, the card is inside the orbits, and the line ends at the star.</summary>
     protected override Box FindThing(ThingsOnScreen things, Vector3 place) =>
+        FindSetting(things, place) is var orbits && orbits.Width < WidestOrbits * _stage.Screen.X ? orbits : base.FindThing(things, place);
+
+    /// <summary>The card stands beside the outermost orbit if there is room.</summary>
+    protected override Box FindSetting(ThingsOnScreen things, Vector3 place) =>
         _edge.RadiusFromAfar(UID) is > 0 and var orbits ? things.Standing(place, orbits) : base.FindThing(things, place);
 
     private void OnBuild(StructureBuildSignal signal)
@@ -78,8 +85,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
 
     private void Enter()
     {
-        _way.SetOut(_mark.Active);
-        SignalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = UID, TilePosition = _views.CurrentTilePosition });
+        if (_stars.GetDataFromSave(UID) is { } star) _way.Take(star);
         Hide();
     }
 }

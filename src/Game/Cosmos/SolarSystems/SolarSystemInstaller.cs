@@ -8,6 +8,7 @@ public sealed class SolarSystemInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.SingleWithInterfaces<StarSites>();
         bind.SingleWithInterfaces<PreBuildSimplifiedSolarSystemCollectSystem>();
         bind.Single<SystemEdge>();
+        bind.Single<WayToSystem>();
         bind.Single<SystemSight>();
         bind.Single<SolarSystemSitePainter>();
         bind.Single<DustCloudPainter>();

@@ -23,7 +23,8 @@ public sealed class SystemSurroundingsPainter(
     /// <summary>Radius of the star's rays when the player arrives.</summary>
     private const float FlareRadius = 42;
 
-    private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
+    // Colours of the rocks.
+    private static readonly Vector3 Dark = new(0.30f, 0.24f, 0.26f), Pale = new(0.62f, 0.55f, 0.58f);
 
     private readonly Material _stone = assets.Material("SolarSystems/Rock");
     private readonly Material _flare = assets.Material("Stars/FarStar");
@@ -85,6 +86,6 @@ public sealed class SystemSurroundingsPainter(
     {
         var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(own + new Vector3(0.1f)), time * (0.5f - own.Z) + own.X * 9);
         var shape = Matrix4x4.CreateScale(size * new Vector3(1, 0.7f + 0.3f * own.X, 0.8f + 0.5f * own.Y)) * Matrix4x4.CreateFromQuaternion(turn);
-        frame.Add(_stone, _rock, Instance.Model(shape * Matrix4x4.CreateTranslation(place), new Vector4(Vector3.Lerp(Vector3.One, Cold, 0.2f), 0.04f)));
+        frame.Add(_stone, _rock, Instance.Model(shape * Matrix4x4.CreateTranslation(place), new Vector4(Vector3.Lerp(Dark, Pale, own.Y * own.Z), 0.02f)));
     }
 }

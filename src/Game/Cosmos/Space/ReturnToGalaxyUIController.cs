@@ -4,7 +4,6 @@ namespace Quenvell.UI;
 public sealed class ReturnToGalaxyUIController : WidgetComponent<Button>
 {
     private SpaceMediator _space = null!;
-    private BlackHoleMediator _blackHoles = null!;
     private GameECSViewsManager _views = null!;
     private WayToSector _way = null!;
     private WayButtons _buttons = null!;
@@ -12,9 +11,8 @@ public sealed class ReturnToGalaxyUIController : WidgetComponent<Button>
 
     private bool IsInSolarSystem => _views.IsInSpace && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
 
-    public void Init(
-        SpaceMediator space, BlackHoleMediator blackHoles, GameECSViewsManager views, WayToSector way, WayButtons buttons, SignalBus signalBus) =>
-        (_space, _blackHoles, _views, _way, _buttons, _signalBus) = (space, blackHoles, views, way, buttons, signalBus);
+    public void Init(SpaceMediator space, GameECSViewsManager views, WayToSector way, WayButtons buttons, SignalBus signalBus) =>
+        (_space, _views, _way, _buttons, _signalBus) = (space, views, way, buttons, signalBus);
 
     protected override void Created()
     {
@@ -45,6 +43,6 @@ public sealed class ReturnToGalaxyUIController : WidgetComponent<Button>
     private void OnZoomEnd()
     {
         if (!IsInSolarSystem) Show(false);
-        else if (_space.GetCurrentGalaxySector() is { } sector && _blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector)) Show(true);
+        else if (_way.IsOpen) Show(true);
     }
 }

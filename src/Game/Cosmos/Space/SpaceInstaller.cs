@@ -21,6 +21,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpaceApproach>();
         bind.Single<WayToSector>();
         bind.SingleWithInterfaces<WayToSite>();
+        bind.SingleWithInterfaces<WheelJourney>();
         bind.Single<SpaceGoalFinder>();
         bind.Single<SpareGoals>();
         bind.SingleWithInterfaces<FirstOrbitCall>();
@@ -31,6 +32,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<Landmarks>();
         bind.Single<MinimapSights>();
         bind.Single<SkyPainter>();
+        bind.Single<HomeGalaxyPainter>();
         bind.Single<FarNovaPainter>();
         bind.Single<StardustPainter>();
         bind.Single<RegionLights>();

@@ -9,8 +9,7 @@ public sealed class WayToSite(GalaxySectorController sector, WayToSector wayOut,
     {
         signalBus.Subscribe<ZoomEndSignal>(GoOn, lifetime);
         signalBus.Subscribe<ChangeLayerSignal>(GiveUp, lifetime);
-        camera.FlyPerformed += _ => GiveUp();
-        camera.Steered += GiveUp;
+        camera.WhenPlayerMoves(GiveUp, lifetime);
     }
 
     public void Take(Vector3 site)

@@ -59,7 +59,10 @@ public sealed class ExpeditionManager(
 
     public IEnumerable<Promise> FindPromises() => _startedExpeditions.Select(started => new Promise(
         PromiseKindEnum.Expedition, FindOffer(started)?.Name ?? "",
-        $"Your crew comes home with {(started.Wished.Count > 0 ? ResourceTexts.Tell(started.Wished) : "full hands")}", GetProgress(started).SecondsLeft));
+        $"Your crew comes home with {(started.Wished.Count > 0 ? ResourceTexts.Tell(started.Wished) : "full hands")}", GetProgress(started).SecondsLeft)
+    {
+        Begun = timers.RequestTimestampStart(started.ExpeditionID, Timer),
+    });
 
     /// <summary>Returns what the probe tells about this expedition. Empty while it is under way, or if it has no stories.</summary>
     public string TellStory(ExpeditionData started) =>

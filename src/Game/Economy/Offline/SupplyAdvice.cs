@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Warns players of a resource that will run out during their next absence, and leads them to what would bring in more of it.</summary>
-public sealed class SupplyAdvice(NightSupplies supplies, FieldPlaces fields, PlanetSources sources, PlanetMediator planets, ResourcesMediator wallet)
+public sealed class SupplyAdvice(NightSupplies supplies, FieldPurchases fields, PlanetSources sources, PlanetMediator planets, ResourcesMediator wallet)
 {
     /// <summary>Returns the greatest lack for which the player can do something now, or null.</summary>
     /// <param name="gained">Resources of which the last absence has brought more. The player isn't warned of them.</param>

@@ -8,6 +8,9 @@ namespace Quenvell.Game;
 /// <param name="SecondsLeft">0 if the promise is kept already. Infinite if it never comes true by itself.</param>
 public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, double SecondsLeft = 0)
 {
+    /// <summary>Unix time in seconds when the player began it. 0 if it comes without their doing.</summary>
+    public double Begun { get; init; }
+
     /// <summary>The promised planet, the planet where the promise comes true, where a product is wanted, or where a letter was written.</summary>
     public PlanetData? Planet { get; init; }
 

@@ -13,21 +13,20 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     public bool IsWorkWaiting => FindAll().Any(static promise => promise is { SecondsLeft: <= 0, Kind: not PromiseKindEnum.Capsule } && !IsMereGain(promise));
 
     /// <summary>
-    /// What is worth coming back for, in the order of time. The greatest of each kind is preferred. Promises with the same name count as one, and income counts
-    /// only if there is nothing else.
+    /// What is worth coming back for, in the order of time. What the player began last is always among it. Otherwise the greatest of each kind is preferred.
     /// </summary>
     public IReadOnlyList<Promise> FindDue(int most)
     {
-        var due = FindAll().Where(static promise => promise.SecondsLeft >= ShortWait && double.IsFinite(promise.SecondsLeft))
-            .OrderBy(static promise => promise.SecondsLeft).DistinctBy(static promise => promise.Name).ToList();
-        if (due.Exists(static promise => promise.Kind != PromiseKindEnum.Income)) due.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Income);
+        var due = FindComing();
+        var begun = due.Where(static promise => promise.Begun > 0)
+            .OrderBy(static promise => promise.Kind == PromiseKindEnum.Product).ThenByDescending(static promise => promise.Begun).Take(1);
         var greatest = due.OrderBy(RankDue).ToList();
-        return [.. greatest.DistinctBy(static promise => promise.Kind).Union(greatest).Take(most).OrderBy(static promise => promise.SecondsLeft)];
+        return [.. begun.Concat(greatest).DistinctBy(static promise => promise.Kind).Union(greatest).Take(most).OrderBy(static promise => promise.SecondsLeft)];
     }
 
     /// <summary>The best reason to come back tonight or tomorrow. Null if there is none except income.</summary>
     public Promise? FindBest() =>
-        FindDue(1) is [{ Kind: not PromiseKindEnum.Income, SecondsLeft: <= LongWait } best] ? best : null;
+        FindGreatest(FindComing()) is { Kind: not PromiseKindEnum.Income, SecondsLeft: <= LongWait } best ? best : null;
 
     /// <summary>
     /// What is ready and waits for the player. News comes first, one of each kind before the others. Then follows what was ready earlier, and at the end what
@@ -96,6 +95,15 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     private static bool IsMereTrade(Promise promise) => promise is { Kind: PromiseKindEnum.Wish, Growth: >= 1 };
 
     private static IOrderedEnumerable<Promise> Rank(IEnumerable<Promise> kept) => kept.OrderBy(static promise => promise.Kind);
+
+    /// <summary>Promises with the same name count as one, and income counts only if there is nothing else.</summary>
+    private List<Promise> FindComing()
+    {
+        var coming = FindAll().Where(static promise => promise.SecondsLeft >= ShortWait && double.IsFinite(promise.SecondsLeft))
+            .OrderBy(static promise => promise.SecondsLeft).DistinctBy(static promise => promise.Name).ToList();
+        if (coming.Exists(static promise => promise.Kind != PromiseKindEnum.Income)) coming.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Income);
+        return coming;
+    }
 
     private IEnumerable<Promise> FindAll() => features().SelectMany(static feature => feature.FindPromises());
 }

@@ -36,6 +36,8 @@ public sealed class FirstFindMoment : GoldenMoment
         _next.Text = areElements ? $"{_tables.CountFinds(table)} of {_tables.CountFindable(table)} elements" : "See your inventory";
     }
 
+    protected override void Miss() => _isSeen = true;
+
     private void OnFind(UnlockResourceSignal signal)
     {
         if (_balances.Shows(signal.ResourceType)) return;

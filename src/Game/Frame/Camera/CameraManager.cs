@@ -5,6 +5,9 @@ public sealed class CameraManager
 {
     private const float FarAway = 4500;
 
+    /// <summary>A little less than the distance at which the usual tiles no longer fill the picture, so that the others are ready in time.</summary>
+    private const float Wide = 240;
+
     private readonly CameraManagerSettingsSO _settings;
     private readonly PlayerHolds _holds;
     private readonly SignalBus _signalBus;
@@ -40,6 +43,9 @@ public sealed class CameraManager
 
     /// <summary>Whether the camera is so far away that labels should only say what matters from there.</summary>
     public bool IsFarAway => _virtualCamera is { Distance: > FarAway };
+
+    /// <summary>Whether the picture of a quantum layer shows more than the usual tiles.</summary>
+    public bool IsWide => _virtualCamera is { Distance: > Wide };
 
     private T? Known<T>(T? value) where T : class
     {

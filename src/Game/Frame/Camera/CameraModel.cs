@@ -38,6 +38,11 @@ public sealed class CameraModel
     /// <summary>Raised when the player turns the wheel over the world, with the number of notches. A positive number brings the camera closer.</summary>
     public event Action<float>? ScrollZoomPerformed;
 
+    /// <summary>
+    /// Raised when the player turns the wheel on although the camera can't go any further. The flag says whether they want to come closer.
+    /// </summary>
+    public event Action<bool>? ScrolledOn;
+
     /// <summary>Moves the camera to a position within some seconds. The flag says whether ground tiles are created on the way.</summary>
     public event Action<Vector3, float, bool>? SetCameraPosition;
 
@@ -49,6 +54,20 @@ public sealed class CameraModel
 
     /// <summary>The render layers that the camera shows unless a feature hides some.</summary>
     public uint CameraDefaultCullingMask { get; internal set; } = uint.MaxValue;
+
+    /// <summary>Calls the action in every tick while the player steers, and at the start of each flight, until the lifetime ends.</summary>
+    public void WhenPlayerMoves(Action action, Lifetime lifetime)
+    {
+        Steered += action;
+        FlyPerformed += OnFly;
+        lifetime.Ending += () =>
+        {
+            Steered -= action;
+            FlyPerformed -= OnFly;
+        };
+
+        void OnFly(Vector3 place) => action();
+    }
 
     public Ray? InvokeCameraRayRequested(Vector2 position) => CameraRayRequested?.Invoke(position);
 
@@ -73,6 +92,8 @@ public sealed class CameraModel
     public void InvokeJoystickCanceled() => JoystickCancelled?.Invoke();
 
     public void InvokeScrollZoomPerformed(float zoomValue) => ScrollZoomPerformed?.Invoke(zoomValue);
+
+    public void InvokeScrolledOn(bool isCloser) => ScrolledOn?.Invoke(isCloser);
 
     /// <inheritdoc cref="FlightRequested"/>
     public Lifetime? InvokeFly(Vector3 place, bool isOwnWay = false)

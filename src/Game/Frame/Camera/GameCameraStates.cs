@@ -11,13 +11,21 @@ public sealed class GameCameraStates : SceneComponent
     private Camera _camera = null!;
     private CameraRig _rig = null!;
     private CameraZoom _zoom = null!;
+    private WheelStop _stop = null!;
     private GameCameraStateTypeEnum _previous;
     private float _farther;
 
+    /// <inheritdoc cref="CameraModel.ScrolledOn"/>
+    public event Action<bool>? ScrolledOn;
+
     public GameCameraStateTypeConfiguration Current { get; private set; } = null!;
 
-    public void Init(GameCameraSettings settings, SignalBus signalBus, PlayerHolds holds, Tweens tweens, ILogger<GameCameraStates> logger) =>
+    public void Init(
+        GameCameraSettings settings, SignalBus signalBus, PlayerHolds holds, Tweens tweens, GameTime time, ILogger<GameCameraStates> logger)
+    {
         (_settings, _signalBus, _holds, _tweens, _logger) = (settings, signalBus, holds, tweens, logger);
+        _stop = new WheelStop(time);
+    }
 
     /// <summary>
     /// Brings the camera closer by this number of notches of the wheel. A negative number moves it away. Each notch changes the distance by the same share, so
@@ -28,7 +36,10 @@ public sealed class GameCameraStates : SceneComponent
         if (_holds.IsHeld(PlayerHoldEnum.Camera | PlayerHoldEnum.Hud)) return; // A feature shows something from a distance of its own.
         var (usual, limits) = (_rig.DistanceGoal, Current.ZoomBoundaries);
         var distance = _zoom.Goal * MathF.Pow(1 - Current.MouseZoomSpeed / limits.DefaultZoomValue, zoomValue);
-        _zoom.Choose(Math.Clamp(distance, Math.Min(usual, limits.MaxZoomIn), Math.Max(usual, limits.MaxZoomOut)));
+        distance = Math.Clamp(distance, Math.Min(usual, limits.MaxZoomIn), Math.Max(usual, limits.MaxZoomOut));
+        var isAtLimit = distance == _zoom.Goal;
+        if (!isAtLimit) _zoom.Choose(distance);
+        if (_stop.Give(zoomValue, isAtLimit)) ScrolledOn?.Invoke(zoomValue > 0);
     }
 
     protected override void Created()

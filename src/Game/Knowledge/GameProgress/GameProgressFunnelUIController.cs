@@ -11,9 +11,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     /// <summary>Seconds for which the banner of a completed epoch is shown. The camera already moves on behind it.</summary>
     private const float SecondsToCelebrate = 5;
 
-    /// <summary>Seconds until the reward button can be pressed. It appears in the place of the fill button, which the player may still be pressing.</summary>
-    private const double SecondsToNotice = 1;
-
     [Content] private readonly Widget _supply = null!;
     [Content] private readonly Button _fillButton = null!;
     [Content] private readonly Label _fillText = null!;
@@ -24,26 +21,18 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Widget _core = null!;
     [Content] private readonly ItemList _requireElementContainer = null!;
     [Content] private readonly Widget _reward = null!;
-    [Content] private readonly Button _rewardButton = null!;
-    [Content] private readonly Label _rewardText = null!;
-    [Content] private readonly Label _experience = null!;
-    [Content] private readonly Amounts _gains = null!;
-    [Content] private readonly AdButton _doubleButton = null!;
     [Content] private readonly Button _returnButton = null!;
     [Content] private readonly GameProgressFunnelProgressTimelineController _timeline = null!;
     [Content] private readonly Widget _epochDone = null!;
 
     private GameProgressManager _progress = null!;
-    private EpochAscent _ascent = null!;
     private QuestMediator _quests = null!;
-    private QuestRewards _rewards = null!;
     private ResourcesMediator _wallet = null!;
     private GoldenBanners _banners = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
     private GameTime _time = null!;
     private double _nextFill;
-    private double _lastSupply = double.NegativeInfinity;
     private bool _isFirst;
     private int _pours;
     private bool _knowsToHold;
@@ -54,22 +43,14 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private double SecondsOfPress => 1 / ButtonPressFrequency;
 
     public void Init(
-        GameProgressManager progress, EpochAscent ascent, QuestMediator quests, QuestRewards rewards, ResourcesMediator wallet, GoldenBanners banners,
-        SignalBus signalBus, Waits waits, GameTime time)
-    {
-        (_progress, _ascent, _quests, _rewards, _wallet, _banners) = (progress, ascent, quests, rewards, wallet, banners);
-        (_signalBus, _waits, _time) = (signalBus, waits, time);
-    }
+        GameProgressManager progress, QuestMediator quests, ResourcesMediator wallet, GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time) =>
+        (_progress, _quests, _wallet, _banners, _signalBus, _waits, _time) = (progress, quests, wallet, banners, signalBus, waits, time);
 
     protected override void Created()
     {
         _fillButton.Refused += TellLack;
         _fillButton.Clicked += PourOnce;
         _returnButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false });
-        _rewardButton.Clicked += () => TakeReward();
-        _doubleButton.Requester = AdRequesterEnum.MissionReward;
-        _doubleButton.Present = () => _rewards.Describe(times: 2);
-        _doubleButton.Rewarded += () => TakeReward(times: 2);
         _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(OnNewLayer, Object.Lifetime);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowRequirements, Object.Lifetime);
     }
@@ -92,20 +73,14 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         if (_timeline.IsTimelineAnimating)
         {
             _fillButton.Interactable = false;
-            _lastSupply = _time.Elapsed;
             return;
         }
 
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
         _fillButtonLockIcon.Active = _progress.IsLocked;
         var isRewardNext = _progress.IsLocked && _quests.IsRewardWaiting(); // The reward for the last epoch comes first.
-        if (isRewardNext && !_reward.Active) ShowReward();
         _reward.Active = isRewardNext;
         _requireElementContainer.Object.Active = !isRewardNext;
-        if (isRewardNext) _rewardText.Text = InvitationTo(_ascent.Scale);
-        else _lastSupply = _time.Elapsed;
-        _doubleButton.Object.Active = _rewards.CanBeDoubled;
-        _rewardButton.CatchesPointer = _time.Elapsed - _lastSupply >= SecondsToNotice;
         _fillButton.Active = !isRewardNext && _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour in your resources"
             : _progress.IsHistoryComplete ? "All of it is yours"
@@ -119,33 +94,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _note.Active = (_progress.IsLocked && !isRewardNext) || (_fillButton.Interactable && !_knowsToHold);
         if (!_fillButton.IsPressed) _pours = 0;
         if (_fillButton is { IsPressed: true, Interactable: true } && _time.Elapsed >= _nextFill) Fill();
-    }
-
-    private static string InvitationTo(LayerTypeEnum scale) => scale switch
-    {
-        LayerTypeEnum.Atom => "Up to the atoms",
-        LayerTypeEnum.Space => "Up to the stars",
-        _ => "Take your reward",
-    };
-
-    private void ShowReward()
-    {
-        var (amounts, experience) = _rewards.Count();
-        _experience.Text = ToShortScale(experience);
-        _gains.Show(amounts);
-    }
-
-    /// <summary>The reward may open the next epoch, which the player can then fill at once. If it opens a layer, they are taken there.</summary>
-    private void TakeReward(int times = 1)
-    {
-        if (_ascent.Scale is not LayerTypeEnum.None and var scale)
-        {
-            _signalBus.Fire(new GameProgressSceneSignal { State = false, TimesRewarded = times, RisesTo = scale });
-            return;
-        }
-
-        _rewards.TryTake(_rewardButton, times);
-        _progress.CheckQuestCompletions();
     }
 
     private void OnNewLayer(GameProgressNewLayerUnlockSignal signal)

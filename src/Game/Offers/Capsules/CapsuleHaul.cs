@@ -10,7 +10,7 @@ public sealed class CapsuleHaul
     private int _others;
 
     /// <summary>What was special in the golden capsules.</summary>
-    public IReadOnlyList<BaseDropRewardData> Treasures => _drops.FindAll(static drop => drop.IsTreasure);
+    public IReadOnlyList<BaseDropRewardData> Treasures => Join(_drops.Where(static drop => drop.IsTreasure));
 
     /// <summary>Everything else. The best finds come first: blueprints, then what somebody needs.</summary>
     public IReadOnlyList<BaseDropRewardData> Others => [.. Join(_drops.Where(static drop => !drop.IsTreasure)).OrderByDescending(RankOf)];
@@ -23,16 +23,16 @@ public sealed class CapsuleHaul
 
     public bool HasGolden => _golden > 0;
 
-    public string Title => _golden == 0 ? $"{_others} capsules held" : $"{_golden} golden and {_others} other capsules held";
+    public string Title => $"From {_golden + _others} capsules{(_golden == 0 ? "" : $", {_golden} of them golden")}";
 
-    /// <summary>Adds up the amounts of each resource, except for treasures. The drops keep their order.</summary>
+    /// <summary>Adds up the amounts of each resource. Treasures stay apart from other finds. The drops keep their order.</summary>
     public static List<BaseDropRewardData> Join(IEnumerable<BaseDropRewardData> drops)
     {
         var joined = new List<BaseDropRewardData>();
         foreach (var drop in drops)
         {
-            var same = joined.FindIndex(first => first is ResourceDropRewardData && first.ResourceType == drop.ResourceType);
-            if (drop is ResourceDropRewardData { IsTreasure: false } more && same >= 0) joined[same] = ((ResourceDropRewardData)joined[same]).With(more);
+            var same = joined.FindIndex(first => first is ResourceDropRewardData && (first.ResourceType, first.IsTreasure) == (drop.ResourceType, drop.IsTreasure));
+            if (drop is ResourceDropRewardData more && same >= 0) joined[same] = ((ResourceDropRewardData)joined[same]).With(more);
             else joined.Add(drop);
         }
 

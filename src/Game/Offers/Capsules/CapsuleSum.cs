@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Shows what several capsules held, until the player takes it.</summary>
 public sealed class CapsuleSum : WidgetComponent
 {
-    private const int MostInRow = 9;
+    private const int MostInRow = 9, MostTreasuresInRow = 4;
     private const float MostOfWidth = 0.97f;
 
     /// <summary>Height of the balances at the upper edge and of the margins.</summary>
@@ -34,7 +34,7 @@ public sealed class CapsuleSum : WidgetComponent
         ((GridLayout)_finds.Object).Columns = (others.Count + rows - 1) / rows; // Fills all rows evenly.
         _finds.Show<CapsuleFind, BaseDropRewardData>(others, static (cell, find) => cell.Show(find));
         Object.Active = true;
-        return rows == 1;
+        return rows == 1 && treasures.Count <= MostTreasuresInRow;
     }
 
     protected override void Created()

@@ -16,15 +16,15 @@ public sealed class LackingGoods(
     private const int LeastShare = 10;
 
     /// <summary>Returns what is lacking now.</summary>
-    public IEnumerable<LackingGood> Find() => FindForTowns(wishes.FindOpen, "wish for it").Concat(FindForResearch());
+    public IEnumerable<LackingGood> Find() => FindForTowns(wishes.FindOpen).Concat(FindForResearch());
 
     /// <summary>Returns what will be lacking when granted wishes come again.</summary>
     public IEnumerable<LackingGood> FindForLater() => FindForTowns(
-        town => town.CivilizationTaskBasicData.Select(task => wishes.GetNext(town, task.TaskIndex)).OfType<CivilizationBasicTaskSO>(), "will want more")
+        town => town.CivilizationTaskBasicData.Select(task => wishes.GetNext(town, task.TaskIndex)).OfType<CivilizationBasicTaskSO>())
         .Select(static lack => lack with { Relief = lack.Reason });
 
     /// <summary>An order counts as lacking if the player can't grant it together with those before it.</summary>
-    private IEnumerable<LackingGood> FindForTowns(Func<CivilizationData, IEnumerable<CivilizationBasicTaskSO>> findOrders, string reason)
+    private IEnumerable<LackingGood> FindForTowns(Func<CivilizationData, IEnumerable<CivilizationBasicTaskSO>> findOrders)
     {
         var asked = new Dictionary<ResourceTypeEnum, double>();
         foreach (var town in towns.GetDataFromSave())
@@ -36,7 +36,7 @@ public sealed class LackingGoods(
                 var missing = (int)Math.Min(order.Value, asked[resource] - wallet.ReturnResourceValue(resource));
                 if (missing <= 0) continue;
                 var (share, people) = (Math.Min(missing, Math.Max(LeastShare, order.Value / SharesOfOrder)), towns.NameOf(town));
-                yield return new LackingGood(resource, share, missing, $"The {people} {reason}", $"Now the {people} get their wish");
+                yield return new LackingGood(resource, share, missing, $"For the {people}", $"Enough for the {people}");
             }
         }
     }

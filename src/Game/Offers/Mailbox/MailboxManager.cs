@@ -2,10 +2,14 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the current letters and what the player has done with them. The gift in a letter is paid once.</summary>
 public sealed class MailboxManager(
-    SaveManager saveManager, FirebaseManager remoteValues, TownPost townPost, SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, FirebaseManager remoteValues, TownPost townPost, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Mailbox, SaveKeysEnum.MailboxManager), IPromises, IInitializable
 {
     [SaveField] private List<MailData> _mails = [];
+
+    /// <summary>The day on which a town wrote last.</summary>
+    [SaveField] private DateTime _lastTownLetter;
+
     private List<MailItemJsonObject> _letters = [];
 
     /// <summary>The letters that the player has not deleted.</summary>
@@ -38,7 +42,9 @@ public sealed class MailboxManager(
     public void ReadMails()
     {
         if (remoteValues.GetJsonObject<MailJsonObject>(FirebaseRemoteConfigKeys.Mails, AreSound) is not { Mails: { } mails }) return;
-        _letters = [.. townPost.Find(_mails), .. mails.Where(static letter => letter.IsOfUse).DistinctBy(static letter => letter.Id)];
+        var next = _lastTownLetter.Date == clock.Today() ? null : townPost.FindNext(_mails);
+        if (next is not null) _lastTownLetter = clock.Today();
+        _letters = [.. townPost.Find(_mails, next), .. mails.Where(static letter => letter.IsOfUse).DistinctBy(static letter => letter.Id)];
         _mails.RemoveAll(mail => !mails.Exists(letter => letter.Id == mail.Id) && !_letters.Exists(letter => letter.Id == mail.Id));
         _mails.AddRange(
             _letters.Where(letter => !_mails.Exists(mail => mail.Id == letter.Id)).Select(static letter => new MailData { Id = letter.Id }).ToList());

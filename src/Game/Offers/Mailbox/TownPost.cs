@@ -1,19 +1,16 @@
 namespace Quenvell.Game;
 
-/// <summary>Brings letters from the player's towns. With each start of the game at most one arrives.</summary>
+/// <summary>Brings letters from the player's towns, at most one a day.</summary>
 public sealed class TownPost(TownLettersSO letters, CivilizationsSO peoples, CivilizationManager towns, TownStages stages, PlanetManager planets)
 {
-    private bool _hasLooked;
-
     /// <summary>Returns the letters that have arrived, the newest first.</summary>
     /// <param name="mails">What the player has done with the letters that arrived earlier.</param>
-    public IReadOnlyList<MailItemJsonObject> Find(List<MailData> mails)
-    {
-        var arrived = letters.Letters.FindAll(letter => mails.Exists(mail => mail.Id == letter.Id));
-        if (!_hasLooked) arrived.AddRange(letters.Letters.Except(arrived).Where(IsDue).Take(1));
-        _hasLooked = true;
-        return [.. Enumerable.Reverse(arrived).Select(Write)];
-    }
+    /// <param name="next">A letter that arrives now, or null.</param>
+    public IReadOnlyList<MailItemJsonObject> Find(List<MailData> mails, TownLetterSO? next) =>
+        [.. mails.Select(mail => letters.Letters.Find(letter => letter.Id == mail.Id)).Append(next).OfType<TownLetterSO>().Reverse().Select(Write)];
+
+    /// <summary>Returns the letter that would arrive next, or null if no town has anything new to write.</summary>
+    public TownLetterSO? FindNext(List<MailData> mails) => letters.Letters.Find(letter => !mails.Exists(mail => mail.Id == letter.Id) && IsDue(letter));
 
     /// <summary>Returns the letter as news, with the planet of the town that wrote it. Null if it isn't from a town.</summary>
     public Promise? Announce(MailItemJsonObject letter)

@@ -17,7 +17,7 @@ public sealed class WatchAdsEventWindowController : SceneComponent
     {
         _buttonWatchAd.Requester = AdRequesterEnum.WatchAdsEvent;
         _buttonWatchAd.NeedsConnection = true;
-        _buttonWatchAd.Present = () => AdPresent.Of(_manager.Rewards.ResourceTypes, _manager.Rewards.Value.ElementAtOrDefault(_manager.WatchedAdsByPlayer));
+        _buttonWatchAd.Present = () => AdPresent.Of(_manager.Reward, _manager.Amounts.ElementAtOrDefault(_manager.WatchedAdsByPlayer));
         _buttonWatchAd.Rewarded += Pay;
         _time.Show(WatchAdsEventManager.Timer, CompletedActionTypeEnum.WatchAdsEventEnd);
         _time.Ended += Close;
@@ -27,10 +27,10 @@ public sealed class WatchAdsEventWindowController : SceneComponent
 
     private void Show()
     {
-        var rewards = _manager.Rewards;
-        _rewards.Show<ResourceCell, int>([.. Enumerable.Range(0, rewards.Value.Count)], (cell, video) =>
-            cell.Show($"Call {video + 1}", rewards.ResourceTypes, rewards.Value[video], StateOf(video)));
-        _watchText.Text = $"Call Muon and get {ResourceTexts.Tell(rewards.ResourceTypes, rewards.Value.ElementAtOrDefault(_manager.WatchedAdsByPlayer))}";
+        var amounts = _manager.Amounts;
+        _rewards.Show<ResourceCell, int>([.. Enumerable.Range(0, amounts.Count)], (cell, video) =>
+            cell.Show($"Call {video + 1}", _manager.Reward, amounts[video], StateOf(video)));
+        _watchText.Text = $"Call Muon and get {ResourceTexts.Tell(_manager.Reward, amounts.ElementAtOrDefault(_manager.WatchedAdsByPlayer))}";
     }
 
     private GoalStateEnum StateOf(int video) => video.CompareTo(_manager.WatchedAdsByPlayer) switch
@@ -44,7 +44,7 @@ public sealed class WatchAdsEventWindowController : SceneComponent
     {
         var cell = (Widget)_rewards.Rows.ElementAt(Math.Min(_manager.WatchedAdsByPlayer, _rewards.Count - 1));
         if (!_manager.AddSave()) return;
-        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_manager.Rewards.ResourceTypes], EmitterRect = cell });
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_manager.Reward], EmitterRect = cell });
         if (_manager.IsEventOpen) Show();
         else Close();
     }

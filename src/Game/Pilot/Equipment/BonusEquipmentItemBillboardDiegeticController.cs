@@ -8,7 +8,7 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
 
     private BonusPlayerEquipmentSpawnerManager _spawner = null!;
 
-    private string Duration => $"{Math.Ceiling(_spawner.Item?.Equipment.GrantDuration ?? 0):0}s";
+    private string Duration => TimeUtils.ToLength(_spawner.Item?.Equipment.GrantDuration ?? 0);
 
     public void Init(BonusPlayerEquipmentSpawnerManager spawner) => _spawner = spawner;
 

@@ -7,6 +7,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlayerOnScreen>();
         bind.SingleWithInterfaces<PlayerManager>();
         bind.SingleWithInterfaces<PlayerPace>();
+        bind.SingleWithInterfaces<PlayerFlight>();
         bind.SingleWithInterfaces<PlayerAdapter>();
         bind.SingleWithInterfaces<PlayerSteps>();
         bind.SingleWithInterfaces<PlayerCharacterSpawnerSystem>();

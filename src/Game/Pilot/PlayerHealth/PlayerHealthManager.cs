@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the player's health. At 0 the pilot is dead, and only a return changes the health.</summary>
 public sealed class PlayerHealthManager(
-    SignalBus signalBus, Lifetime lifetime, PlayerManager player, UpgradesManager upgrades, CameraModel camera, PlayerHolds holds,
-    SaveManager saveManager)
+    SignalBus signalBus, Lifetime lifetime, PlayerManager player, UpgradesManager upgrades, StructureMediator structures, CameraModel camera,
+    PlayerHolds holds, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerHealthManager), IInitializable
 {
     private const int ResourcesForOneHealth = 2;
@@ -36,6 +36,9 @@ public sealed class PlayerHealthManager(
     public bool IsFullHealth => _currentPlayerHealth >= MaxPlayerHealth;
 
     public bool IsDead => _currentPlayerHealth < 1;
+
+    /// <summary>Whether the player has met anything that hurts. The first atom that they catch opens the site of the med pod.</summary>
+    public bool KnowsDanger => structures.IsStructureKnown(StructureTypeEnum.HealingStructure);
 
     public void Initialize()
     {

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Tells players which upgrade they will soon be able to pay for without doing anything.</summary>
-public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wallet, ExpectedIncome income) : IPromises
+public sealed class NextUpgrade(UpgradesManager upgrades, PlayerHealthManager health, ResourcesMediator wallet, ExpectedIncome income) : IPromises
 {
     internal static readonly (UpgradeTypeEnum Upgrade, string Name)[] Names =
     [
@@ -11,14 +11,17 @@ public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wall
 
     private ((UpgradeTypeEnum Upgrade, string Name) Next, int Level)? _reached;
 
+    private IEnumerable<(UpgradeTypeEnum Upgrade, string Name)> Offered =>
+        Names.Where(next => next.Upgrade != UpgradeTypeEnum.PlayerHealth || health.KnowsDanger);
+
     public IEnumerable<Promise> FindPromises() =>
-        Names.Select(Announce).Where(next => next.SecondsLeft > 0 && next.SecondsLeft <= upgrades.LongestAbsence);
+        Offered.Select(Announce).Where(next => next.SecondsLeft > 0 && next.SecondsLeft <= upgrades.LongestAbsence);
 
     /// <summary>Remembers the most expensive upgrade that the player can pay for only because of these new quarks.</summary>
     public void Reach(double quarks)
     {
         var owned = wallet.ReturnResourceValue(ResourceTypeEnum.Quark);
-        var reached = Names.Where(next => PriceOf(next.Upgrade) is var price && price <= owned && price > owned - quarks).ToList();
+        var reached = Offered.Where(next => PriceOf(next.Upgrade) is var price && price <= owned && price > owned - quarks).ToList();
         _reached = null;
         if (reached.Count == 0) return;
         var dearest = reached.MaxBy(next => PriceOf(next.Upgrade));

@@ -8,6 +8,9 @@ public sealed class UICharacterSpeechWindowView : WidgetComponent
     /// <summary>How much higher the guide stands in the scene of the epochs, where the button that fills them takes the usual place.</summary>
     private const float RoomForEpochs = 172;
 
+    /// <summary>Height and radius of a thing in the world of which the guide may be speaking.</summary>
+    private const float HeightOfSubject = 15, RadiusOfSubject = 14;
+
     /// <summary>Distance between the speech bubble and the HUD below it.</summary>
     private const float Gap = 10;
 
@@ -36,13 +39,19 @@ public sealed class UICharacterSpeechWindowView : WidgetComponent
     private OpenBillboards _billboards = null!;
     private SignRoom _signs = null!;
     private HudParts _hud = null!;
+    private ThingsOnScreen _things = null!;
+    private PlayerManager _player = null!;
     private Styles _styles = null!;
     private GuidePortrait _portrait = null!;
     private string _currentMessage = "";
     private int _shown;
     private bool _isAside;
     private bool _isBesideCard;
+    private bool _isBesideSubject;
     private bool _holdsPlayer;
+
+    /// <summary>Where the player was when the guide began. He mostly speaks of something there.</summary>
+    private Vector3? _subject;
     private float _rise;
     private float _aboveHud;
 
@@ -55,26 +64,30 @@ public sealed class UICharacterSpeechWindowView : WidgetComponent
     /// <summary>
     /// Whether the guide can return to the usual place, since the window or card there is gone. Beside it the guide covers the joystick and the boosters.
     /// </summary>
-    private bool HasRoomAgain => _isAside && !_windows.CoversWorld && _highlight.Target is null && !(_isBesideCard && _billboards.AreAnyOpen);
+    private bool HasRoomAgain => _isAside && !_isBesideSubject && !_windows.CoversWorld && _highlight.Target is null && !(_isBesideCard && _billboards.AreAnyOpen);
 
     private bool HidesWhatIsLit => _highlight.Target?.ScreenBox.Meets(_speechBubble.ScreenBox) is true;
 
     private bool HidesCard => !_holdsPlayer && (_billboards.IsAnyOver(_guide.ScreenBox) || _billboards.IsAnyOver(_bubble.ScreenBox));
 
-    public void Init(Scenes scenes, WindowsModel windows, HighlightModel highlight, OpenBillboards billboards, SignRoom signs, HudParts hud, Styles styles) =>
-        (_scenes, _windows, _highlight, _billboards, _signs, _hud, _styles) = (scenes, windows, highlight, billboards, signs, hud, styles);
+    private bool HidesSubject => !_holdsPlayer && _subject is { } place
+        && _things.Standing(place + new Vector3(0, HeightOfSubject, 0), RadiusOfSubject).Meets(_guide.ScreenBox);
+
+    public void Init(
+        Scenes scenes, WindowsModel windows, HighlightModel highlight, OpenBillboards billboards, SignRoom signs, HudParts hud, ThingsOnScreen things,
+        PlayerManager player, Styles styles)
+    {
+        (_scenes, _windows, _highlight, _billboards, _signs) = (scenes, windows, highlight, billboards, signs);
+        (_hud, _things, _player, _styles) = (hud, things, player, styles);
+    }
 
     /// <summary>Puts the guide in place. The screen is darkened only while the player is held, and never in the scene of the epochs.</summary>
     public void Stand(bool holdsPlayer)
     {
         _holdsPlayer = holdsPlayer;
-        _rise = Rise;
-        _veil.Active = _rise == 0 && holdsPlayer;
-        _isAside = _rise == 0 && _windows.CoversWorld;
-        _isBesideCard = false;
-        Apply(_isAside ? Aside : holdsPlayer ? "" : ".flight");
-        _speechBubble.Offset -= new Vector2(0, _rise);
-        if (!_isAside) StandAboveHud();
+        _subject = _player.GetPlayerPosition();
+        _isBesideSubject = false;
+        StandAgain();
     }
 
     public void SetActiveContentPanelByType(UIConversationContentPanelTypeEnum type)
@@ -121,12 +134,23 @@ public sealed class UICharacterSpeechWindowView : WidgetComponent
 
     protected override void Updated()
     {
-        if (Rise != _rise || HasRoomAgain) Stand(_holdsPlayer); // The player may enter or leave the epochs while the guide speaks.
+        if (Rise != _rise || HasRoomAgain) StandAgain(); // The player may enter or leave the epochs while the guide speaks.
         if (_monologueContentPanel.Active) MakeRoom();
         if (!_isAside || _isBesideCard) StandAboveHud();
         if (IsMessageTextCompleted) return;
         _shown++;
         ShowText();
+    }
+
+    private void StandAgain()
+    {
+        _rise = Rise;
+        _veil.Active = _rise == 0 && _holdsPlayer;
+        _isAside = _rise == 0 && _windows.CoversWorld;
+        _isBesideCard = false;
+        Apply(_isAside ? Aside : _holdsPlayer ? "" : ".flight");
+        _speechBubble.Offset -= new Vector2(0, _rise);
+        if (!_isAside) StandAboveHud();
     }
 
     /// <summary>
@@ -151,7 +175,7 @@ public sealed class UICharacterSpeechWindowView : WidgetComponent
         Widget.RebuildNow();
     }
 
-    /// <summary>Moves the guide out of the way of an open window, a highlighted element or a card.</summary>
+    /// <summary>Moves the guide out of the way of an open window, a highlighted element, a card or the thing that he speaks of.</summary>
     private void MakeRoom()
     {
         if (_isAside && !_isBesideCard)
@@ -167,6 +191,11 @@ public sealed class UICharacterSpeechWindowView : WidgetComponent
         else if (!_isAside && HidesCard)
         {
             StepAside(isForCard: true);
+        }
+        else if (!_isAside && HidesSubject)
+        {
+            _isBesideSubject = true;
+            StepAside(isForCard: false);
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>The second shot of the ending: the camera leaves the star of the first shot, until the whole sector looks like one galaxy.</summary>
-internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector, RegionLights lights, SkyPainter sky, RenderAssets assets) : IEndingShot
+internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector, RegionLights lights, SkyPainter sky, HomeGalaxyPainter galaxy) : IEndingShot
 {
     /// <summary>The layer in which the sector is drawn.</summary>
     private const int SectorLayer = 25;
@@ -19,11 +19,8 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
     /// <summary>Distance of the camera at which the galaxy begins to appear.</summary>
     private const float GalaxyComes = 5000;
 
-    private const float GalaxyRadius = 9500;
+    private const float GalaxyLight = 1.8f;
 
-    private static readonly Vector3 Arms = new(0.24f, 0.34f, 1.00f);
-
-    private readonly Material _galaxy = assets.Material("Ending/HomeGalaxy");
     private Vector3 _home;
     private float _distance;
 
@@ -53,10 +50,8 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
     {
         lights.Update();
         var share = Share;
-        sky.Draw(frame, 1 - 0.6f * share, 1 - share);
-        if (share <= 0) return;
-        var flat = new Vector4(MathF.Sin(FarPitch * MathF.PI / 180), 0.7f + (float)(frame.Time % 3600) * 0.01f, 0, 0);
-        frame.Add(_galaxy, Instance.Sprite(Vector3.Zero, GalaxyRadius, Arms, share, 0, flat));
+        sky.Draw(frame, shine: 1 - share);
+        galaxy.Draw(frame, share, GalaxyLight);
     }
 
     public void End() => sector.IsLookedBackAt = false;

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// Decides when the sign over a travel button is shown in space. Players can read it on arrival, and then fly about without it. It returns once they rest. It
 /// stays while they should fly home.
 /// </summary>
-internal sealed class JourneyReminder(GameECSViewsManager views, PlayerFollowPlanetSystem player, GameTime time)
+internal sealed class JourneyReminder(GameECSViewsManager views, PlayerFlight flight, GameTime time)
 {
     private const double SecondsToRead = 7, SecondsOfRest = 25;
 
@@ -21,7 +21,7 @@ internal sealed class JourneyReminder(GameECSViewsManager views, PlayerFollowPla
         }
 
         if (goal.Text != _journey) (_journey, _readUntil) = (goal.Text, time.Elapsed + SecondsToRead);
-        if (player.IsMoving) _restsFrom = time.Elapsed;
+        if (flight.IsMoving) _restsFrom = time.Elapsed;
         return time.Elapsed < _readUntil || time.Elapsed - _restsFrom > SecondsOfRest;
     }
 }

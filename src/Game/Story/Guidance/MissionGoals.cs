@@ -41,7 +41,7 @@ public sealed class MissionGoals(
         {
             var journey = place.IsSingularity
                 ? WayTo(place.Layer, "") with { Name = "Fly home", IsStop = true }
-                : WayTo(place.Layer, TellReason(errand, place.Lack));
+                : WayTo(place.Layer, TellReason(errand, place.Lack)) with { Mission = place.Lack == ResourceTypeEnum.None ? TitleOf(errand) : "" };
             return [journey with { Site = place.Site, Purpose = place.Use is null ? journey.Purpose : place.TellLack() }];
         }
 
@@ -74,6 +74,8 @@ public sealed class MissionGoals(
     /// <summary>Why the player travels to another layer. Empty if the quest button already shows the mission.</summary>
     private static string TellReason(Errand errand, ResourceTypeEnum lack) =>
         lack != ResourceTypeEnum.None ? ResourceTexts.NameOf(lack, 2) : errand.Mission == MissionIDTypeEnum.None ? errand.Title : "";
+
+    private static string TitleOf(Errand errand) => errand.Mission == MissionIDTypeEnum.None ? "" : errand.Title;
 
     /// <summary>Names the missing resource. What the resource is for is left out if the quest button already shows the mission.</summary>
     private static string TellLack(Errand errand, MissionPlace place)

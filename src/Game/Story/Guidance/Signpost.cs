@@ -145,8 +145,12 @@ public sealed class Signpost : SceneComponent
 
     private void Name(WayGoal? next)
     {
-        if (next is { } goal && (goal.Name, goal.Whose, goal.Task, goal.Sign) != (_goal?.Name, _goal?.Whose, _goal?.Task, _goal?.Sign))
-            (_name.Text, _sign.Sprite) = (goal.Text, new NamedSprite(goal.Sign));
+        if (next is { } goal && (goal.Name, goal.Whose, goal.Task, goal.Mission, goal.Sign)
+            != (_goal?.Name, _goal?.Whose, _goal?.Task, _goal?.Mission, _goal?.Sign))
+        {
+            (_name.Text, _sign.Sprite) = (goal.SignText, new NamedSprite(goal.Sign));
+        }
+
         // A press on a sign to another layer ends with the journey.
         _price.Show(next is { NextLayer: null } && !_guidedWay.IsPriced ? next.Value.Site : null);
         _goal = next;

@@ -1,16 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>Flies the player from particle to particle around a star, until none is left, the storage is full, or the player steers.</summary>
-public sealed class StardustFlight(StarExplosionParticles dust, PlayerStorageManager storage, PlayerFreedom freedom, CameraModel camera)
+public sealed class StardustFlight(StarExplosionParticles dust, PlayerStorageManager storage, PlayerFreedom freedom, CameraModel camera, Lifetime lifetime)
     : IInitializable, ITickable
 {
     private Vector3? _particle;
 
-    public void Initialize()
-    {
-        camera.Steered += Stop;
-        camera.FlyPerformed += _ => Stop();
-    }
+    public void Initialize() => camera.WhenPlayerMoves(Stop, lifetime);
 
     public void Begin(Vector3 particle)
     {

@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// with the text about something that the question names.
 /// </summary>
 public sealed class GuideNotes(
-    GuideTopicsSO topics, GuideAdvice advice, GuideDirections directions, GuideReference reference, Pastimes pastimes, SeededRandom random)
+    GuideTopicsSO topics, GuideAdvice advice, GuideDirections directions, GuideReference reference, Pastimes pastimes, QuestMediator quests,
+    SeededRandom random)
 {
     private const int Suggested = 3;
 
@@ -34,9 +35,17 @@ public sealed class GuideNotes(
         return known > 0 && FindNamed(question, known) is null ? directions.FindWay(topic!) : null;
     }
 
-    /// <summary>Returns questions that the player may want to ask. Each time they have asked something, there are others.</summary>
-    public IEnumerable<string> Suggest(int timesAsked) =>
-        topics.Suggestions.Skip(timesAsked * Suggested % topics.Suggestions.Count).Concat(topics.Suggestions).Take(Suggested);
+    /// <summary>
+    /// Returns questions that the player may want to ask about what they know. Each time they have asked something, there are others.
+    /// </summary>
+    public IEnumerable<string> Suggest(int timesAsked)
+    {
+        List<string> known =
+        [
+            .. topics.Suggestions.Where(one => one.Value == MissionIDTypeEnum.None || quests.IsClaimed(one.Value)).Select(static one => one.Key),
+        ];
+        return known.Skip(timesAsked * Suggested % known.Count).Concat(known).Take(Suggested);
+    }
 
     /// <summary>Typing errors are corrected only if the text as typed has no answer.</summary>
     private Question Understand(string text) => new Question(text) is var typed && Find(typed) is not null ? typed : new Question(Spelling.Correct(text));

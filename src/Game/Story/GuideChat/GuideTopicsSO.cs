@@ -8,8 +8,10 @@ public sealed class GuideTopicsSO
 
     public List<string> Greetings { get; set; } = [];
 
-    /// <summary>Questions to choose from. The window offers a few of them at a time.</summary>
-    public List<string> Suggestions { get; set; } = [];
+    /// <summary>
+    /// Questions to choose from, each with the mission whose reward the player has before they know what it is about. The window offers a few at a time.
+    /// </summary>
+    public Dictionary<string, MissionIDTypeEnum> Suggestions { get; set; } = [];
 
     public List<string> Unknown { get; set; } = [];
 

@@ -9,7 +9,7 @@ public abstract class BillboardDiegetic : WidgetComponent
     private Pin _pin = null!;
     private PlayerOnScreen _player = null!;
     private HighlightModel _highlight = null!;
-    private PlayerFollowPlanetSystem _follow = null!;
+    private PlayerFlight _flight = null!;
     private Stage _stage = null!;
     private ThingsOnScreen _things = null!;
     private GameEntityTypeEnum? _entered;
@@ -25,7 +25,7 @@ public abstract class BillboardDiegetic : WidgetComponent
     public Box Setting => _pin.Point is { } place ? FindSetting(_things, place) : default;
 
     /// <summary>Whether the card keeps its place next to the object. Its buttons then can't slip away from under the pointer.</summary>
-    public virtual bool StaysInPlace => !_follow.IsMoving;
+    public virtual bool StaysInPlace => !_flight.IsMoving;
 
     /// <summary>
     /// Whether the card is only visible while it stays in place. It then returns to that place, and doesn't make way for a player who drifts past.
@@ -46,8 +46,8 @@ public abstract class BillboardDiegetic : WidgetComponent
     protected SignalBus SignalBus { get; private set; } = null!;
 
     public void Init(
-        PlayerOnScreen player, HighlightModel highlight, PlayerFollowPlanetSystem follow, Stage stage, ThingsOnScreen things, SignalBus signalBus) =>
-        (_player, _highlight, _follow, _stage, _things, SignalBus) = (player, highlight, follow, stage, things, signalBus);
+        PlayerOnScreen player, HighlightModel highlight, PlayerFlight flight, Stage stage, ThingsOnScreen things, SignalBus signalBus) =>
+        (_player, _highlight, _flight, _stage, _things, SignalBus) = (player, highlight, flight, stage, things, signalBus);
 
     /// <summary>Returns whether the card would cover the player at this place.</summary>
     public bool WouldHidePlayer(in Box box) => !_highlight.IsOn && box.Meets(_player.Body);
@@ -61,7 +61,7 @@ public abstract class BillboardDiegetic : WidgetComponent
     /// <summary>
     /// Returns whether the card must be hidden because the player has flown under it. It stays hidden until the player rests, so that it doesn't flicker.
     /// </summary>
-    public bool MakesWay() => _isInTheWay = _follow.IsMoving && (_isInTheWay || HidesPlayer);
+    public bool MakesWay() => _isInTheWay = _flight.IsMoving && (_isInTheWay || HidesPlayer);
 
     protected override void Created()
     {

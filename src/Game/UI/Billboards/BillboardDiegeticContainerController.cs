@@ -11,10 +11,13 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     /// </summary>
     private const double SecondsToNotice = 0.4;
 
+    /// <summary>A billboard gets a new place when the height of the camera has changed by more than this factor, since its thing has another size then.</summary>
+    private const float Zoom = 1.15f;
+
     private readonly Dictionary<Widget, Stand> _stands = [];
 
     /// <summary>Where the player last read the card of each thing. It returns to that place, so that the player finds its buttons again.</summary>
-    private readonly Dictionary<(Widget Card, string UID), Vector2> _known = [];
+    private readonly Dictionary<(Widget Card, string UID), (Vector2 Place, float Height)> _known = [];
 
     private WindowsModel _windows = null!;
     private HudParts _hud = null!;
@@ -91,13 +94,14 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
         var isPlaced = _stands.TryGetValue(billboard, out var stand) && stand.UID == its.UID;
         var places = new BillboardPlaces(_room, view, its, point, isAimedAt, isRead: isPlaced && isSeen && stand.IsSettled);
         var seenAt = isPlaced && isSeen ? stand.SeenAt : _time.Elapsed;
-        var isSettling = isPlaced && !stand.IsSettled && (its.StaysInPlace || !isSeen);
+        var isSettling = isPlaced && (IsZoomed(stand.Height) || (!stand.IsSettled && (its.StaysInPlace || !isSeen)));
         if (!isPlaced || isSettling || (!places.IsGood(stand.Aside) && (its.StaysInPlace || !its.WaitsForRest)))
         {
-            var aside = _known.TryGetValue((billboard, its.UID), out var known) && places.IsGood(known)
-                ? known
+            var aside = _known.TryGetValue((billboard, its.UID), out var known) && !IsZoomed(known.Height) && places.IsGood(known.Place)
+                ? known.Place
                 : places.FindBest(now: isPlaced && isSeen ? stand.Aside : null);
-            stand = new Stand(its.UID, aside, stand.IsSettled && isPlaced ? stand.Home : aside, its.StaysInPlace && isSeen);
+            var home = isPlaced && stand.IsSettled && !IsZoomed(stand.Height) ? stand.Home : aside;
+            stand = new Stand(its.UID, aside, home, its.StaysInPlace && isSeen) { Height = view.Position.Y };
         }
         else if (stand.Home != stand.Aside && !isAimedAt && places.IsGood(stand.Home))
         {
@@ -106,10 +110,12 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
 
         _stands[billboard] = stand with { SeenAt = seenAt };
         billboard.LetsThrough = _time.Elapsed - seenAt < SecondsToNotice;
-        if (stand.IsSettled) _known[(billboard, its.UID)] = stand.Home;
+        if (stand.IsSettled) _known[(billboard, its.UID)] = (stand.Home, stand.Height);
         pin.Aside = !isPlaced || !isSeen || its.HidesPlayer
             ? stand.Aside
             : Vector2.Lerp(stand.Aside, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+
+        bool IsZoomed(float height) => Math.Max(height, view.Position.Y) > Zoom * Math.Min(height, view.Position.Y);
     }
 
     /// <summary>
@@ -137,5 +143,8 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     {
         /// <summary>Game time in seconds at which the billboard became visible.</summary>
         public double SeenAt { get; init; }
+
+        /// <summary>Height of the camera for which the place was chosen.</summary>
+        public float Height { get; init; }
     }
 }

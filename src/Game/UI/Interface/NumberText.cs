@@ -5,13 +5,10 @@ public sealed class NumberText : WidgetComponent<Label>
 {
     private int? _shown;
 
-    /// <summary>Text after the number.</summary>
-    public string Unit { get; set; } = "";
-
     public void Show(int number)
     {
         if (number == _shown) return;
         _shown = number;
-        Widget.Text = $"{number}{Unit}";
+        Widget.Text = $"{number}";
     }
 }

@@ -55,17 +55,7 @@ public sealed class PointedPlaceView : DrawnComponent
         frame.Lay(_mark, Instance.Mark(spot with { Y = Height }, SpotRadius, Colour, Math.Min(1, left)));
     }
 
-    protected override void Created()
-    {
-        _camera.Steered += OnSteer;
-        _camera.FlyPerformed += OnFly;
-    }
-
-    protected override void Destroyed()
-    {
-        _camera.Steered -= OnSteer;
-        _camera.FlyPerformed -= OnFly;
-    }
+    protected override void Created() => _camera.WhenPlayerMoves(() => _isAiming = false, Object.Lifetime);
 
     protected override void Updated()
     {
@@ -79,10 +69,6 @@ public sealed class PointedPlaceView : DrawnComponent
 
         _strength = _strength.Toward(Place == _shown.Place ? 1 : 0, FadePerSecond * _time.Delta);
     }
-
-    private void OnSteer() => _isAiming = false;
-
-    private void OnFly(Vector3 place) => _isAiming = false;
 
     /// <summary>
     /// Finds the object under the pointer. Space has no highlights, since players fly with labels there. An object isn't highlighted while the player is at it.

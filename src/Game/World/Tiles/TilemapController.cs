@@ -1,21 +1,33 @@
 namespace Quenvell.Game;
 
-/// <summary>Sends a signal when the middle of the picture moves to another tile, and tells the size of tiles.</summary>
+/// <summary>
+/// Sends a signal when the middle of the picture moves to another tile or the picture needs more tiles, and tells the size of tiles.
+/// </summary>
 public sealed class TilemapController : SceneComponent
 {
     private SignalBus _signalBus = null!;
     private GameECSViewsManager _views = null!;
     private TilesSettings _settings = null!;
+    private LayerComponentData _area = null!;
+    private CameraManager _camera = null!;
     private Waits _waits = null!;
     private Vector2Int _previousTilePosition;
 
-    public void Init(SignalBus signalBus, GameECSViewsManager views, TilesSettings settings, Waits waits) =>
-        (_signalBus, _views, _settings, _waits) = (signalBus, views, settings, waits);
+    public void Init(
+        SignalBus signalBus, GameECSViewsManager views, TilesSettings settings, LayerComponentData area, CameraManager camera, Waits waits) =>
+        (_signalBus, _views, _settings, _area, _camera, _waits) = (signalBus, views, settings, area, camera, waits);
 
     protected override void Created()
     {
         _signalBus.Subscribe<JoystickMoveSignal>(OnMove, Object.Lifetime);
         _signalBus.Subscribe<SubSceneLoadedSignal>(OnSubSceneLoaded, Object.Lifetime);
+    }
+
+    protected override void Updated()
+    {
+        if (_views.IsInSpace || _area.IsWide == _camera.IsWide) return;
+        _area.IsWide = _camera.IsWide;
+        _signalBus.Fire(new ChangeTileSignal { TilePosition = _views.CurrentTilePosition });
     }
 
     private void OnMove(JoystickMoveSignal signal)

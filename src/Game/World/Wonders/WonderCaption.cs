@@ -30,6 +30,7 @@ public sealed class WonderCaption : WidgetComponent
     private Stage _stage = null!;
     private Lifetime _showing = new();
     private Wonder? _wonder;
+    private Vector2 _home;
 
     /// <summary>Whether a good part of the sight is in the picture.</summary>
     private bool IsSeen => _wonder is { Looks: var looks } && _stage.Main is { } camera && camera.View.Sees(looks.Place, looks.Size / 2);
@@ -47,7 +48,8 @@ public sealed class WonderCaption : WidgetComponent
     protected override void Created()
     {
         _greeting.Begun += OnGreeting;
-        _room.Add(Widget, SignRank.Number);
+        _home = Widget.Offset;
+        _room.Add(Widget, SignRank.Headline); // The signpost makes room, so that the player can read the text to its end.
     }
 
     protected override void Updated()
@@ -59,23 +61,34 @@ public sealed class WonderCaption : WidgetComponent
 
     protected override void Destroyed() => _greeting.Begun -= OnGreeting;
 
-    private static bool IsInSpace(WonderKindEnum kind) => kind >= WonderKindEnum.Eye;
+    private string TellCount(bool isBelowGround)
+    {
+        var all = _wonders.Facts.Keys.Where(kind => _wonders.AreBelowGround(kind) == isBelowGround).ToList();
+        return $"{all.Count(_visits.Has)} of {all.Count} sights {(isBelowGround ? "" : "in space ")}seen";
+    }
 
     private void OnGreeting(Wonder wonder)
     {
-        if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.TryGetValue(wonder.Kind, out var fact)) return;
-        if (!_told.Add((wonder.Kind, IsInSpace(wonder.Kind) ? default : wonder.Above))) return;
+        if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.ContainsKey(wonder.Kind)) return;
+        if (!_told.Add((wonder.Kind, _wonders.AreBelowGround(wonder.Kind) ? wonder.Above : default))) return;
         _wonder = wonder;
         var experience = _visits.Add(wonder.Kind) ? _experience.Requirement / VisitsPerLevel : 0;
         if (experience > 0) _signalBus.Fire(new ExperienceSignal { Experience = experience });
-        (_name.Text, _fact.Text) = (_wonders.Names[wonder.Kind], fact);
+        (_name.Text, _fact.Text) = _wonders.Describe(wonder.Kind, wonder.Looks.Place);
         _gain.Text = experience > 0 ? $"+{NumberUtils.ToShortScale(experience)} XP" : "";
-        _count.Text = IsInSpace(wonder.Kind)
-            ? $"{_visits.Kinds.Count(IsInSpace)} of {_wonders.Facts.Keys.Count(IsInSpace)} sights in space seen"
-            : $"{_visits.Kinds.Count(static kind => !IsInSpace(kind))} of {_wonders.Facts.Keys.Count(static kind => !IsInSpace(kind))} sights seen";
+        _count.Text = TellCount(_wonders.AreBelowGround(wonder.Kind));
+        StandClear();
         _showing.End();
         _showing = Object.Lifetime.Part();
         _tweens.Value(0, 1, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing);
         _tweens.Value(1, 0, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing).After(SecondsToRead);
+    }
+
+    /// <summary>Moves the caption to the nearest place where it covers neither the player nor their golden arrow.</summary>
+    private void StandClear()
+    {
+        Widget.Offset = _home;
+        Widget.RebuildNow();
+        Widget.Offset += _room.FindWay(Widget.ScreenBox, SignRank.Headline, last: default) / Canvas.ScaleFor(_stage.Screen);
     }
 }

@@ -48,5 +48,9 @@ public sealed class TravelButton : WidgetComponent<Button>
         };
     }
 
-    protected override void Updated() => _mark.Active = _light.IsLit;
+    protected override void Updated()
+    {
+        _mark.Active = _light.IsLit;
+        Object.Get<PressedByKeys>()!.IsOff = !_light.IsLit; // A key must not begin a journey without a goal.
+    }
 }

@@ -71,14 +71,19 @@ public sealed class EntropyTest : IDisposable
     }
 
     [Fact]
-    public void Only_the_next_number_has_a_price_and_the_others_say_what_they_wait_for()
+    public void Only_the_next_number_has_a_price_or_says_what_it_waits_for()
     {
         using var begun = new ShownInterface(BegunStory.From(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } }));
         begun.Open(WindowTypeEnum.VantorWindow);
         var rows = begun.Find<Widget>(WindowTypeEnum.VantorWindow, "Numbers").Children;
         Assert.Equal([true, false, false, false, false, false], rows.Select(static row => row.Find("Button")!.Active));
-        var condition = rows[1].Find<Label>("Note").Text;
-        Assert.StartsWith("You have to finished <color=White>Let it run</color> quest to unlock this.", condition, StringComparison.Ordinal);
+
+        begun.Game.Pay(ResourceTypeEnum.Quark, 100);
+        begun.Game.Do(begun.Game.Get<EntropyManager>().Claim);
+        begun.Open(WindowTypeEnum.VantorWindow);
+        var notes = rows.Select(static row => row.Find<Label>("Note").Text).ToList();
+        Assert.StartsWith("You have to finished <color=White>Let it run</color> quest to unlock this.", notes[1], StringComparison.Ordinal);
+        Assert.All(notes.Skip(2), Assert.Empty);
     }
 
     private Button? Price(int place) =>

@@ -41,15 +41,21 @@ public sealed class LevelUpMomentTest
         game.Play(3);
         Assert.False(level.Active);
 
-        // If a window covers the message before the player has read it, the message comes again.
-        Gain();
-        shown.Open(WindowTypeEnum.UpgradesWindow);
-        Assert.False(level.Active);
-        game.Play(3);
-        Assert.False(level.Active);
-        shown.Signal(new CloseAllWindowsSignal());
-        game.Play(0.5);
-        Assert.True(level.Active);
+        // If a window covers the message before the player has read it, the message comes again, unless it would come too late.
+        Assert.Equal((true, false), (ComesAgainAfter(1.5), ComesAgainAfter(4)));
+        Assert.False(game.Get<ExperienceManager>().AwaitsCelebration);
+
+        bool ComesAgainAfter(double seconds)
+        {
+            game.Play(4);
+            Gain();
+            shown.Open(WindowTypeEnum.UpgradesWindow);
+            Assert.False(level.Active);
+            game.Play(seconds);
+            shown.Signal(new CloseAllWindowsSignal());
+            game.Play(1);
+            return level.Active;
+        }
 
         void Gain()
         {
@@ -131,7 +137,7 @@ public sealed class LevelUpMomentTest
         shown.Open(WindowTypeEnum.QuestWindow);
         game.Fire(new QuestFinishSignal { QuestType = quests[0].QuestTypeEnum });
         game.Fire(new ExperienceSignal { Experience = 3000 });
-        game.Play(5);
+        game.Play(2);
         Assert.False(limelight.IsFree);
         shown.Signal(new CloseAllWindowsSignal());
         var seen = new List<string>();

@@ -5,7 +5,8 @@ namespace Quenvell.Tests;
 /// <summary>The income that windows show must match what the wallet receives in the next minutes.</summary>
 public sealed class RatesInPlayTest
 {
-    private const double Seconds = 450;
+    /// <summary>Two cycles of the gravitons. Their loads arrive at about the same time.</summary>
+    private const double Seconds = 180;
 
     [Theory]
     [InlineData(LayerTypeEnum.QGP, LayerTypeEnum.QGP)]
@@ -18,14 +19,13 @@ public sealed class RatesInPlayTest
         if (fields != LayerTypeEnum.QGP) game.Fire(GameECSViewSignal.For(fields));
         Automate(game, fields);
         if (player != fields) game.Fire(GameECSViewSignal.For(player));
-        game.Play(300);
+        game.Play(150); // The first loads have arrived, and the next ones take a while.
 
         var rates = game.Get<OfflineMediator>().EvaluateOnlineNetGlobal();
         var before = rates.Keys.ToDictionary(static resource => resource, resource => game.Owned(resource));
         game.Play(Seconds);
         Assert.NotEmpty(rates);
-        // A load may be on its way at the beginning or at the end.
-        Assert.All(rates, rate => Assert.Equal(rate.Value * Seconds, game.Owned(rate.Key) - before[rate.Key], 20d));
+        Assert.All(rates, rate => Assert.Equal(rate.Value * Seconds, game.Owned(rate.Key) - before[rate.Key], 5d));
     }
 
     [Fact]

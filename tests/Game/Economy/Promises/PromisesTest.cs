@@ -77,6 +77,18 @@ public sealed class PromisesTest
     }
 
     [Fact]
+    public void What_the_player_began_last_is_always_worth_coming_back_for()
+    {
+        var research = new Promise(PromiseKindEnum.Recipe, "Chalk", "", 32_400) { Begun = 2 };
+        var known = new Known(
+            new(PromiseKindEnum.People, "Swarmers", "", 9000), new(PromiseKindEnum.Planet, "Halquire b", "", 3600) { Begun = 1 }, research,
+            new(PromiseKindEnum.Product, "30 Iron-56", "", 1800) { Begun = 3 });
+        var promises = new Promises(() => [known], TimeProvider.System);
+        Assert.Equal(["Swarmers", "Chalk"], promises.FindDue(2).Select(static promise => promise.Name));
+        Assert.Equal("Swarmers", promises.FindBest()!.Name);
+    }
+
+    [Fact]
     public void A_town_that_can_grow_comes_before_trade_with_a_metropolis()
     {
         var trade = Waiting(PromiseKindEnum.Wish) with { Growth = 1 };

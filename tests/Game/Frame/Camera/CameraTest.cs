@@ -78,7 +78,7 @@ public sealed class CameraTest : IDisposable
         Assert.Equal(chosen, camera.PresentDistance);
 
         Turn(-20);
-        Assert.Equal(300, camera.PresentDistance);
+        Assert.Equal(430, camera.PresentDistance);
         Turn(20);
         Assert.Equal(100, camera.PresentDistance);
         Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.GalaxySector });
@@ -91,6 +91,27 @@ public sealed class CameraTest : IDisposable
         {
             Game.Host.Give(new InputEvent(InputEventKind.Wheel, Amount: new Vector2(0, notches)));
             Game.Play(0.5);
+        }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-20)]
+    public void The_picture_shows_no_ground_without_fields(float notches)
+    {
+        using var game = new PlayedGame();
+        game.OpenGameScene();
+        game.Host.Give(new InputEvent(InputEventKind.Wheel, Amount: new Vector2(0, notches)));
+        foreach (var place in (Vector3[])[new(1, 0, 1), new(69, 0, 1), new(69, 0, 69), new(1, 0, 69)])
+        {
+            game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(place, 0));
+            game.Play(1);
+            var view = game.Get<CameraManager>().MainCamera!.View;
+            foreach (var corner in (Vector2[])[new(0, 0), new(1, 0), new(0, 1), new(1, 1)])
+            {
+                var tile = GridUtils.WorldToTilePosition(new Vector2Int(70, 70), view.Ray(corner * view.Screen).AtHeight(0)!.Value);
+                Assert.Contains(tile, game.Get<LayerComponentData>().Tiles);
+            }
         }
     }
 

@@ -10,7 +10,7 @@ public sealed class CapsuleHaulTest
         haul.Add([Find(ResourceTypeEnum.Iron, 300) with { Note = "Somebody wishes for it" }, Find(ResourceTypeEnum.Iron, 5) with { IsTreasure = true }]);
         haul.Add([Find(ResourceTypeEnum.Iron, 100), Recipe]);
 
-        Assert.Equal("1 golden and 2 other capsules held", haul.Title);
+        Assert.Equal("From 3 capsules, 1 of them golden", haul.Title);
         Assert.Equal("5 Iron", Assert.Single(haul.Treasures).DisplayText);
         Assert.Equal([ResourceTypeEnum.H2S, ResourceTypeEnum.Iron, ResourceTypeEnum.Hydrogen], haul.Others.Select(static find => find.ResourceType));
         Assert.Equal("600 Iron\n<small>Somebody wishes for it</small>", haul.Others[1].DisplayText);

@@ -42,7 +42,7 @@ public sealed class SchrodingerCapsuleDropsTest
         var city = new CivilizationData { CivilizationType = CivilizationTypeEnum.Ferrumcrafters, DeliveryCount = game.Get<TownStages>()[4].Deliveries };
         game.Get<CivilizationMediator>().GetDataFromSave().Add(city);
         Assert.Contains(game.Get<TownWishes>().FindOpen(city), static wish => wish.DeliveryResourceType == ResourceTypeEnum.Quark);
-        var wished = Drawn(game).OfType<ResourceDropRewardData>().Where(static drop => drop.Note == "The Ferrumcrafters wish for it")
+        var wished = Drawn(game).OfType<ResourceDropRewardData>().Where(static drop => drop.Note == "For the Ferrumcrafters")
             .ToLookup(static drop => drop.ResourceType, static drop => drop.Count);
         Assert.NotEmpty(wished[ResourceTypeEnum.Iron]);
         Assert.Empty(wished[ResourceTypeEnum.Quark]);
@@ -51,7 +51,7 @@ public sealed class SchrodingerCapsuleDropsTest
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Calcium44));
         game.Pay(ResourceTypeEnum.Calcium44, 59);
         var treasures = Drawn(game).FindAll(static drop => drop.IsTreasure).ConvertAll(static drop => drop.DisplayText);
-        Assert.Contains("40 Calcium-44\n<small>Now the Ferrumcrafters get their wish</small>", treasures);
+        Assert.Contains("40 Calcium-44\n<small>Enough for the Ferrumcrafters</small>", treasures);
     }
 
     /// <summary>Only golden capsules contain this recipe, but the player can research it.</summary>

@@ -83,7 +83,7 @@ public sealed class MailboxTest
     }
 
     [Fact]
-    public void Each_start_brings_one_letter_from_a_town_even_if_the_last_is_unread()
+    public void Each_day_brings_one_letter_from_a_town_even_if_the_last_is_unread()
     {
         using var shown = new ShownInterface();
         var letters = shown.Game.Get<TownLettersSO>().Letters;
@@ -93,8 +93,10 @@ public sealed class MailboxTest
         Assert.Equal([letters[0].Id, "1"], Mailbox().Letters.Select(static letter => letter.Id));
         Assert.Equal(letters[0].Title, Assert.Single(Mailbox().FindPromises()).Name);
         Mailbox().ReadMails();
+        Restart();
         Assert.Equal(2, Mailbox().Letters.Count);
 
+        shown.Game.LetPass(TimeSpan.FromDays(1));
         Restart();
         Assert.Equal([letters[1].Id, letters[0].Id, "1"], Mailbox().Letters.Select(static letter => letter.Id));
         Assert.Equal(letters[1].Title, Assert.Single(Mailbox().FindPromises()).Name);

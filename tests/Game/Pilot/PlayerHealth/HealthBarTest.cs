@@ -3,6 +3,17 @@ namespace Quenvell.Tests;
 public sealed class HealthBarTest
 {
     [Fact]
+    public void The_bar_and_its_upgrade_appear_with_the_first_atom_that_hurts()
+    {
+        using var shown = new ShownInterface(BegunStory.Nothing);
+        var bar = shown.Game.Scene(SceneTypeEnum.UI).Find("HealthBar")!;
+        var upgrade = shown.Find<Widget>(WindowTypeEnum.UpgradesWindow, "PlayerHealth");
+        Assert.Equal((false, false), (bar.Active, upgrade.Active));
+        shown.Game.Do(() => shown.Game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Hydrogen] = 1 }));
+        Assert.Equal((true, true), (bar.Active, upgrade.Active));
+    }
+
+    [Fact]
     public void Shows_at_once_how_much_more_health_an_upgrade_allows()
     {
         using var shown = new ShownInterface();

@@ -45,6 +45,7 @@ public sealed class RespawnTest : IDisposable
     public void A_key_that_is_pressed_at_the_moment_of_death_gives_up_no_load()
     {
         Die();
+        _game.Tick(2);
         _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Enter));
         _game.Tick(2);
         _game.HearOut();

@@ -190,6 +190,23 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Fact]
+    public void The_guide_makes_room_for_what_he_speaks_of_when_the_player_flies_on()
+    {
+        using var player = new PlayerInWorld();
+        player.Game.Load(SceneTypeEnum.UI);
+        var subject = player.Place;
+        player.Game.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
+        player.Game.Play(0.5);
+        var guide = player.Game.Scene(SceneTypeEnum.UI).GetInChildren<UICharacterSpeechWindowView>()!.Object.Find<Widget>("Guide");
+        var size = guide.Size;
+        player.FlyTo(subject + CameraGround.Right * 20);
+        Assert.Equal(size, guide.Size);
+        player.FlyTo(subject + CameraGround.Right * 54 + CameraGround.Ahead * 36);
+        Assert.False(player.Game.Get<OpenBillboards>().AreAnyOpen);
+        Assert.True(guide.Width < size.X);
+    }
+
+    [Fact]
     public void The_guide_has_a_voice_unless_it_is_muted_on_this_machine()
     {
         var voices = new List<string>();

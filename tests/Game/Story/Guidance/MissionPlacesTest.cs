@@ -215,11 +215,11 @@ public sealed class MissionPlacesTest
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
         foreach (var paid in Enum.GetValues<ResourceTypeEnum>()[1..9]) game.Pay(paid, 10_000);
-        var bare = game.Get<FieldPlaces>().FindFree(StructureTypeEnum.ConveyorBelt)!.Value;
+        var bare = game.Get<FieldPurchases>().FindFree(StructureTypeEnum.ConveyorBelt)!.Value;
         Assert.Equal((LayerTypeEnum.QGP, "Build a graviton"), (bare.Layer, bare.FirstStep));
 
         game.PutGraviton(game.Get<NearestFields>().At(bare)!);
-        var ready = game.Get<FieldPlaces>().FindFree(StructureTypeEnum.ConveyorBelt)!.Value;
+        var ready = game.Get<FieldPurchases>().FindFree(StructureTypeEnum.ConveyorBelt)!.Value;
         Assert.Equal((bare.Position, null), (ready.Position, ready.FirstStep));
     }
 
@@ -244,7 +244,7 @@ public sealed class MissionPlacesTest
         game.Do(() => automation.Place(StructureTypeEnum.Graviton, field));
         Assert.Equal((field.Place, null), (Find().Position, Find().FirstStep));
 
-        MissionPlace Find() => game.Get<FieldPlaces>().FindFree(StructureTypeEnum.ConveyorBelt, HotSpotFieldTypeEnum.Magnetic)!.Value;
+        MissionPlace Find() => game.Get<FieldPurchases>().FindFree(StructureTypeEnum.ConveyorBelt, HotSpotFieldTypeEnum.Magnetic)!.Value;
     }
 
     [Fact]
@@ -256,7 +256,7 @@ public sealed class MissionPlacesTest
         game.PayEach(10_000, ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon);
         var far = fields.GetHotSpots(LayerTypeEnum.QGP).Where(field => fields.IsPlayable(field.TilePosition)).MaxBy(static field => field.Place.Length())!;
         player.FlyTo(far.Place * 0.9f);
-        Assert.Equal(far.Place, game.Get<FieldPlaces>().FindFree(StructureTypeEnum.Graviton)!.Value.Position);
+        Assert.Equal(far.Place, game.Get<FieldPurchases>().FindFree(StructureTypeEnum.Graviton)!.Value.Position);
     }
 
     [Fact]

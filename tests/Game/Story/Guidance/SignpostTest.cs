@@ -67,7 +67,8 @@ public sealed class SignpostTest
         game.Play(2);
         var ui = game.Scene(SceneTypeEnum.UI);
         var button = ui.Find<Button>("QuestLayerButton"); // The player is at the singularity, where another button leads to the atoms.
-        Assert.Equal(("Travel to Space", "Travel to Space"), (ui.Find<Widget>("Signpost").Find<Label>("Name").Text, button.Find<Label>("Text").Text));
+        Assert.Equal("Build another star: travel to Space", ui.Find<Widget>("Signpost").Find<Label>("Name").Text);
+        Assert.Equal("Travel to Space", button.Find<Label>("Text").Text);
         Assert.False(ui.Find<Widget>("Signpost").Find("Pin")!.Active);
         if (isInWindow) game.Get<GuidedWay>().Ask();
         else game.Press(button);

@@ -44,12 +44,16 @@ public sealed class GuideNotesTest
     }
 
     [Fact]
-    public void The_guide_has_an_answer_to_each_suggested_question_and_suggests_them_all_in_turn()
+    public void The_guide_has_an_answer_to_each_suggested_question_and_suggests_them_in_turn_once_the_player_knows_their_subject()
     {
-        using var game = new PlayedGame();
+        using var begun = new PlayedGame(BegunStory.Nothing);
+        Assert.Equal(
+            ["What should I do next?", "Which upgrade is best?", "What can I do while I wait?"], begun.Get<GuideNotes>().Suggest(timesAsked: 0));
+
+        using var game = new PlayedGame(BegunStory.Told);
         var (notes, topics) = (game.Get<GuideNotes>(), game.Get<GuideTopicsSO>());
-        Assert.All(topics.Suggestions, question => Assert.DoesNotContain(notes.Answer(question), topics.Unknown));
-        Assert.Equal(topics.Suggestions, Enumerable.Range(0, topics.Suggestions.Count / 3).SelectMany(notes.Suggest));
+        Assert.All(topics.Suggestions.Keys, question => Assert.DoesNotContain(notes.Answer(question), topics.Unknown));
+        Assert.Equal(topics.Suggestions.Keys, Enumerable.Range(0, topics.Suggestions.Count / 3).SelectMany(notes.Suggest));
     }
 
     [Fact]

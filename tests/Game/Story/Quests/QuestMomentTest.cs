@@ -37,24 +37,24 @@ public sealed class QuestMomentTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_claimed_reward_is_celebrated_at_once_or_not_at_all(bool goesOn)
+    [InlineData(false, 0, true)]
+    [InlineData(false, 4, false)]
+    [InlineData(true, 0, false)]
+    public void A_claimed_reward_is_celebrated_at_once_or_not_at_all_and_never_if_the_player_has_read_it_in_a_window(
+        bool isInWindow, int secondsElsewhere, bool isCelebrated)
     {
         using var shown = new ShownInterface();
-        shown.Open(WindowTypeEnum.QuestWindow);
+        if (isInWindow) shown.Open(WindowTypeEnum.QuestWindow);
         shown.Signal(new TriumphSignal("2 OF 10", "", "") { Reward = new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Tachyon] = 5 } });
-        shown.Game.Play(2);
-        shown.Signal(new CloseAllWindowsSignal());
-        if (goesOn)
+        if (secondsElsewhere > 0)
         {
             shown.Open(WindowTypeEnum.ShopWindow);
-            shown.Game.Play(2);
-            shown.Signal(new CloseAllWindowsSignal());
+            shown.Game.Play(secondsElsewhere);
         }
 
-        shown.Game.Play(1);
-        Assert.Equal(!goesOn, shown.Game.Scene(SceneTypeEnum.UI).Find("QuestDone")!.Active);
+        shown.Signal(new CloseAllWindowsSignal());
+        shown.Game.Play(2);
+        Assert.Equal(isCelebrated, shown.Game.Scene(SceneTypeEnum.UI).Find("QuestDone")!.Active);
     }
 
     [Theory]

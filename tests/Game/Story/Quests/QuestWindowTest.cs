@@ -281,9 +281,9 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Contains(title.Text, late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
 
         // The player chooses their goal.
-        late.Press(RowOf("Grow the far black holes").Find<Button>("Body"));
+        late.Press(RowOf("Grow far black holes").Find<Button>("Body"));
         late.Game.Play(1);
-        Assert.Equal(("Grow the far black holes", false), (title.Text, late.IsOpen(WindowTypeEnum.QuestWindow)));
+        Assert.Equal(("Grow far black holes", false), (title.Text, late.IsOpen(WindowTypeEnum.QuestWindow)));
         Assert.Equal(MissionTypeEnum.CreateStarburstRegion, late.Game.Get<LooseEnds>().Find().Errand?.Kind);
         late.Open(WindowTypeEnum.QuestWindow);
         late.Press(RowOf("Outgrow the suit").Find<Button>("Body"));

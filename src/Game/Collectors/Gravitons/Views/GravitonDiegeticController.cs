@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The label over a graviton. A ring shows the progress to the next beat. Inside are the fill level of the storage, or while the storage is empty, the seconds
-/// to the next beat or a request to feed the field. With a cosmic string, the label shows what is sent home.
+/// The label over a graviton. A ring shows the progress to the next beat. Inside are the fill level of the storage, or while the storage is empty, the sign of
+/// gravitons or a request to feed the field. With a cosmic string, the label shows what is sent home.
 /// </summary>
 public sealed class GravitonDiegeticController : WidgetComponent
 {
@@ -17,8 +17,7 @@ public sealed class GravitonDiegeticController : WidgetComponent
     [Content] private readonly RingGauge _fillBar = null!;
     [Content] private readonly GenericStorageVisualizationController _storage = null!;
     [Content] private readonly Widget _full = null!;
-    [Content] private readonly Widget _untilBeat = null!;
-    [Content] private readonly NumberText _secondsLeft = null!;
+    [Content] private readonly Widget _empty = null!;
     [Content] private readonly Widget _hungry = null!;
     [Content] private readonly Widget _sentHome = null!;
     [Content] private readonly ResourceIcon _product = null!;
@@ -60,11 +59,10 @@ public sealed class GravitonDiegeticController : WidgetComponent
         _storage.UpdateView(_filled);
         _sentHome.Active = _graviton.HasConveyorBelt;
         var isEmpty = !_sentHome.Active && _filled == 0;
-        _untilBeat.Active = isEmpty && !IsFieldUnfed;
+        _empty.Active = isEmpty && !IsFieldUnfed;
         _hungry.Active = isEmpty && IsFieldUnfed;
         _storage.Object.Active = !_sentHome.Active && !isEmpty;
         _full.Active = _storage.Object.Active && _filled >= 1;
-        if (_untilBeat.Active) _secondsLeft.Show(_cycle.SecondsLeft(_graviton));
         var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player.Flat(), _graviton.WorldPosition) : Far;
         var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
         var ring = Widget;

@@ -22,7 +22,7 @@ public sealed class GravitonDetailWindowController : SceneComponent, IOpenedBy<G
             return upgrade switch
             {
                 GravitonUpgradeTypeEnum.CollectionSpeed => offer with { Format = UpgradeOffer.AsTime },
-                GravitonUpgradeTypeEnum.OfflineCollectionAmountMultiplier => offer with { Format = static percent => $"{percent:0} %" },
+                GravitonUpgradeTypeEnum.OfflineCollectionAmountMultiplier => offer with { Format = static percent => $"{percent:0}%" },
                 _ => offer,
             };
         });

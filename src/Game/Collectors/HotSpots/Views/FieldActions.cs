@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The buttons on the billboard of every field: boost, helpers and upgrades.</summary>
+/// <summary>The buttons on the billboard of every field: boost, helpers and upgrades. Helpers come with the first graviton that can be built.</summary>
 public sealed class FieldActions : SceneComponent
 {
     /// <summary>The wallet changes all the time, and with it the player's next step and the bargains. Finding these takes too long for every change.</summary>
@@ -14,7 +14,6 @@ public sealed class FieldActions : SceneComponent
     [Content] private readonly Image _openIcon = null!;
     [Content] private readonly Label _openText = null!;
     [Content] private readonly Button _upgradeButton = null!;
-    [Content] private readonly Widget _gravitonLock = null!;
     [Content] private readonly Widget _gravitonStep = null!;
     [Content] private readonly Widget _gravitonMark = null!;
     [Content] private readonly Widget _upgradeStep = null!;
@@ -50,7 +49,7 @@ public sealed class FieldActions : SceneComponent
         _field = field;
         _boostLeft.Show(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer);
         ShowPrice();
-        ShowLock(field);
+        _openButton.Active = _automation.IsUnlocked(StructureTypeEnum.Graviton) || _automation.IsBuilt(StructureTypeEnum.Graviton, field);
         _nextLook = 0;
         Updated();
     }
@@ -77,16 +76,6 @@ public sealed class FieldActions : SceneComponent
         _boostButton.Interactable = _boostPrice.IsCovered;
     }
 
-    /// <summary>Locks the button until gravitons can be built, since its window has nothing to offer before.</summary>
-    private void ShowLock(HotSpotData field)
-    {
-        var isOpen = _automation.IsUnlocked(StructureTypeEnum.Graviton) || _automation.IsBuilt(StructureTypeEnum.Graviton, field);
-        _openButton.Interactable = isOpen;
-        _openIcon.Active = isOpen;
-        _gravitonLock.Active = !isOpen;
-        _openButton.Get<Refusal>()!.Reason = isOpen ? "" : $"After \"{_automation.GetOpening(StructureTypeEnum.Graviton)}\"";
-    }
-
     /// <summary>
     /// Names the helper button after the next helper to build, or after the graviton that the player is led to improve. Marks one of the two buttons if the
     /// guide means it, or if it offers a bargain.
@@ -107,7 +96,11 @@ public sealed class FieldActions : SceneComponent
         _upgradeMark.Active = !isAsked && !_gravitonMark.Active && _bargains.IsFieldOne(field);
     }
 
-    private void Dress(Button button, bool isAsked) => _styles.Apply(button, isAsked ? "button.action.wanted" : "button.action");
+    private void Dress(Button button, bool isAsked)
+    {
+        _styles.Apply(button, isAsked ? "button.action.wanted" : "button.action");
+        button.Get<PressedByKeys>()!.IsOff = !isAsked;
+    }
 
     private void OpenAutomation()
     {

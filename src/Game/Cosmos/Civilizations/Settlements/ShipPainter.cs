@@ -6,8 +6,11 @@ public sealed class ShipPainter(RenderAssets assets)
     /// <summary>Number of pieces in the trail.</summary>
     public const int Wake = 9;
 
+    /// <summary>Radius of the cabin, relative to the planet, and its least radius, relative to the distance of the camera.</summary>
+    private const float Cabin = 0.032f, Least = 0.0010f;
+
     private static readonly Vector3 Engine = Light.FromColour(0x8CF0FF);
-    private static readonly Vector3 Cabin = Light.FromColour(0xFFE9C0);
+    private static readonly Vector3 Lamp = Light.FromColour(0xFFE9C0);
 
     /// <summary>A planet would cover lights with the material of other particles.</summary>
     private readonly Material _light = assets.Material("Civilizations/Light");
@@ -18,7 +21,8 @@ public sealed class ShipPainter(RenderAssets assets)
     public void Draw(Frame frame, Vector3 place, int piece, float radius, float strength)
     {
         var left = 1 - piece / (Wake + 1f);
-        var (size, colour, glow) = piece == 0 ? (0.072f, Cabin, 2.6f) : (0.058f * left, Engine, 1.1f * left * left);
-        frame.Add(_light, Instance.Sprite(place, radius * size, colour, strength * glow));
+        var size = Math.Max(Cabin * radius, Least * Vector3.Distance(place, frame.View.Position));
+        var (part, colour, glow) = piece == 0 ? (1, Lamp, 2.6f) : (left, Engine, 1.3f * left * left);
+        frame.Add(_light, Instance.Sprite(place, size * part, colour, strength * glow));
     }
 }

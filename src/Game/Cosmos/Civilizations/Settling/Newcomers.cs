@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Announces the people that would settle next and when the player can pay what they ask for. Also announces new planets, first those where a people would
 /// settle now.
 /// </summary>
-public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, PlanetManager planets) : IPromises
+public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, CivilizationMediator towns, PlanetManager planets) : IPromises
 {
     public IEnumerable<Promise> FindPromises()
     {
@@ -18,9 +18,13 @@ public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, Plane
             yield return planets.Announce(planet) with { IsHome = ofStrangers.Contains(planet) || ofKnown.Contains(planet) };
     }
 
-    private Promise Announce(Arrival next) => new(
-        PromiseKindEnum.People, next.Kind.Name, $"They would settle on {planets.GetFullName(next.Home)}", next.SecondsLeft)
+    private Promise Announce(Arrival next)
     {
-        Planet = next.Home, People = peoples.Civilizations.First(people => people.Value == next.Kind).Key,
-    };
+        var (plan, home) = (towns.FindPlan(next.Kind), planets.GetFullName(next.Home));
+        var gain = plan.Length > 0 ? $"They want to {plan} on {home}" : $"They would settle on {home}";
+        return new Promise(PromiseKindEnum.People, next.Kind.Name, gain, next.SecondsLeft)
+        {
+            Planet = next.Home, People = peoples.Civilizations.First(people => people.Value == next.Kind).Key,
+        };
+    }
 }

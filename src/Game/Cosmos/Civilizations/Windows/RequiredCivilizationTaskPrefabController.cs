@@ -56,7 +56,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
         Widget.Height = remark.Length > 0 ? HeightWithRemark : Height;
         row.Show(task.Title, note, "crate", isDelivered ? task.Value : owned, task.Value);
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
-        row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);
+        row.SetState(Goal.StateOf(isDelivered, isReady: owned >= task.Value), hasVideo: false);
         row.SetTempting(_trades.IsOne(task, sought, civilization));
         row.IsMarked = !isDelivered && _trades.Helps(task, sought);
         row.Claimed = () => _wishes.Grant(civilization.UID, index);

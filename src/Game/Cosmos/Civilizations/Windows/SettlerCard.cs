@@ -10,6 +10,7 @@ public sealed class SettlerCard : SceneComponent
     [Content] private readonly Button _button = null!;
     [Content] private readonly Button _goButton = null!;
 
+    private CivilizationMediator _civilizations = null!;
     private CivilizationConditions _wishes = null!;
     private SettlingAdvice _advice = null!;
     private SignalBus _signalBus = null!;
@@ -25,8 +26,8 @@ public sealed class SettlerCard : SceneComponent
         }
     }
 
-    public void Init(CivilizationConditions wishes, SettlingAdvice advice, SignalBus signalBus) =>
-        (_wishes, _advice, _signalBus) = (wishes, advice, signalBus);
+    public void Init(CivilizationMediator civilizations, CivilizationConditions wishes, SettlingAdvice advice, SignalBus signalBus) =>
+        (_civilizations, _wishes, _advice, _signalBus) = (civilizations, wishes, advice, signalBus);
 
     /// <param name="wantedBy">The mission that asks for this people, or null.</param>
     /// <param name="loss">What other peoples would lose if this one came, or empty.</param>
@@ -37,7 +38,8 @@ public sealed class SettlerCard : SceneComponent
         portrait.Settlement = type;
         portrait.Growth = SettlementPainter.Landmark;
         var level = kind.CivilizationElementDataArray[0];
-        card.Show(kind.Name, kind.CivilizationDescription, CollectionUtils.ToAmounts(level.ResourcesProduction), level.ResourcesUpgrade);
+        var note = _civilizations.FindPlan(kind) is { Length: > 0 } plan ? $"This time they want to {plan}." : kind.CivilizationDescription;
+        card.Show(kind.Name, note, CollectionUtils.ToAmounts(level.ResourcesProduction), level.ResourcesUpgrade);
         _terms.Text = $"Every {TimeUtils.ToLength(kind.ProductionTime)}";
         card.SetState(GoalStateEnum.Ready);
         var wishes = _wishes.Find(kind, planet).ToList();

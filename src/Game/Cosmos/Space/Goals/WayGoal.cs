@@ -45,9 +45,15 @@ public readonly record struct WayGoal(
     /// <summary>What the player must do there, if the name of the goal doesn't say it.</summary>
     public string Task { get; init; } = "";
 
+    /// <summary>Title of the mission that a journey to another layer serves, if the name of the journey doesn't tell the reason.</summary>
+    public string Mission { get; init; } = "";
+
     /// <summary>Whether a journey to the next layer brings the player closer to the goal.</summary>
     public bool LeadsThrough(LayerTypeEnum next, LayerTypeEnum here) => NextLayer is { } layer && Math.Sign(layer - here) == Math.Sign(next - here);
 
-    /// <summary>Text of the sign.</summary>
+    /// <summary>Text of the signpost. It can stand far from the quest button, so it also tells the reason for a journey.</summary>
+    public string SignText => Mission.Length == 0 ? Text : $"{Mission}: {char.ToLowerInvariant(Name[0])}{Name[1..]}";
+
+    /// <summary>Text where the player also sees their mission.</summary>
     public string Text => (Task.Length > 0 ? Task : Whose) is { Length: > 0 } detail ? $"{Name}: {detail}" : Name;
 }

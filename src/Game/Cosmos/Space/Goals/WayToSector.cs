@@ -1,8 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>Takes the player from a solar system back to its sector.</summary>
-public sealed class WayToSector(SignalBus signalBus)
+public sealed class WayToSector(SpaceMediator space, BlackHoleMediator blackHoles, GameECSViewsManager views, SignalBus signalBus)
 {
+    /// <summary>Whether the player is in a solar system and its sector has a black hole.</summary>
+    public bool IsOpen => views.IsInSpace && space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem
+        && space.GetCurrentGalaxySector() is { } sector && blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector);
+
     public void Take()
     {
         signalBus.Fire<CloseAllWindowsSignal>(); // They belong to the system that the player leaves.

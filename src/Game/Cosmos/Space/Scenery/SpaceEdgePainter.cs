@@ -52,7 +52,7 @@ public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager ar
             var (from, to) = (At(turn), At(turn + step));
             if (!frame.View.Sees(from, height)) continue;
             var rays = new Vector4(turn * radius / grain, (turn + step) * radius / grain, LeanAt(turn), LeanAt(turn + step));
-            frame.Add(_curtain, new Instance(new Vector4(from, height), new Vector4(to, 0), light, rays));
+            frame.Add(_curtain, new Instance(new Vector4(from, height), new Vector4(to, step), light, rays));
         }
 
         float LeanAt(float turn) => Lean * Vector3.Dot(Bearing.At(turn), frame.View.Right);

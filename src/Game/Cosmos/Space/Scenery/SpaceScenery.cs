@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Draws the background of a sector or of a solar system, and of both during the change between them.</summary>
 public sealed class SpaceScenery(
-    SkyPainter sky, FarNovaPainter novas, RegionLights lights, WaysidePainter wayside, StardustPainter dust, SpaceEdgePainter edge, GravityWellPainter sheet,
-    SystemSurroundingsPainter surroundings, SolarSystemController systems)
+    SkyPainter sky, HomeGalaxyPainter galaxy, FarNovaPainter novas, RegionLights lights, WaysidePainter wayside, StardustPainter dust, SpaceEdgePainter edge,
+    GravityWellPainter sheet, SystemSurroundingsPainter surroundings, SolarSystemController systems)
 {
     /// <summary>Brightness of the sky in a solar system, where near things must stand out.</summary>
     public const float NearBrightness = 0.55f;
@@ -20,6 +20,7 @@ public sealed class SpaceScenery(
         sky.Draw(frame, float.Lerp(1, NearBrightness, depth), 1 - depth);
         if (depth < 1)
         {
+            galaxy.Draw(frame, (1 - depth) * HomeGalaxyPainter.ShareIn(frame.View));
             novas.Draw(frame, lights, 1 - depth);
             wayside.Draw(frame, lights, 1 - depth);
         }

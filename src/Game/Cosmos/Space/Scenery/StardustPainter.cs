@@ -26,18 +26,26 @@ public sealed class StardustPainter(RenderAssets assets)
     /// <summary>Grains closer to the camera are hidden, since they would be large blots. Relative to the stretch.</summary>
     private const float Nearest = 0.3f;
 
+    /// <summary>
+    /// Greatest distance of the camera, relative to the stretch. From farther away the dust would be a patch, and there is enough else to see. It fades before.
+    /// </summary>
+    private const float Farthest = 1.25f;
+    private const float Fading = 0.4f;
+
     private static readonly Vector3[] Colours = [Light.FromColour(0xBFD8FF), Light.FromColour(0x7FB0FF), Light.FromColour(0xE3B8FF)];
 
     private readonly Material _dust = assets.Material("Space/Dust");
     private readonly Vector4[] _grains = Scatter();
 
-    /// <param name="stretch">World units after which the grains repeat. This is more than the player can see.</param>
+    /// <param name="stretch">World units after which the grains repeat.</param>
     /// <param name="velocity">Velocity of the camera.</param>
     /// <param name="strength">From 0 to 1.</param>
     public void Draw(Frame frame, float stretch, Vector3 velocity, float strength)
     {
         var view = frame.View;
         var centre = view.FindMiddle() ?? view.Position;
+        strength *= Math.Clamp((Farthest - Vector3.Distance(view.Position, centre) / stretch) / Fading, 0, 1);
+        if (strength <= 0) return;
         var dive = 1 + (Dive - 1) * Math.Min(1, MathF.Abs(velocity.Y) / (FullPace * stretch));
         var streak = (velocity * (Exposure * dive)).AtMost(LongestStreak * dive * stretch);
         var way = streak.Direction(otherwise: view.Right);

@@ -34,6 +34,11 @@ public sealed class WaysidePainter(
     /// <summary>Size of a galaxy as seen on the plane in which the pilot flies, relative to its real size.</summary>
     private const float GalaxySizeOnPlane = 0.3f;
 
+    /// <summary>Brightness of things in the arms of the home galaxy while the camera sees all of it. Those between the arms are hidden then.</summary>
+    private const float InOverview = 0.55f;
+
+    private const float Faintest = 0.02f;
+
     /// <summary>Radians per second that all galaxies turn faster while the pilot is at one of them.</summary>
     private const float Haste = 0.5f;
 
@@ -54,12 +59,13 @@ public sealed class WaysidePainter(
         visits.Begin();
         _seconds = Math.Clamp((float)(frame.Time - _time), 0, 0.1f);
         _time = frame.Time;
+        var overview = HomeGalaxyPainter.ShareIn(frame.View);
         var reach = Sight * Vector3.Distance(frame.View.Position, centre) + LargestThing;
         var row = RowFor(reach, GalaxySquare);
         for (var i = 0; i < row * row; i++)
         {
             var (own, place) = Near(centre, GalaxySquare, i, row);
-            DrawGalaxy(frame, own, place, strength);
+            DrawGalaxy(frame, own, place, strength, overview);
         }
 
         row = RowFor(reach, Square);
@@ -68,7 +74,8 @@ public sealed class WaysidePainter(
             var (own, place) = Near(centre, Square, i, row);
             var (way, region, colour) = lights.FindNearest(place);
             var light = strength * Math.Clamp(Math.Min(way - ClearOfRegions, WayToSight(place) - ClearOfSights) / Fading, 0, 1);
-            if (light > 0) DrawThing(frame, own, place, region, colour, 1 - Math.Min(1, way / FarthestColour), light);
+            light *= float.Lerp(1, InOverview * HomeGalaxyPainter.ArmAt(place), overview);
+            if (light > Faintest) DrawThing(frame, own, place, region, colour, 1 - Math.Min(1, way / FarthestColour), light);
         }
     }
 
@@ -145,13 +152,14 @@ public sealed class WaysidePainter(
         frame.Add(_star, Instance.Sprite(place, 22, NebulaPainter.Starlight, 1.3f * light, 0, Vector4.UnitX));
     }
 
-    private void DrawGalaxy(Frame frame, int own, Vector3 place, float light)
+    private void DrawGalaxy(Frame frame, int own, Vector3 place, float light, float overview)
     {
         // Farther along the line of sight, so that the galaxy keeps its place in the picture.
         var at = place + frame.View.Forward * (GalaxyDepth / -frame.View.Forward.Y);
         var radius = 750 + 900 * MathF.Pow(SeededRandom.PartOf(own + 4), 3);
         if (!frame.View.Sees(at, radius) || new Ray(frame.View.Position, at - frame.View.Position).AtHeight(0) is not { } before) return;
         light *= Math.Clamp((WayToSight(before) - GalaxyClearOfSights) / GalaxyFading, 0, 1); // Galaxies would shine through great sights.
+        if (before.Length() < HomeGalaxyPainter.Radius) light *= 1 - overview; // Nothing shines through the home galaxy.
         if (light <= 0) return;
         var (sin, cos) = MathF.SinCos(SeededRandom.PartOf(own + 6) * MathF.Tau);
         var lean = 0.4f + 0.9f * SeededRandom.PartOf(own + 5); // A greater angle would show the gaps between the shells.

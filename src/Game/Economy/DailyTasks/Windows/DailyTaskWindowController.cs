@@ -32,8 +32,7 @@ public sealed class DailyTaskWindowController : SceneComponent
         _tasks.NormalizedPosition = 1;
     }
 
-    private static GoalStateEnum StateOf(DailyTaskData task) =>
-        task.IsClaimed ? GoalStateEnum.Done : task.IsComplete ? GoalStateEnum.Ready : GoalStateEnum.Open;
+    private static GoalStateEnum StateOf(DailyTaskData task) => Goal.StateOf(task.IsClaimed, task.IsComplete);
 
     private static bool IsReady(DailyTaskData task) => StateOf(task) == GoalStateEnum.Ready;
 

@@ -7,13 +7,13 @@ public sealed class FirstIncomeRow : SceneComponent
     [Content] private readonly Label _note = null!;
     [Content] private readonly Button _goButton = null!;
 
-    private FieldPlaces _fields = null!;
+    private FieldPurchases _fields = null!;
     private FieldAutomation _automation = null!;
     private WayToPlace _way = null!;
     private SignalBus _signalBus = null!;
     private MissionPlace? _place;
 
-    public void Init(FieldPlaces fields, FieldAutomation automation, WayToPlace way, SignalBus signalBus) =>
+    public void Init(FieldPurchases fields, FieldAutomation automation, WayToPlace way, SignalBus signalBus) =>
         (_fields, _automation, _way, _signalBus) = (fields, automation, way, signalBus);
 
     public void Show()

@@ -60,14 +60,13 @@ public sealed class ErrandTexts(
         _ => "",
     };
 
-    /// <summary>Text about what a closed step of the story waits for.</summary>
-    /// <param name="isNext">Whether this step comes next. Only then the text also names the player's current mission.</param>
-    public string TellCondition(StoryStepSO step, bool isNext)
+    /// <summary>Text about what a closed step of the story waits for, and the player's current mission.</summary>
+    public string TellCondition(StoryStepSO step)
     {
         var awaited = step.QuestType == QuestTypeEnum.None
             ? $"{string.Join(" and ", step.Missions.Select(mission => $"<color=White>{quests.GetMissionFromSO(mission)?.MissionTitle}</color>"))} mission"
             : $"<color=White>{quests.GetQuestSO(step.QuestType)?.QuestTitle}</color> quest";
-        return $"You have to finished {awaited} to unlock this.{(isNext ? $"  {TellNext()}" : "")}";
+        return $"You have to finished {awaited} to unlock this.  {TellNext()}";
     }
 
     private MissionProgress? CountPurchase(Errand errand) => places.Find(errand) is { Price: { } price, Lack: var lack }

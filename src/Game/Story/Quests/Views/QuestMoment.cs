@@ -17,10 +17,9 @@ public sealed class QuestMoment : GoldenMoment
     private SignalBus _signalBus = null!;
     private TriumphSignal _triumph = null!;
     private bool _isClaimed;
-    private Window? _claimedIn;
 
-    /// <summary>When the player has claimed a reward and gone on to another window or scene, it is too late for the text.</summary>
-    protected override bool IsOutOfSight => _isClaimed && (_scenes.AreShown || (_windows.Top is { } window && window != _claimedIn));
+    /// <summary>When the player has claimed a reward and gone on to another scene, it is too late for the text.</summary>
+    protected override bool IsOutOfSight => _isClaimed && _scenes.AreShown;
 
     protected override float SecondsToSee => _triumph.Reward.Count > 0 ? SecondsToSeeReward : base.SecondsToSee;
 
@@ -57,8 +56,9 @@ public sealed class QuestMoment : GoldenMoment
 
     private void OnTriumph(TriumphSignal signal)
     {
-        _triumph = signal;
-        (_isClaimed, _claimedIn) = (signal.Reward.Count > 0, _windows.Top);
+        var isClaimed = signal.Reward.Count > 0;
+        if (isClaimed && _windows.AreAnyOpen) return; // The player has just read it there.
+        (_triumph, _isClaimed) = (signal, isClaimed);
         if (signal.ComesBeforeLessons) CelebrateFirst();
         else Celebrate();
     }

@@ -22,9 +22,10 @@ public sealed class LooseEndRows(
             else row.Show(end.Name, Describe(end), end.Sign, end.Done, end.All, looseEnds.FindStage(end)?.Value ?? 0);
             row.ShowPicture(end.Picture);
             if (end.Guest is { } guest && !isUnpaid) guests.Show(row, guest); // A reward costs nothing.
-            var reward = end.IsDone && !isUnpaid ? new GoalReward() : looseEnds.FindRewards(end).First();
+            var isFinished = end.IsDone && !isUnpaid;
+            var reward = isFinished ? new GoalReward() : looseEnds.FindRewards(end).First();
             row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
-            row.SetState(isUnpaid ? GoalStateEnum.Ready : end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, hasVideo: false);
+            row.SetState(Goal.StateOf(isFinished, isReady: isUnpaid), hasVideo: false);
             row.Claimed = () =>
             {
                 looseEnds.Claim(end);

@@ -17,6 +17,9 @@ public sealed class QuestWindowController : SceneComponent
     /// <summary>Missions that were claimed before the window opened. They are listed last, while those that are claimed now keep their place.</summary>
     private readonly HashSet<MissionData> _doneBefore = [];
 
+    /// <summary>What the listed missions wait for. Only the first of those that wait for the same thing says so.</summary>
+    private readonly HashSet<string> _awaited = [];
+
     private QuestManager _questManager = null!;
     private QuestRewards _questRewards = null!;
     private MissionGuide _guide = null!;
@@ -72,6 +75,7 @@ public sealed class QuestWindowController : SceneComponent
     private void Refresh()
     {
         _shownChanges = _questManager.Changes;
+        _awaited.Clear();
         _mainGoal.Refresh();
         if (_questManager.IsStoryTold) _rows.Show<Section, LooseEndRows>([_looseEndRows], (section, ends) => ends.Show(section, Refresh));
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(static quest => quest.IsOpen), Show);
@@ -119,7 +123,7 @@ public sealed class QuestWindowController : SceneComponent
         if (!isReached && mission.MissionTypeEnum == MissionTypeEnum.CreateCivilization) _guests.ShowNext(row);
         var reward = _questManager.RewardOf(data);
         row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
-        row.SetState(data.IsClaimed ? GoalStateEnum.Done : hasReward ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
+        row.SetState(Goal.StateOf(data.IsClaimed, isReady: hasReward), _questRewards.CanBeDoubled);
         row.Chosen = isReached || !_guide.CanLeadTo(mission) ? null : () =>
         {
             _questManager.Follow(data);
@@ -148,7 +152,7 @@ public sealed class QuestWindowController : SceneComponent
         if (_places.Find(mission)?.Site is { } site && _prices.TellPayment(site) is { Length: > 0 } payment)
             return $"Rest at the site, and it takes {payment}.";
         if (_workAtHand.Find(mission.Errand) is var (note, _)) return $"{note}.";
-        if (!_guide.CanLeadTo(mission) && _texts.TellWait(mission.Errand) is { Length: > 0 } wait)
+        if (!_guide.CanLeadTo(mission) && _texts.TellWait(mission.Errand) is { Length: > 0 } wait && _awaited.Add(wait))
             return _guide.FindPaying(mission.Errand) is { } paying ? $"{wait}. \"{paying.MissionTitle}\" pays some." : $"{wait}.";
         if (_texts.TellLack(mission.Errand) is { Length: > 0 } lack) return $"{lack}.";
         if (_places.Find(mission) is not { TakesAnyLoad: true, Price: { } price }) return mission.MissionDescription;

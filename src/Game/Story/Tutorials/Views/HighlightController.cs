@@ -16,17 +16,11 @@ public sealed class HighlightController : WidgetComponent
     /// <summary>Seconds until the lesson comes again.</summary>
     private const double RestWhenStuck = 30, RestWhenCovered = 25;
 
-    /// <summary>Within this time a key may still be meant for what was there before.</summary>
-    private const double SecondsToNotice = 0.3;
-
     /// <summary>
     /// Within this time a press on the world or beside a window may still be meant for what was there before, such as the guide's words, and does nothing.
     /// Buttons can be pressed at any time.
     /// </summary>
     private const double SecondsToAim = 1;
-
-    /// <summary>Time from the end of a press until it has had its effect, which may be the press on another button.</summary>
-    private const double SecondsToAct = 0.1;
 
     /// <summary>Darkness over the world, which stays in sight.</summary>
     private const float Dusk = 0.6f;
@@ -46,19 +40,15 @@ public sealed class HighlightController : WidgetComponent
     private TutorialPostponement _postponement = null!;
     private WindowsModel _windows = null!;
     private ConversationInput _conversation = null!;
-    private CanvasPointer _pointer = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private GameTime _time = null!;
-    private RawPresses _presses = null!;
+    private HighlightPresses _presses = null!;
     private PointingHand _hand = null!;
     private Colour _veil;
     private HighlightElementSignal _wanted = new();
     private LitElement? _lit;
     private double _seenAt;
-    private (Vector2 Point, double At)? _lastPress;
-    private bool _isTurningAway;
-    private double? _turnedAwayAt;
 
     private enum Outcome
     {
@@ -104,9 +94,9 @@ public sealed class HighlightController : WidgetComponent
         UIManager uiManager, HighlightModel highlight, TutorialPostponement postponement, WindowsModel windows, ConversationInput conversation,
         CanvasPointer pointer, SignalBus signalBus, Tweens tweens, GameTime time, IHost host)
     {
-        (_uiManager, _highlight, _postponement, _windows, _conversation, _pointer) = (uiManager, highlight, postponement, windows, conversation, pointer);
+        (_uiManager, _highlight, _postponement, _windows, _conversation) = (uiManager, highlight, postponement, windows, conversation);
         (_signalBus, _tweens, _time) = (signalBus, tweens, time);
-        _presses = new RawPresses(host);
+        _presses = new HighlightPresses(new RawPresses(host), pointer, windows, time);
     }
 
     protected override void Created()
@@ -141,11 +131,11 @@ public sealed class HighlightController : WidgetComponent
     /// <summary>The first rule that applies decides.</summary>
     private Outcome Judge(double now)
     {
-        if (!IsTimed && (_lit is { Window.IsOpen: false } || IsLeaving(now))) return Outcome.Postpone;
+        if (!IsTimed && (_lit is { Window.IsOpen: false } || _presses.IsPlayerLeaving(_lit, HasSeen, _blackScreen.Canvas!))) return Outcome.Postpone;
         if (!IsTimed && IsCovered(now)) return Outcome.GiveWay;
         if (_lit?.Widget.Get<GenericInGameUIButton>() is { IsWindowOpen: true }) return Outcome.Report; // Another press would close the button's window.
-        if (WantsPress && _lit?.Pressable is not null && (CanConfirm(now) ? _presses.AreConfirming : WasPressed(_lit.Widget, now))) return Outcome.Press;
-        if (WasPressed(_lit?.CloseButton, now)) return Outcome.Close;
+        if (WantsPress && _lit?.Pressable is not null && _presses.AreFor(_lit)) return Outcome.Press;
+        if (_presses.WereOn(_lit?.CloseButton)) return Outcome.Close;
         if (IsTimed && !IsSpokenOf && now - _lit?.Since >= _wanted.HighlightTime) return Outcome.PassOver;
         if (now - _seenAt < Patience) return Outcome.Wait;
         return IsTimed || _wanted.CanBeSkipped ? Outcome.PassOver : Outcome.GiveUp;
@@ -170,43 +160,12 @@ public sealed class HighlightController : WidgetComponent
     /// </summary>
     private void OnConversation(UICharacterConversationSignal signal)
     {
-        if (signal is not { ModifyConversationState: ModifyConversationStateEnum.EndConversation, BlockInput: true }) return;
-        _lastPress = _presses.LetGoAt is { } point ? (point, _time.Elapsed) : null;
+        if (signal is { ModifyConversationState: ModifyConversationStateEnum.EndConversation, BlockInput: true }) _presses.Remember();
     }
-
-    /// <summary>
-    /// Whether the player has turned to something else. A press on another button counts only after its effect, since it may use the element in another way, as
-    /// the quest button does.
-    /// </summary>
-    private bool IsLeaving(double now)
-    {
-        if (CanConfirm(now) && !_windows.CoversWorld && _presses.AreEscaping) return true;
-        if (!(now <= _lit?.Since) && IsForOther())
-        {
-            if (_pointer.Hovered is null && HasSeen) return true;
-            _isTurningAway |= _pointer.Hovered?.Canvas?.Order < _blackScreen.Canvas!.Order; // The guide's words are above.
-        }
-
-        if (_isTurningAway && _presses.LetGoAt is not null) _turnedAwayAt ??= now;
-        return now - _turnedAwayAt >= SecondsToAct;
-    }
-
-    /// <summary>In the window or on the billboard of the element only another button counts, since a press beside the buttons is a miss there.</summary>
-    private bool IsForOther()
-    {
-        if (!_presses.AreBeside(_lit?.Widget)) return false;
-        var isOnButton = _pointer.Hovered is Button { IsInteractable: true } other && _lit?.IsNextTo(other) is true;
-        return isOnButton || (_lit?.IsInWindow is not true && _presses.AreBeside(_lit?.Sign ?? _lit?.Widget));
-    }
-
-    private bool CanConfirm(double now) => now - _lit?.Since >= SecondsToNotice;
-
-    private bool WasPressed(Widget? widget, double now) =>
-        _lastPress is { } press && now - press.At < SecondsToNotice && widget?.ScreenBox.Contains(press.Point) is true;
 
     private void Press(Button? button)
     {
-        _lastPress = null;
+        _presses.Forget();
         button?.Click();
     }
 
@@ -289,7 +248,7 @@ public sealed class HighlightController : WidgetComponent
     {
         foreach (var button in _lit?.Buttons ?? []) button.Clicked -= Report;
         _lit?.Lifetime.End();
-        (_isTurningAway, _turnedAwayAt) = (false, null);
+        _presses.ForgetLeaving();
         _highlight.Target = null;
         _lit = null;
         _hand.Point(null, null, TutorialHighlightPositionEnum.TopRight);

@@ -16,25 +16,14 @@ public sealed class TutorialHintsController : SceneComponent
     protected override void Created()
     {
         _container.Active = false;
-        _camera.Steered += OnSteer;
-        _camera.FlyPerformed += OnFly;
+        _camera.WhenPlayerMoves(() => _isWanted = false, Object.Lifetime);
         _signalBus.Subscribe<OpenTutorialHintSignal>(OnOpenTutorialHintSignal, Object.Lifetime);
     }
 
     protected override void Updated() => _container.Active = _isWanted && !_conversation.IsTalking;
 
-    protected override void Destroyed()
-    {
-        _camera.Steered -= OnSteer;
-        _camera.FlyPerformed -= OnFly;
-    }
-
     private void OnOpenTutorialHintSignal(OpenTutorialHintSignal signal)
     {
         if (signal.TutorialHintType == TutorialHintTypeEnum.SwipeToFly) _isWanted = true;
     }
-
-    private void OnSteer() => _isWanted = false;
-
-    private void OnFly(Vector3 place) => _isWanted = false;
 }

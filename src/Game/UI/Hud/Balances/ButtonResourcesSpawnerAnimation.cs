@@ -8,12 +8,14 @@ public sealed class ButtonResourcesSpawnerAnimation : WidgetComponent
     private HudBalances _hudBalances = null!;
     private FloatingTexts _floatingTexts = null!;
     private AssetsManager _assets = null!;
+    private FeatureScenes _scenes = null!;
     private SignalBus _signalBus = null!;
     private double _gained;
     private ResourceTypeEnum _kind;
 
-    public void Init(ResourcesMediator wallet, HudBalances hudBalances, FloatingTexts floatingTexts, AssetsManager assets, SignalBus signalBus) =>
-        (_wallet, _hudBalances, _floatingTexts, _assets, _signalBus) = (wallet, hudBalances, floatingTexts, assets, signalBus);
+    public void Init(
+        ResourcesMediator wallet, HudBalances hudBalances, FloatingTexts floatingTexts, AssetsManager assets, FeatureScenes scenes, SignalBus signalBus) =>
+        (_wallet, _hudBalances, _floatingTexts, _assets, _scenes, _signalBus) = (wallet, hudBalances, floatingTexts, assets, scenes, signalBus);
 
     protected override void Created()
     {
@@ -25,11 +27,12 @@ public sealed class ButtonResourcesSpawnerAnimation : WidgetComponent
     protected override void Enabled() => _gained = 0;
 
     /// <summary>
-    /// Gains that arrive in the same tick are shown as one text. If they are all of one kind, the text has its icon, otherwise that of the button.
+    /// Gains that arrive in the same tick are shown as one text. If they are all of one kind, the text has its icon, otherwise that of the button. While another
+    /// scene is shown, they stay silent: the player would take the income for what a capsule holds.
     /// </summary>
     protected override void Updated()
     {
-        if (_gained >= 1)
+        if (_gained >= 1 && !_scenes.AreShown)
         {
             _floatingTexts.Show(
                 "+" + NumberUtils.ToShortScale(_gained), Widget, TextResourcesView.GainDelay,

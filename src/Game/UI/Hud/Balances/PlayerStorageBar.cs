@@ -1,11 +1,14 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows how much the player carries, and their capacity. A press takes the player to the singularity to unload.</summary>
+/// <summary>
+/// Shows how much the player carries, their capacity, and for which resource the last part is kept. A press takes the player to the singularity to unload.
+/// </summary>
 public sealed class PlayerStorageBar : WidgetComponent<Button>
 {
     [Content] private readonly Gauge _fill = null!;
     [Content] private readonly Label _amountText = null!;
     [Content] private readonly Widget _home = null!;
+    [Content] private readonly ResourceIcon _keptFor = null!;
 
     private PlayerStorageManager _storage = null!;
     private GameECSViewsManager _views = null!;
@@ -36,6 +39,8 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
         Widget.Rest(carried == 0);
         _fill.Value = (float)carried / capacity;
         _fill.Kept = _storage.KeptRatio;
+        var keptFor = _storage.KeptRatio > 0 ? _storage.KeptFor : ResourceTypeEnum.None;
+        if (keptFor != _keptFor.Resource) _keptFor.Show(keptFor);
         if (_shown == (carried, capacity)) return;
         _shown = (carried, capacity);
         _amountText.Text = $"{carried} / {capacity}";

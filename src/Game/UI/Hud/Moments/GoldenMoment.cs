@@ -9,6 +9,9 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>After this many seconds, the player has read the text.</summary>
     private const double SecondsToRead = 1;
 
+    /// <summary>After this many seconds in windows or lessons, the player has something else in mind, and the text would come too late.</summary>
+    private const double SecondsToMoveOn = 3;
+
     /// <summary>Share of the remaining distance that the banner moves per tick to make room.</summary>
     private const float Speed = 0.2f;
 
@@ -30,6 +33,7 @@ public abstract class GoldenMoment : SceneComponent
     private Lifetime? _place;
     private Vector2 _home;
     private double _shownAt;
+    private double _secondsElsewhere;
 
     public void Init(
         TutorialManager tutorials, PlayerFreedom freedom, HighlightModel highlight, GameInputModel input, Limelight limelight, WindowsModel windows,
@@ -52,6 +56,7 @@ public abstract class GoldenMoment : SceneComponent
 
     protected override void Created()
     {
+        _moment.End(); // Nothing waits yet.
         _home = _banner.Offset;
         _labels.AddHeadline(_banner);
         _signalBus.Subscribe<WormholeSignal>(Leave, Object.Lifetime);
@@ -77,6 +82,7 @@ public abstract class GoldenMoment : SceneComponent
     protected override void Updated()
     {
         if (IsOutOfSight) _moment.End();
+        if (!_moment.Ended && !_banner.Active) NoteDelay();
         if (_place is { Ended: false } && _tutorials.IsTutorialStarted) (IsLasting ? _place : _moment).End(); // The lesson didn't wait for the banner.
         if (!_banner.Active) return;
         if (IsCovered) Leave();
@@ -89,9 +95,10 @@ public abstract class GoldenMoment : SceneComponent
         if (_banner.Active) _moment.End();
     }
 
-    /// <summary>Shows the banner as soon as the player can pay attention to it.</summary>
+    /// <summary>Shows the banner as soon as the player can pay attention to it, or never if they turn to something else before.</summary>
     protected void Celebrate()
     {
+        _secondsElsewhere = 0;
         _moment.End();
         _moment = Object.Lifetime.Part();
         _waits.Start(() => Play(_moment));
@@ -105,6 +112,19 @@ public abstract class GoldenMoment : SceneComponent
     }
 
     protected abstract void Write();
+
+    /// <summary>Called if the banner is never shown, because it would come too late.</summary>
+    protected virtual void Miss()
+    {
+    }
+
+    private void NoteDelay()
+    {
+        if (_windows.AreAnyOpen || (_tutorials.IsTutorialStarted && !IsLasting)) _secondsElsewhere += _time.Delta;
+        if (_secondsElsewhere < SecondsToMoveOn) return;
+        _moment.End();
+        Miss();
+    }
 
     /// <summary>If something covers the banner, it disappears. It appears again later if the player couldn't read it.</summary>
     private void Leave()

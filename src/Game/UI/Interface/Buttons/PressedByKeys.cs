@@ -1,23 +1,33 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets Enter, Space and the gamepad press its button, and Escape if the button leads back or closes something. Buttons in a window only react while nothing
-/// covers the window, no transmission is running and nobody is talking.
+/// Lets Enter, Space and the gamepad press its button, and Escape if the button leads back or closes something. Buttons in a window or on a card only react
+/// while nothing covers them, no transmission is running and nobody is talking.
 /// </summary>
 public sealed class PressedByKeys : WidgetComponent<Button>
 {
     private IHost _host = null!;
     private CanvasPointer _pointer = null!;
+    private KeyPointer _keys = null!;
+    private MainButton _main = null!;
     private WindowsModel _windows = null!;
     private HighlightModel _highlight = null!;
     private ConversationInput _conversation = null!;
+    private Templates _templates = null!;
     private GameTime _time = null!;
+    private SceneObject? _sign;
     private bool _wasCovered;
 
     public bool IsBack { get; set; }
 
     /// <summary>Whether Escape also presses the button.</summary>
     public bool TakesEscape { get; set; }
+
+    /// <summary>Whether the first press only chooses the button, because the second costs something or begins a journey.</summary>
+    public bool AsksFirst { get; set; }
+
+    /// <summary>Whether the keys press any other button first.</summary>
+    public bool ComesLast { get; set; }
 
     /// <summary>What Escape does instead of pressing the button. Null if Escape means the same as the button.</summary>
     public Action? Escaped { get; set; }
@@ -27,32 +37,53 @@ public sealed class PressedByKeys : WidgetComponent<Button>
 
     private bool IsCovered => _highlight.IsOn
         || (Object.GetInParents<Window>() is { } window
-            && (_time.IsPaused || _conversation.IsListening || (_windows.Top is { } top && top != window)));
+            ? _time.IsPaused || _conversation.IsListening || (_windows.Top is { } top && top != window)
+            : IsOnCard && (_time.IsPaused || !_keys.IsOn || _keys.Within is not null || _pointer.FindPressed(Widget.ScreenBox.Centre) != Widget));
 
-    public void Init(IHost host, CanvasPointer pointer, WindowsModel windows, HighlightModel highlight, ConversationInput conversation, GameTime time) =>
-        (_host, _pointer, _windows, _highlight, _conversation, _time) = (host, pointer, windows, highlight, conversation, time);
+    private bool IsOnCard => Object.GetInParents<BillboardDiegetic>() is not null;
+
+    public void Init(
+        IHost host, CanvasPointer pointer, KeyPointer keys, MainButton main, WindowsModel windows, HighlightModel highlight, ConversationInput conversation,
+        Templates templates, GameTime time)
+    {
+        (_host, _pointer, _keys, _main, _windows) = (host, pointer, keys, main, windows);
+        (_highlight, _conversation, _templates, _time) = (highlight, conversation, templates, time);
+    }
 
     protected override void Updated()
     {
         // A key that has just closed a window must not press this button too.
         if (!_wasCovered) PressIfAsked(Widget);
         _wasCovered = IsBack ? _windows.CoversWorld : IsCovered;
+        if (IsBack) return;
+        if (!IsOff && !_wasCovered) _main.Offer(Widget, ComesLast);
+        ShowKey(_main.Now == Widget && _main.IsNamed && Widget.IsInteractable);
     }
 
     private void PressIfAsked(Button button)
     {
-        if (IsOff || _pointer.TakesKeys || !button.IsInteractable) return;
+        if (IsOff || _pointer.TakesKeys) return;
         foreach (ref readonly var input in _host.Events)
         {
             if (input is not { Kind: InputEventKind.KeyDown, Again: false } || !Means(input.Key)) continue;
             if (IsCovered) return;
-            if (Escaped is not null && IsLeaving(input.Key)) Escaped();
-            else button.Click();
+            if (!button.IsInteractable) button.Refuse();
+            else if (Escaped is not null && IsLeaving(input.Key)) Escaped();
+            else if (!AsksFirst || !_keys.TryChoose(button)) button.Click();
             return;
         }
     }
 
+    /// <summary>Shows the name of the key on buttons in windows and on cards. Other buttons fill the screen or stand alone.</summary>
+    private void ShowKey(bool isShown)
+    {
+        if (isShown && _sign is null && (IsOnCard || Object.GetInParents<Window>() is not null)) _sign = _templates.Create("Interface/KeySign.xml", Object);
+        _sign?.Active = isShown;
+    }
+
     private static bool IsLeaving(Key key) => key is Key.Escape or Key.PadEast;
 
-    private bool Means(Key key) => IsLeaving(key) ? IsBack || TakesEscape : !IsBack && KeyPointer.IsConfirming(key);
+    private bool Means(Key key) => IsLeaving(key)
+        ? (IsBack || TakesEscape) && Widget.IsInteractable
+        : !IsBack && KeyPointer.IsConfirming(key) && _main.Now == Widget;
 }

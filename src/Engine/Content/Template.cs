@@ -3,12 +3,12 @@ using System.Reflection;
 namespace Corvamere.Engine;
 
 /// <summary>A template that has been read. Makes any number of copies with all fields set, which aren't part of a scene yet.</summary>
-internal sealed class Blueprint
+internal sealed class Template
 {
     private readonly ObjectPlan _root;
     private readonly ObjectPlan[] _plans;
 
-    public Blueprint(ObjectPlan root)
+    public Template(ObjectPlan root)
     {
         _root = root;
         _plans = [.. root.All()];

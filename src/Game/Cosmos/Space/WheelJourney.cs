@@ -1,0 +1,33 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Lets the player go on with the wheel where the camera can't go any further: from a solar system to its sector, and from the sector into the system under the
+/// pointer, or else the one in the middle.
+/// </summary>
+internal sealed class WheelJourney(
+    WayToSector wayOut, WayToSystem wayIn, SolarSystemController systems, StarMediator stars, SpaceMediator space, SpaceSO settings, PlayerFreedom freedom,
+    CameraModel camera, CameraComponentData view, CanvasPointer pointer) : IInitializable
+{
+    public void Initialize() => camera.ScrolledOn += GoOn;
+
+    private void GoOn(bool isCloser)
+    {
+        if (!freedom.CanSetOut) return;
+        if (!isCloser && wayOut.IsOpen) wayOut.Take();
+        else if (isCloser && space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector && FindSystem() is { } star) wayIn.Take(star);
+    }
+
+    private StarData? FindSystem() =>
+        (camera.InvokeCameraRayRequested(pointer.Position)?.AtHeight(0) is { } place ? FindSystemAt(place) : null) ?? FindSystemAt(view.CameraCenterPosition);
+
+    private StarData? FindSystemAt(Vector3 place)
+    {
+        var sector = space.GetCurrentGalaxySector();
+        var nearest = systems.GetDataFromSave().Where(system => system.ParentUID == sector).MinBy(DistanceTo);
+        return nearest is not null && DistanceTo(nearest) < settings.SolarSystemRadius && stars.GetDataFromSave(nearest.UID) is { } star && WayToSystem.IsOpen(star)
+            ? star
+            : null;
+
+        float DistanceTo(SolarSystemData system) => Vector3.Distance(system.Position.Flat(), place.Flat());
+    }
+}
