@@ -1,9 +1,9 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the name of a sight, a fact about it, and how many kinds of sights the player has seen. Until the game is closed, it appears once for each kind in
-/// space, and once for each sight below the ground. The first visit to a kind also pays some experience. The caption disappears at once when the player flies
-/// on, or when something else asks for their attention.
+/// Tells the name of a sight, a fact about it, and how many kinds of sights the player has seen, in space or below the ground. Until the game is closed, it
+/// appears once for each kind in space, and once for each sight below the ground. The first visit to a kind also pays some experience. The caption disappears
+/// at once when the player flies on, or when something else asks for their attention.
 /// </summary>
 public sealed class WonderCaption : WidgetComponent
 {
@@ -61,6 +61,12 @@ public sealed class WonderCaption : WidgetComponent
 
     protected override void Destroyed() => _greeting.Begun -= OnGreeting;
 
+    private string TellCount(bool isBelowGround)
+    {
+        var all = _wonders.Facts.Keys.Where(kind => _wonders.AreBelowGround(kind) == isBelowGround).ToList();
+        return $"{all.Count(_visits.Has)} of {all.Count} sights {(isBelowGround ? "" : "in space ")}seen";
+    }
+
     private void OnGreeting(Wonder wonder)
     {
         if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.ContainsKey(wonder.Kind)) return;
@@ -70,7 +76,7 @@ public sealed class WonderCaption : WidgetComponent
         if (experience > 0) _signalBus.Fire(new ExperienceSignal { Experience = experience });
         (_name.Text, _fact.Text) = _wonders.Describe(wonder.Kind, wonder.Looks.Place);
         _gain.Text = experience > 0 ? $"+{NumberUtils.ToShortScale(experience)} XP" : "";
-        _count.Text = $"{_visits.Count} of {_wonders.Facts.Count} sights seen";
+        _count.Text = TellCount(_wonders.AreBelowGround(wonder.Kind));
         StandClear();
         _showing.End();
         _showing = Object.Lifetime.Part();

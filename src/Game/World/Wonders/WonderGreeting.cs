@@ -9,7 +9,7 @@ public sealed class WonderGreeting(
     private const float Seconds = 3, Brightness = 0.30f;
 
     /// <summary>Distance up to which particles are sent, as a share of the wonder's size.</summary>
-    private const float Call = 1.2f, FirstCall = 3;
+    private const float Call = 1.2f, FirstCall = 2;
 
     private const double SecondsOfCall = 1.6, SecondsOfFirstCall = 3.5;
 

@@ -6,8 +6,6 @@ public sealed class WonderVisits(SaveManager saveManager)
 {
     [SaveField] private List<WonderKindEnum> _kinds = [];
 
-    public int Count => _kinds.Count;
-
     public void Initialize() => LoadFields();
 
     public bool Has(WonderKindEnum kind) => _kinds.Contains(kind);

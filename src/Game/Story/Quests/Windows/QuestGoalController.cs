@@ -130,7 +130,7 @@ public sealed class QuestGoalController : WidgetComponent
     {
         var reward = _rewards.FindWaiting();
         if (reward is { Quest: var quest, Mission: null }) return new Shown(TellChapter(quest), 1, 1, IsReached: true);
-        if (reward is null && _choice.IsDue) return new Shown("What comes first?", 0, 1, IsReached: false, "You can pay for one");
+        if (reward is null && _choice.IsDue) return new Shown("What comes first?", 0, 1, IsReached: false, "Not enough for all");
         if ((reward?.Mission ?? _guide.FindNext()) is not { } data)
         {
             if (_ends.FindUnpaid() is { } done)

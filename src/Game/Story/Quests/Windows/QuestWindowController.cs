@@ -146,7 +146,8 @@ public sealed class QuestWindowController : SceneComponent
     /// <summary>Says what the player can do at once, waits for or has to get first. Otherwise returns the mission's description.</summary>
     private string Describe(MissionData data, MissionSO mission, MissionProgress progress)
     {
-        if (progress.HasAll && _guide.WaitsInEpochs(data)) return "You have all that it takes. Pour it in.";
+        if (progress.HasAll && _guide.WaitsInEpochs(data))
+            return $"You have all that it takes. {Epochs.PromiseOf((GameProgressLayerTypeEnum)mission.TargetMissionValue - 1)}.";
         if (_guide.FindOpening(mission) is { } opening) return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
         if (_places.Find(mission)?.Site is { } site && _prices.TellPayment(site) is { Length: > 0 } payment)
             return $"Rest at the site, and it takes {payment}.";
