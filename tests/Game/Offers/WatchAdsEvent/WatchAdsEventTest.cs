@@ -58,6 +58,15 @@ public sealed class WatchAdsEventTest : IDisposable
     }
 
     [Fact]
+    public void A_player_with_a_high_level_gets_more()
+    {
+        Begin();
+        Game.Fire(new ExperienceSignal { Experience = int.MaxValue });
+        Assert.True(Event.AddSave());
+        Assert.Equal(4, Game.Owned(ResourceTypeEnum.Tachyon));
+    }
+
+    [Fact]
     public void The_window_closes_with_the_event()
     {
         Begin();
