@@ -19,7 +19,7 @@ public sealed class StarStreamPainter(RenderAssets assets)
     {
         var light = 1 - HomeGalaxyPainter.ShareIn(frame.View); // From far away, streams would look like cracks in the galaxy.
         if (light <= 0) return;
-        var band = new Instance(new Vector4(start with { Y = Depth }, HalfWidth), new Vector4(end - start, Bow), new Vector4(colour, light), new Vector4(last, 0));
-        frame.Add(_stream, Band, band);
+        var (from, way) = (new Vector4(start with { Y = Depth }, HalfWidth), new Vector4(end - start, Bow));
+        frame.Add(_stream, Band, new Instance(from, way, new Vector4(colour, light), new Vector4(last, 0)));
     }
 }

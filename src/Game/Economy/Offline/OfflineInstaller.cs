@@ -15,6 +15,7 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<AbsenceEarnings>();
         bind.Single<AbsenceNews>();
         bind.Single<FinishedWork>();
+        bind.Single<NewsChoice>();
         bind.SingleWithInterfaces<OfflineManager>();
         bind.SingleWithInterfaces<Offline>();
         bind.SingleWithInterfaces<OfflineReminder>();

@@ -31,7 +31,8 @@ public sealed class CapsuleHaul
         var joined = new List<BaseDropRewardData>();
         foreach (var drop in drops)
         {
-            var same = joined.FindIndex(first => first is ResourceDropRewardData && (first.ResourceType, first.IsTreasure) == (drop.ResourceType, drop.IsTreasure));
+            var same = joined.FindIndex(first =>
+                first is ResourceDropRewardData && (first.ResourceType, first.IsTreasure) == (drop.ResourceType, drop.IsTreasure));
             if (drop is ResourceDropRewardData more && same >= 0) joined[same] = ((ResourceDropRewardData)joined[same]).With(more);
             else joined.Add(drop);
         }

@@ -29,7 +29,8 @@ public sealed class WatchAdsEventManager(
     public ResourceTypeEnum Reward => Settings.ResourceTypes;
 
     /// <summary>What the videos pay at the player's level, in order.</summary>
-    public IReadOnlyList<int> Amounts => [.. Settings.Value.Select(amount => (int)MathF.Round(amount * Settings.FactorByLevel.At(experience.CurrentPlayerLevel)))];
+    public IReadOnlyList<int> Amounts =>
+        [.. Settings.Value.Select(amount => (int)MathF.Round(amount * Settings.FactorByLevel.At(experience.CurrentPlayerLevel)))];
 
     private WatchAdsEventSO Settings => settings.WatchAdsEventDictionary[ResourceTypeEnum.Tachyon];
 

@@ -64,7 +64,8 @@ public sealed class UICharacterSpeechWindowView : WidgetComponent
     /// <summary>
     /// Whether the guide can return to the usual place, since the window or card there is gone. Beside it the guide covers the joystick and the boosters.
     /// </summary>
-    private bool HasRoomAgain => _isAside && !_isBesideSubject && !_windows.CoversWorld && _highlight.Target is null && !(_isBesideCard && _billboards.AreAnyOpen);
+    private bool HasRoomAgain => _isAside && !_isBesideSubject && !_windows.CoversWorld && _highlight.Target is null
+        && !(_isBesideCard && _billboards.AreAnyOpen);
 
     private bool HidesWhatIsLit => _highlight.Target?.ScreenBox.Meets(_speechBubble.ScreenBox) is true;
 
@@ -86,7 +87,6 @@ public sealed class UICharacterSpeechWindowView : WidgetComponent
     {
         _holdsPlayer = holdsPlayer;
         _subject = _player.GetPlayerPosition();
-        _isBesideSubject = false;
         StandAgain();
     }
 
@@ -147,7 +147,7 @@ public sealed class UICharacterSpeechWindowView : WidgetComponent
         _rise = Rise;
         _veil.Active = _rise == 0 && _holdsPlayer;
         _isAside = _rise == 0 && _windows.CoversWorld;
-        _isBesideCard = false;
+        _isBesideCard = _isBesideSubject = false;
         Apply(_isAside ? Aside : _holdsPlayer ? "" : ".flight");
         _speechBubble.Offset -= new Vector2(0, _rise);
         if (!_isAside) StandAboveHud();

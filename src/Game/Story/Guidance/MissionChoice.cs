@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Leaves it to the player which mission comes next while they can pay for any of several, but not for all. They are asked once in each chapter. Afterwards the
-/// guide leads them again.
+/// Leaves it to the player which mission comes next while they can pay for any of several, but not for all. Until the game is closed, they are asked once in
+/// each chapter. Afterwards the guide leads them again.
 /// </summary>
 public sealed class MissionChoice(MissionGuide guide, QuestManager quests, PlayerFreedom freedom, WindowsModel windows, GameTime time) : ITickable
 {
@@ -23,7 +23,7 @@ public sealed class MissionChoice(MissionGuide guide, QuestManager quests, Playe
         if (wasAsked && !_isAsked) (_answered, IsDue) = (FindChapter(), false);
         if (time.Elapsed < _next || !freedom.CanGo) return;
         _next = time.Elapsed + SecondsBetweenLooks;
-        IsDue = FindChapter() != _answered && quests.FollowedMission is null && guide.FindRivals().Count > 0;
+        IsDue = FindChapter() != _answered && quests.FollowedMission is null && guide.LeavesChoice();
     }
 
     private QuestTypeEnum FindChapter() => quests.GetQuestDataList().Find(static quest => quest.IsOpen)?.QuestTypeEnum ?? _answered;

@@ -27,16 +27,15 @@ public sealed class MissionGuide(
         FindOpen().FirstOrDefault(mission => mission.Seconds == 0 && isWanted?.Invoke(mission.Data) != false)?.Mission;
 
     /// <summary>
-    /// The missions that the player can complete at once by paying. Empty unless there are several and the player's resources are enough for any, but not for
-    /// all of them. Buildings come first and are no choice.
+    /// Whether the player can pay for any of several missions, but not for all of them. Buildings come first and are no choice.
     /// </summary>
-    public List<MissionData> FindRivals()
+    public bool LeavesChoice()
     {
         var open = FindOpen().ToList();
-        if (open.Exists(CanPayBuilding)) return [];
-        var rivals = open.FindAll(mission => FindPrice(mission) is { } price && price.All(cost => wallet.ReturnResourceValue(cost.Key) >= cost.Value));
-        var sums = rivals.SelectMany(mission => FindPrice(mission)!).GroupBy(static cost => cost.Key, static cost => cost.Value);
-        return sums.Any(costs => wallet.ReturnResourceValue(costs.Key) < costs.Sum()) ? rivals.ConvertAll(static mission => mission.Data) : [];
+        if (open.Exists(CanPayBuilding)) return false;
+        return open.Select(FindPrice).Where(price => price?.All(cost => wallet.ReturnResourceValue(cost.Key) >= cost.Value) is true)
+            .SelectMany(static price => price!).GroupBy(static cost => cost.Key, static cost => cost.Value)
+            .Any(costs => wallet.ReturnResourceValue(costs.Key) < costs.Sum());
     }
 
     /// <summary>Another mission for which something can be done now, and whose reward includes some of what the errand waits for.</summary>

@@ -10,6 +10,8 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StoryMilestones>();
         bind.Single<MainGoals>();
         bind.Single<QuestRewards>();
+        bind.Single<GoalNotes>();
+        bind.Single<QuestGoalFinder>();
         bind.Single<LooseEndProgress>();
         bind.Single<LooseEnds>();
         bind.Single<GuestTerms>();

@@ -1,17 +1,15 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows a label over each graviton within two tiles of the player.</summary>
+/// <summary>Shows a label over each graviton in the area around the player.</summary>
 public sealed class GravitonLabels : SceneComponent
 {
-    private const int Tiles = 2;
-
     private readonly List<GravitonData> _near = [];
     private GravitonManager _gravitons = null!;
-    private GameECSViewsManager _views = null!;
+    private SeenGravitons _seen = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(GravitonManager gravitons, GameECSViewsManager views, SignalBus signalBus) =>
-        (_gravitons, _views, _signalBus) = (gravitons, views, signalBus);
+    public void Init(GravitonManager gravitons, SeenGravitons seen, SignalBus signalBus) =>
+        (_gravitons, _seen, _signalBus) = (gravitons, seen, signalBus);
 
     protected override void Created()
     {
@@ -25,13 +23,7 @@ public sealed class GravitonLabels : SceneComponent
     private void Show()
     {
         _near.Clear();
-        for (var i = 0; i < _gravitons.GravitonDataList.Count; i++) if (IsNear(_gravitons.GravitonDataList[i])) _near.Add(_gravitons.GravitonDataList[i]);
+        for (var i = 0; i < _gravitons.GravitonDataList.Count; i++) if (_seen.IsNear(_gravitons.GravitonDataList[i])) _near.Add(_gravitons.GravitonDataList[i]);
         Object.Get<ItemList>()!.Show<GravitonDiegeticController, GravitonData>(_near, static (label, graviton) => label.Show(graviton));
-    }
-
-    private bool IsNear(GravitonData graviton)
-    {
-        var away = graviton.TilePosition - _views.CurrentTilePosition;
-        return graviton.ActiveLayer == _views.CurrentLayerType && Math.Abs(away.X) <= Tiles && Math.Abs(away.Y) <= Tiles;
     }
 }

@@ -25,8 +25,8 @@ public sealed class SpaceGoals(
     private IEnumerable<WayGoal> BlackHoles =>
         blackHoles.GetDataFromSave().Select(static hole => SpaceGoalFinder.GoalAt(hole.WorldPosition, BlackHole));
 
-    /// <summary>Whether the player is in a solar system from which they can return to its sector.</summary>
-    internal bool CanLeave => systems.ShownStar is not null && blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector.CurrentGalaxySector);
+    /// <inheritdoc cref="WayToSector.IsOpen"/>
+    internal bool CanLeave => wayOut.IsOpen;
 
     /// <summary>
     /// Returns what waits for the player. Goals that give something at once hide all others, wherever they are. Free orbits are returned only if there is

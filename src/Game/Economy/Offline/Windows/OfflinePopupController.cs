@@ -6,11 +6,6 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
-    private const int MostThingsToDo = 6;
-
-    /// <summary>News that the player has ignored for long is only shown if there would be fewer entries than this.</summary>
-    private const int FewestThingsToDo = 2;
-
     /// <summary>How long the claimed resources fly into the HUD.</summary>
     private const double SecondsToWatch = 1.2;
 
@@ -27,22 +22,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private UpgradesManager _upgrades = null!;
     private HudBalances _balances = null!;
-    private Promises _promises = null!;
-    private LastPromise _last = null!;
-    private IgnoredNews _ignored = null!;
-    private Wounds _wounds = null!;
-    private NextUpgrade _nextUpgrade = null!;
-    private UsefulWork _work = null!;
-    private SupplyAdvice _supplies = null!;
-    private FinishedWork _finished = null!;
+    private NewsChoice _choice = null!;
     private AbsenceNews _absence = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
     private PlayerHolds _holds = null!;
     private OpenOfflineRewardsWindowSignal _told = null!;
-
-    /// <summary>Name of the news that the player was promised before they left, or null.</summary>
-    private string? _promised;
 
     /// <summary>Experience for reading the news. A video doubles this too.</summary>
     public int OfflineExp { get; set; }
@@ -50,38 +35,21 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private bool IsMoreWaiting => _headline.Active || _ready.Object.Active || _todaysReward.IsWaiting;
 
     public void Init(
-        UpgradesManager upgrades, HudBalances balances, Promises promises, LastPromise last, IgnoredNews ignored, Wounds wounds, NextUpgrade nextUpgrade,
-        UsefulWork work, SupplyAdvice supplies, FinishedWork finished, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
-    {
-        (_upgrades, _balances, _promises, _last, _wounds, _nextUpgrade, _work) = (upgrades, balances, promises, last, wounds, nextUpgrade, work);
-        (_ignored, _supplies, _finished, _absence, _signalBus, _waits, _holds) = (ignored, supplies, finished, absence, signalBus, waits, holds);
-    }
+        UpgradesManager upgrades, HudBalances balances, NewsChoice choice, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds) =>
+        (_upgrades, _balances, _choice, _absence, _signalBus, _waits, _holds) = (upgrades, balances, choice, absence, signalBus, waits, holds);
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
-        var isNew = signal != _told;
         _told = signal;
-        _told.Ready = [.. _told.Ready.Where(ready => !_work.IsBegun(ready))];
         _news.Offscreen = 0;
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
-        var (greatest, kept) = (_promises.FindHeadline(signal.Ready), _promises.FindKept(signal.Ready));
-        if (isNew)
-        {
-            _nextUpgrade.Reach(signal.Gains.GetValueOrDefault(ResourceTypeEnum.Quark));
-            _promised = _last.TakeKept(kept)?.Name;
-            _ignored.Count(FindThingsToDo(kept));
-        }
-
-        if (greatest is { Kind: not PromiseKindEnum.Ending })
-        {
-            if (_ignored.IsOld(greatest)) greatest = kept.FirstOrDefault(promise => !_ignored.IsOld(promise)) ?? greatest;
-            greatest = kept.FirstOrDefault(promise => promise.Name == _promised) ?? greatest;
-        }
-
+        var (greatest, others) = _choice.Find(signal);
         _headline.Active = greatest is not null;
-        if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), greatest.Name == _promised);
-        ShowThingsToDo(FindThingsToDo(kept.Where(promise => promise != greatest && !(promise.IsMereSight && greatest?.IsMereSight == true))));
+        if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), _choice.WasPromised(greatest));
+        _ready.Object.Active = others.Count > 0;
+        _ready.Show("Also worth a look");
+        _ready.Rows.Show<KeptPromise, Promise>(others, (entry, news) => entry.Show(news, journey => LeaveFor(news, journey)));
         ShowGains(signal.IsClaimed ? signal.Gains : []);
         _todaysReward.Refresh();
         _sources.Object.Active = signal.Gains.Count == 0; // The player unfolds the sources only to check the gains.
@@ -107,25 +75,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
         _button.Find<Label>("Text").Text = !_told.IsClaimed && _told.Gains.Count > 0 ? "Claim" : "Ok";
-    }
-
-    /// <param name="kept">News, the most important first.</param>
-    private List<Promise> FindThingsToDo(IEnumerable<Promise> kept)
-    {
-        List<Promise> things = [.. _told.Products.Select(_finished.Tell), .. Promises.Gather(kept)];
-        if (_wounds.Find() is { } wound) things.Insert(Math.Min(1, things.Count), wound);
-        if (_supplies.Find(_told.Gains.Keys) is { } lack) things.Add(lack);
-        if (_nextUpgrade.FindReached() is { } upgrade) things.Add(upgrade);
-        if (_work.Announce() is { } idle) things.Add(idle);
-        return things;
-    }
-
-    private void ShowThingsToDo(List<Promise> things)
-    {
-        things = [.. things.OrderBy(_ignored.IsOld).Where((thing, index) => index < FewestThingsToDo || !_ignored.IsOld(thing))];
-        _ready.Object.Active = things.Count > 0;
-        _ready.Show("Also worth a look");
-        _ready.Rows.Show<KeptPromise, Promise>([.. things.Take(MostThingsToDo)], (entry, thing) => entry.Show(thing, journey => LeaveFor(thing, journey)));
     }
 
     private void LeaveFor(Promise promise, Action journey)

@@ -27,8 +27,8 @@ public sealed class ButtonResourcesSpawnerAnimation : WidgetComponent
     protected override void Enabled() => _gained = 0;
 
     /// <summary>
-    /// Gains that arrive in the same tick are shown as one text. If they are all of one kind, the text has its icon, otherwise that of the button. While another
-    /// scene is shown, they stay silent: the player would take the income for what a capsule holds.
+    /// Gains that arrive in the same tick are shown as one text. If they are all of one kind, the text has its icon, otherwise that of the button. Nothing is
+    /// shown over another scene, since the player would take the income for what a capsule holds.
     /// </summary>
     protected override void Updated()
     {

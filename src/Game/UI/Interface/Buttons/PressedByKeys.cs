@@ -15,8 +15,10 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     private ConversationInput _conversation = null!;
     private Templates _templates = null!;
     private GameTime _time = null!;
+    private Window? _window;
+    private bool _isOnCard;
     private SceneObject? _sign;
-    private bool _wasCovered;
+    private bool _wasClosed;
 
     public bool IsBack { get; set; }
 
@@ -36,11 +38,9 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     public bool IsOff { get; set; }
 
     private bool IsCovered => _highlight.IsOn
-        || (Object.GetInParents<Window>() is { } window
-            ? _time.IsPaused || _conversation.IsListening || (_windows.Top is { } top && top != window)
-            : IsOnCard && (_time.IsPaused || !_keys.IsOn || _keys.Within is not null || _pointer.FindPressed(Widget.ScreenBox.Centre) != Widget));
-
-    private bool IsOnCard => Object.GetInParents<BillboardDiegetic>() is not null;
+        || (_window is not null
+            ? _time.IsPaused || _conversation.IsListening || (_windows.Top is { } top && top != _window)
+            : _isOnCard && (_time.IsPaused || !_keys.IsOn || _keys.Within is not null || _pointer.FindPressed(Widget.ScreenBox.Centre) != Widget));
 
     public void Init(
         IHost host, CanvasPointer pointer, KeyPointer keys, MainButton main, WindowsModel windows, HighlightModel highlight, ConversationInput conversation,
@@ -50,13 +50,15 @@ public sealed class PressedByKeys : WidgetComponent<Button>
         (_highlight, _conversation, _templates, _time) = (highlight, conversation, templates, time);
     }
 
+    protected override void Created() => (_window, _isOnCard) = (Object.GetInParents<Window>(), Object.GetInParents<BillboardDiegetic>() is not null);
+
     protected override void Updated()
     {
         // A key that has just closed a window must not press this button too.
-        if (!_wasCovered) PressIfAsked(Widget);
-        _wasCovered = IsBack ? _windows.CoversWorld : IsCovered;
+        if (!_wasClosed) PressIfAsked(Widget);
+        _wasClosed = IsBack ? _windows.CoversWorld : IsOff || IsCovered;
         if (IsBack) return;
-        if (!IsOff && !_wasCovered) _main.Offer(Widget, ComesLast);
+        if (!_wasClosed) _main.Offer(Widget, ComesLast);
         ShowKey(_main.Now == Widget && _main.IsNamed && Widget.IsInteractable);
     }
 
@@ -69,7 +71,8 @@ public sealed class PressedByKeys : WidgetComponent<Button>
             if (IsCovered) return;
             if (!button.IsInteractable) button.Refuse();
             else if (Escaped is not null && IsLeaving(input.Key)) Escaped();
-            else if (!AsksFirst || !_keys.TryChoose(button)) button.Click();
+            else if (AsksFirst) _keys.TryChoose(button);
+            else button.Click();
             return;
         }
     }
@@ -77,7 +80,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     /// <summary>Shows the name of the key on buttons in windows and on cards. Other buttons fill the screen or stand alone.</summary>
     private void ShowKey(bool isShown)
     {
-        if (isShown && _sign is null && (IsOnCard || Object.GetInParents<Window>() is not null)) _sign = _templates.Create("Interface/KeySign.xml", Object);
+        if (isShown && _sign is null && (_isOnCard || _window is not null)) _sign = _templates.Create("Interface/KeySign.xml", Object);
         _sign?.Active = isShown;
     }
 

@@ -1,0 +1,63 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Chooses the news for the report about an absence. The report begins with what the player was promised before they left, or else with the greatest news that
+/// they haven't ignored for long.
+/// </summary>
+public sealed class NewsChoice(
+    Promises promises, LastPromise last, IgnoredNews ignored, Wounds wounds, NextUpgrade nextUpgrade, UsefulWork work, SupplyAdvice supplies,
+    FinishedWork finished)
+{
+    private const int Most = 6;
+
+    /// <summary>News that the player has ignored for long is only chosen if there would be less than this.</summary>
+    private const int Fewest = 2;
+
+    private OpenOfflineRewardsWindowSignal? _report;
+
+    /// <summary>Name of the news that the player was promised before they left, or null.</summary>
+    private string? _promised;
+
+    /// <summary>Whether the player was told of this before they left.</summary>
+    public bool WasPromised(Promise news) => news.Name == _promised;
+
+    /// <summary>Returns the news with which the report begins, or null, and what else is worth a look.</summary>
+    public (Promise? Headline, IReadOnlyList<Promise> Others) Find(OpenOfflineRewardsWindowSignal report)
+    {
+        report.Ready = [.. report.Ready.Where(ready => !work.IsBegun(ready))];
+        var kept = promises.FindKept(report.Ready);
+        if (report != _report) Begin(report, kept);
+        var headline = FindHeadline(report, kept);
+        var others = FindOthers(report, kept.Where(promise => promise != headline && !(promise.IsMereSight && headline?.IsMereSight == true)));
+        return (headline, [.. others.OrderBy(ignored.IsOld).Where((news, index) => index < Fewest || !ignored.IsOld(news)).Take(Most)]);
+    }
+
+    /// <summary>Called once for each report. The player may come back to it later.</summary>
+    private void Begin(OpenOfflineRewardsWindowSignal report, IReadOnlyList<Promise> kept)
+    {
+        _report = report;
+        nextUpgrade.Reach(report.Gains.GetValueOrDefault(ResourceTypeEnum.Quark));
+        _promised = last.TakeKept(kept)?.Name;
+        ignored.Count(FindOthers(report, kept));
+    }
+
+    private Promise? FindHeadline(OpenOfflineRewardsWindowSignal report, IReadOnlyList<Promise> kept)
+    {
+        var greatest = promises.FindHeadline(report.Ready);
+        if (greatest is null or { Kind: PromiseKindEnum.Ending }) return greatest;
+        return kept.FirstOrDefault(WasPromised)
+            ?? (ignored.IsOld(greatest) ? kept.FirstOrDefault(promise => !ignored.IsOld(promise)) : null)
+            ?? greatest;
+    }
+
+    /// <param name="kept">News, the most important first.</param>
+    private List<Promise> FindOthers(OpenOfflineRewardsWindowSignal report, IEnumerable<Promise> kept)
+    {
+        List<Promise> others = [.. report.Products.Select(finished.Tell), .. Promises.Gather(kept)];
+        if (wounds.Find() is { } wound) others.Insert(Math.Min(1, others.Count), wound);
+        if (supplies.Find(report.Gains.Keys) is { } lack) others.Add(lack);
+        if (nextUpgrade.FindReached() is { } upgrade) others.Add(upgrade);
+        if (work.Announce() is { } idle) others.Add(idle);
+        return others;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Quenvell.UI;
+
+/// <summary>Chooses what the quest button shows: a waiting reward, otherwise the next mission or a choice, and after the last mission a loose end.</summary>
+public sealed class QuestGoalFinder(
+    QuestManager quests, QuestRewards rewards, MissionGuide guide, MissionChoice choice, LooseEnds ends, ErrandTexts texts, GoalNotes notes,
+    WorkAtHand atHand, ArrivalHint hint, GuidedWay way, SignalBus signalBus)
+{
+    /// <summary>Grows with each change of a mission or a loose end.</summary>
+    public int Changes => quests.Changes + ends.Changes;
+
+    /// <param name="button">The quest button. Notes about the goal appear beside it.</param>
+    public ShownGoal Find(Widget button)
+    {
+        var reward = rewards.FindWaiting();
+        if (reward is { Quest: var quest, Mission: null }) return new ShownGoal(TellChapter(quest), 1, 1, IsReached: true);
+        if (reward is null && choice.IsDue) return new ShownGoal("What comes first?", 0, 1, IsReached: false, "Not enough for all");
+        return (reward?.Mission ?? guide.FindNext()) is { } mission ? Describe(mission, button) : FindLooseEnd(button);
+    }
+
+    private ShownGoal Describe(MissionData data, Widget button)
+    {
+        var mission = quests.GetMissionFromSO(data.MissionIDTypeEnum)!;
+        if (quests.HasReward(data)) return new ShownGoal(quests.FindStage(data)?.Title ?? mission.FinalTitle, 1, 1, IsReached: true);
+        var progress = texts.CountProgress(data, mission);
+        var needsRoom = MissionGoals.MakesRoom(way.Goal); // The signpost tells the player to unload, so the button keeps showing the progress.
+        var (note, work) = notes.Find(mission.Errand, isSignTelling: needsRoom);
+        if (!needsRoom && note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
+        if (note.Length == 0 && quests.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
+        if (note.Length == 0 && progress.Target == 1) note = TellChapter(quests.GetQuestDataList().Find(quest => quest.MissionDataList.Contains(data))!);
+        return new ShownGoal(
+            mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand,
+            Begin: work ?? FindWay(button), LeadsOnWay: work is null);
+    }
+
+    private ShownGoal FindLooseEnd(Widget button)
+    {
+        if (ends.FindUnpaid() is { } done)
+            return new ShownGoal(ends.FindStage(done)?.Title ?? done.Name, 1, 1, IsReached: true, "See your reward", IsLooseEnd: true);
+        var left = ends.Find();
+        if (ends.IsEndingDue) return new ShownGoal(left.Name, 1, 1, IsReached: true, "See the ending", IsLooseEnd: true, Begin: ShowEnding);
+        var (note, work) = left.Errand is { } errand ? notes.Find(errand) : ("", atHand.Find(left)?.Begin);
+        if (note.Length == 0 && ends.FindStage(left) is { } stage) note = $"Next prize at {stage.Value}";
+        return new ShownGoal(
+            left.Name, left.Done, left.All, IsReached: false, note, IsLooseEnd: true, Begin: work ?? FindWay(button), LeadsOnWay: work is null);
+    }
+
+    private Action? FindWay(Widget button) => atHand.FindWay() ?? hint.Find(button);
+
+    private string TellChapter(QuestData quest) =>
+        $"Chapter {quests.GetQuestDataList().IndexOf(quest) + 1}: {quests.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle}";
+
+    private void ShowEnding() => signalBus.Fire<GameStatementSignal>();
+}
