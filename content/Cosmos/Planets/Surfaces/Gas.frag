@@ -15,8 +15,8 @@ Surface surfaceAt(Place place)
     s.aurora = storms;
     s.ground = mix(s.ground, accentColour, smoothstep(0.60, 0.95, 0.5 + 0.5 * sin(lane * 0.61 + 2.0)) * 0.55);
     s.ground *= 0.50 + 0.80 * flow.r;
-    float coil = 0.5 + 0.5 * sin(atan(storm.way.y, storm.way.x) + 14.0 * storm.near + 5.0 * flow.r);
-    vec3 oval = mix(highColour * 1.15, accentColour * 1.1, smoothstep(0.24, 0.28, storm.radius) * (0.35 + 0.65 * coil));
+    float coil = 0.5 + 0.5 * sin(atan(storm.way.y, storm.way.x) + 8.0 * storm.near + 7.0 * flow.r);
+    vec3 oval = mix(highColour * 1.15, accentColour * 1.1, smoothstep(0.24, 0.28, storm.radius) * (0.45 + 0.35 * coil));
     s.ground = mix(s.ground, oval * (0.6 + 0.6 * flow.r), smoothstep(0.0, 0.35, storm.near + (flow.r - 0.5) * 0.15) * 0.85);
 
     // Lightning on the night side.

@@ -61,11 +61,12 @@ float ringsAt(float far)
     return ring * smoothstep(0.015, 0.05, abs(far - 1.90));
 }
 
-// Polar light on the night side, in moving rays.
-vec3 aurora(vec3 n, float rays, float night)
+// Polar light on the night side: a band that sways, with rays in it.
+vec3 aurora(vec3 n, Place place, float night)
 {
-    float away = (dot(n, vec3(0.0, 0.68, 0.73)) - 0.80) * 13.0 + (rays - 0.5) * 2.4;
-    return mix(vec3(0.08, 1.0, 0.50), vec3(0.62, 0.16, 1.0), sat(away * 0.5 + 0.3)) * exp(-away * away) * rays * rays * 2.6 * night;
+    float away = (dot(n, vec3(0.0, 0.68, 0.73)) - 0.80) * 11.0 + (place.wide.r - 0.5) * 4.0, rays = place.fine.r * (0.4 + 0.9 * place.fine.g);
+    float band = exp(-away * away * (away < 0.0 ? 5.0 : 0.9)); // It has a clear lower edge and fades upwards.
+    return mix(vec3(0.08, 1.0, 0.50), vec3(0.62, 0.16, 1.0), sat(away * 0.6)) * band * (0.12 + 1.5 * rays) * night;
 }
 
 // Adds clouds with their shadow. at: in the noise texture; more: raises or lowers how much of the sky they cover.
@@ -141,7 +142,7 @@ void main()
         float mirrored = sat(reflect(-sun, n).z);
         light += colour * (0.9 * pow(mirrored, 150.0) + 0.16 * pow(mirrored, 16.0)) * s.gloss + s.own;
         light += (airColour * colour * (lit * 1.1 + 0.12) + lamps * 0.5 * night) * pow(1.0 - front, 2.6);
-        light += aurora(n, place.fine.g, night) * s.aurora * (1.0 - young);
+        light += aurora(n, place, night) * s.aurora * (1.0 - young);
         if (glow > 0.0)
         {
             // Towns: points of light in groups, joined by faint roads.

@@ -14,7 +14,7 @@ public sealed class NewLand(WondersSO wonders, PlayableAreaManager area, PlayerM
     {
         var here = player.GetPlayerPosition() ?? default;
         var nearest = wonders.Layers[LayerTypeEnum.QGP].Where(IsNew).MinBy(wonder => Vector3.Distance(Wonder.AboveOf(wonder.Place), here));
-        Sight = nearest is null ? null : (wonders.Names[nearest.Kind], Wonder.AboveOf(nearest.Place));
+        Sight = nearest is null ? null : (wonders.Describe(nearest.Kind, nearest.Place).Name, Wonder.AboveOf(nearest.Place));
         var (title, place) = Sight is var (name, _) ? (name, "And new fields around it") : ("Room for new fields", "Behind the old border");
         signalBus.Fire(new TriumphSignal("YOUR UNIVERSE HAS GROWN", title, place));
     }

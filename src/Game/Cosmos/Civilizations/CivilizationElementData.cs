@@ -20,6 +20,10 @@ public sealed class CivilizationElementData
     /// <summary>What the second town of the people wishes for, then the third, and so on.</summary>
     public List<List<CivilizationBasicTaskSO>> LaterTowns { get; set; } = [];
 
+    /// <summary>Returns what the people want to do in a town, such as "open a theatre". Empty for the first town, and if the town is like an earlier one.</summary>
+    /// <param name="town">Index of the town among the towns of its people.</param>
+    public string PlanOf(int town) => Plans.ElementAtOrDefault(town - 1) ?? "";
+
     /// <summary>Returns the wishes of a town. If the people has more towns than lists of wishes, the lists begin again.</summary>
     /// <param name="town">Index of the town among the towns of its people.</param>
     /// <param name="round">How often the lists have begun again.</param>

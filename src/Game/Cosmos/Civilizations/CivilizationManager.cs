@@ -57,6 +57,19 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
             ? kind.CivilizationElementDataArray.ElementAtOrDefault((int)civilization.KardashevScale)
             : null;
 
+    /// <summary>Returns the index of the town among the towns of its people.</summary>
+    public int IndexOf(CivilizationData town)
+    {
+        var earlier = 0;
+        foreach (var other in GetDataFromSave())
+        {
+            if (other == town) break;
+            if (other.CivilizationType == town.CivilizationType) earlier++;
+        }
+
+        return earlier;
+    }
+
     /// <summary>Remembers that the player has granted a wish, which comes again after this time.</summary>
     internal void NoteDelivery(CivilizationData civilization, int index, double secondsToRest)
     {

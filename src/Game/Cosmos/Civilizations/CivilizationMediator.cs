@@ -29,12 +29,9 @@ public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations
             : Enumerable.Range(0, count).Any(town => level.WishesOf(town, out _).Exists(wish => wish.Stage == 0 && wish.DeliveryResourceType == resource));
     }
 
-    /// <summary>
-    /// Returns what the people want to do in their next town, such as "open a theatre". Empty for their first town, and if the next one is like an earlier one.
-    /// </summary>
+    /// <summary>Returns what the people want to do in their next town, or an empty text.</summary>
     public string FindPlan(CivilizationSO people) =>
-        people.CivilizationElementDataArray[0].Plans
-            .ElementAtOrDefault(GetDataFromSave().Count(town => settings.Civilizations[town.CivilizationType] == people) - 1) ?? "";
+        people.CivilizationElementDataArray[0].PlanOf(GetDataFromSave().Count(town => settings.Civilizations[town.CivilizationType] == people));
 
     public bool HasTown(CivilizationTypeEnum people) =>
         GetDataFromSave().Find(people, static (town, people) => town.CivilizationType == people) is not null;

@@ -63,12 +63,12 @@ public sealed class WonderCaption : WidgetComponent
 
     private void OnGreeting(Wonder wonder)
     {
-        if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.TryGetValue(wonder.Kind, out var fact)) return;
+        if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.ContainsKey(wonder.Kind)) return;
         if (!_told.Add((wonder.Kind, _wonders.AreBelowGround(wonder.Kind) ? wonder.Above : default))) return;
         _wonder = wonder;
         var experience = _visits.Add(wonder.Kind) ? _experience.Requirement / VisitsPerLevel : 0;
         if (experience > 0) _signalBus.Fire(new ExperienceSignal { Experience = experience });
-        (_name.Text, _fact.Text) = (_wonders.Names[wonder.Kind], fact);
+        (_name.Text, _fact.Text) = _wonders.Describe(wonder.Kind, wonder.Looks.Place);
         _gain.Text = experience > 0 ? $"+{NumberUtils.ToShortScale(experience)} XP" : "";
         _count.Text = $"{_visits.Count} of {_wonders.Facts.Count} sights seen";
         StandClear();

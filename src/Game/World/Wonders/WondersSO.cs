@@ -8,11 +8,17 @@ public sealed class WondersSO : IConfigurationAsset
 
     public Dictionary<LayerTypeEnum, List<WonderSO>> Layers { get; set; } = [];
 
-    /// <summary>Names as shown to the player.</summary>
+    /// <summary>Names as shown to the player, for wonders without a name of their own.</summary>
     public Dictionary<WonderKindEnum, string> Names { get; set; } = [];
 
-    /// <summary>What the player learns about the wonders.</summary>
+    /// <summary>What the player learns about them.</summary>
     public Dictionary<WonderKindEnum, string> Facts { get; set; } = [];
+
+    /// <summary>Returns what is special about the wonder at this place, or about its kind.</summary>
+    public (string Name, string Fact) Describe(WonderKindEnum kind, Vector3 place) =>
+        Layers.Values.SelectMany(static wonders => wonders).FirstOrDefault(wonder => wonder.Place == place) is { Name.Length: > 0 } own
+            ? (own.Name, own.Fact)
+            : (Names[kind], Facts[kind]);
 
     /// <summary>Whether wonders of this kind are below the ground. The others are in space.</summary>
     public bool AreBelowGround(WonderKindEnum kind) =>
@@ -34,6 +40,12 @@ public sealed class WondersSO : IConfigurationAsset
 public sealed class WonderSO : IConfigurationAsset
 {
     public WonderKindEnum Kind { get; set; }
+
+    /// <summary>Its own name. Empty if it has that of its kind.</summary>
+    public string Name { get; set; } = "";
+
+    /// <summary>What the player learns about it, if it has its own name.</summary>
+    public string Fact { get; set; } = "";
 
     /// <summary>Middle of the wonder. Y must be low enough for the whole wonder to be below the ground.</summary>
     public Vector3 Place { get; set; }

@@ -22,16 +22,16 @@ public sealed class WonderTest
     }
 
     [Fact]
-    public void Each_wonder_of_the_plasma_tells_its_name_even_if_the_kind_is_known()
+    public void Each_wonder_of_the_plasma_tells_its_own_name()
     {
         using var player = new PlayerInWorld();
         var name = player.Game.Make<SceneObject>("Wonders/WonderCaption.xml").Find<Label>("Name");
         player.Game.Make<SceneObject>("Wonders/Wonders.xml");
-        foreach (var shaft in player.Game.Get<WondersSO>().Layers[LayerTypeEnum.QGP].Where(static wonder => wonder.Kind == WonderKindEnum.Shaft).Take(2))
+        var shafts = player.Game.Get<WondersSO>().Layers[LayerTypeEnum.QGP].Where(static wonder => wonder.Kind == WonderKindEnum.Shaft);
+        foreach (var (shaft, told) in shafts.Zip(["A whirl without a bottom", "A whirl with an echo"]))
         {
-            name.Text = "";
             player.FlyTo(Wonder.AboveOf(shaft.Place));
-            Assert.Equal("A whirl without a bottom", name.Text);
+            Assert.Equal(told, name.Text);
             player.Game.Play(12);
         }
     }

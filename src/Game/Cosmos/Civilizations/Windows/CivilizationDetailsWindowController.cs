@@ -177,8 +177,9 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     private void ShowStage()
     {
-        if (_civilization is null || _civilizations.GetLevel(_civilization) is null) return;
-        _note.Text = _town.Planet is { } planet ? $"A {_stages.StageOf(_civilization).Name.ToLowerInvariant()} on {_planets.GetFullName(planet)}" : "";
+        if (_civilization is null || _civilizations.GetLevel(_civilization) is not { } level) return;
+        var reason = level.PlanOf(_civilizations.IndexOf(_civilization)) is { Length: > 0 } plan ? $". They came to {plan}." : "";
+        _note.Text = _town.Planet is { } planet ? $"A {_stages.StageOf(_civilization).Name.ToLowerInvariant()} on {_planets.GetFullName(planet)}{reason}" : "";
         _progress.Show(_civilization);
     }
 }

@@ -197,14 +197,7 @@ public sealed class TownWishes(
     private CivilizationBasicTaskSO? GetAfter(int times, CivilizationData town, int index)
     {
         if (index < 0 || towns.GetLevel(town) is not { } level) return null;
-        var earlier = 0;
-        foreach (var other in towns.GetDataFromSave())
-        {
-            if (other == town) break;
-            if (other.CivilizationType == town.CivilizationType) earlier++;
-        }
-
-        var wishes = level.WishesOf(earlier, out var round);
+        var wishes = level.WishesOf(towns.IndexOf(town), out var round);
         return index < wishes.Count && wishes[index].Stage <= stages.Find(TownStages.DeliveriesTo(town)) ? wishes[index].After(times + round) : null;
     }
 }
