@@ -99,7 +99,8 @@ public sealed class FieldActions : SceneComponent
     private void Dress(Button button, bool isAsked)
     {
         _styles.Apply(button, isAsked ? "button.action.wanted" : "button.action");
-        button.Get<PressedByKeys>()!.IsOff = !isAsked;
+        var keys = button.Get<PressedByKeys>()!;
+        (keys.IsOff, keys.ComesLast) = (false, !isAsked);
     }
 
     private void OpenAutomation()
