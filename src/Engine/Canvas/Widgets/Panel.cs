@@ -37,9 +37,10 @@ public class Panel : Widget
 
     protected override void Draw(Painter paint) => paint.Surface(Area, _surface);
 
+    protected override void DrawRing(Painter paint) => paint.Surface(Area.Inset(-RingDistance), Ring with { Radius = Radius + RingDistance });
+
     protected override void DrawOver(Painter paint)
     {
         if (Overlay is { } overlay) paint.Surface(Area, overlay);
-        if (IsChosen) paint.Surface(Area.Inset(-RingDistance), Ring with { Radius = Radius + RingDistance });
     }
 }
