@@ -8,7 +8,7 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
 
     private BonusPlayerEquipmentSpawnerManager _spawner = null!;
 
-    private string Duration => TimeUtils.ToLength(_spawner.Item?.Equipment.GrantDuration ?? 0);
+    private string Duration => TimeUtils.ToLength(Math.Ceiling(_spawner.Item?.Equipment.GrantDuration ?? 0));
 
     public void Init(BonusPlayerEquipmentSpawnerManager spawner) => _spawner = spawner;
 

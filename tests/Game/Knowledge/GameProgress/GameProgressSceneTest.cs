@@ -46,7 +46,7 @@ public sealed class GameProgressSceneTest
         game.Play(0.5);
         game.Press(game.Scene(SceneTypeEnum.GameProgress).Find("SectionContainer")!.Children[2].Find<Button>("TellButton"));
         game.Play(0.5);
-        Assert.Equal("Atom epoch. Once full: Light flies free, and the way to space opens", Assert.Single(notes).Text);
+        Assert.Equal("Atom epoch. Once full: light flies free, and the way to space opens", Assert.Single(notes).Text);
     }
 
     [Fact]

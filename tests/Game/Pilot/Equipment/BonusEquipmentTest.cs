@@ -13,6 +13,7 @@ public sealed class BonusEquipmentTest : IDisposable
     [Fact]
     public void A_video_earns_the_jetpack_that_floats_in_the_layer_and_the_next_one_comes_later()
     {
+        Game.Get<BonusEquipmentItemSpawnerSO>().EquipmentPool = [new BonusEquipmentPoolItem(EquipmentTypeEnum.Jetpack, 299.2)];
         Game.Load(SceneTypeEnum.UI);
         Assert.Equal(0, Floating);
         Game.LetPass(TimeSpan.FromSeconds(901));

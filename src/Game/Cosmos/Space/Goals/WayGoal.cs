@@ -52,7 +52,7 @@ public readonly record struct WayGoal(
     public bool LeadsThrough(LayerTypeEnum next, LayerTypeEnum here) => NextLayer is { } layer && Math.Sign(layer - here) == Math.Sign(next - here);
 
     /// <summary>Text of the signpost. It can stand far from the quest button, so it also tells the reason for a journey.</summary>
-    public string SignText => Mission.Length == 0 ? Text : $"{Mission}: {char.ToLowerInvariant(Name[0])}{Name[1..]}";
+    public string SignText => Mission.Length == 0 ? Text : $"{Mission}: {StringUtils.Uncapitalize(Name)}";
 
     /// <summary>Text where the player also sees their mission.</summary>
     public string Text => (Task.Length > 0 ? Task : Whose) is { Length: > 0 } detail ? $"{Name}: {detail}" : Name;
