@@ -49,7 +49,6 @@ public sealed class FieldActions : SceneComponent
         _field = field;
         _boostLeft.Show(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer);
         ShowPrice();
-        _openButton.Active = _automation.IsUnlocked(StructureTypeEnum.Graviton) || _automation.IsBuilt(StructureTypeEnum.Graviton, field);
         _nextLook = 0;
         Updated();
     }
@@ -83,6 +82,7 @@ public sealed class FieldActions : SceneComponent
     private void ShowMarks(HotSpotData field)
     {
         _nextLook = _time.Elapsed + SecondsBetweenLooks;
+        _openButton.Active = _automation.IsUnlocked(StructureTypeEnum.Graviton) || _automation.IsBuilt(StructureTypeEnum.Graviton, field);
         _isForGraviton = _mission.IsForGraviton(field);
         (_openText.Text, _openIcon.Sprite) = _isForGraviton || !_automation.IsBuilt(StructureTypeEnum.Graviton, field)
             ? ("Graviton", new NamedSprite("magnet"))
