@@ -82,13 +82,13 @@ public sealed class WonderCaption : WidgetComponent
 
     private void OnGreeting(Wonder wonder)
     {
-        if (_wonders.AreBelowGround(wonder.Kind) || !_toldKinds.Contains(wonder.Kind)) Tell(wonder);
-        else _passed = wonder;
+        _passed = wonder;
+        if (Widget.Alpha == 0 && (_wonders.AreBelowGround(wonder.Kind) || !_toldKinds.Contains(wonder.Kind))) Tell(wonder);
     }
 
     private void Tell(Wonder wonder)
     {
-        if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.ContainsKey(wonder.Kind) || !_told.Add(wonder.Above)) return;
+        if (IsInWay || !_wonders.Facts.ContainsKey(wonder.Kind) || !_told.Add(wonder.Above)) return;
         _toldKinds.Add(wonder.Kind);
         _wonder = wonder;
         var experience = _visits.Add(wonder.Kind) ? _experience.Requirement / VisitsPerLevel : 0;
