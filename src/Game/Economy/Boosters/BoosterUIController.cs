@@ -59,14 +59,14 @@ public sealed class BoosterUIController : WidgetComponent<Button>
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
         _boosters.Watch(Refresh, Object.Lifetime);
         _signalBus.Subscribe<SchrodingerCapsuleSceneSignal>(OnCapsuleScene, Object.Lifetime);
-        _balances.AddButton(BoostType, Widget, Refresh);
+        _balances.AddButton(BoostType, Widget, "Its button is at the lower right", Refresh);
         Refresh();
     }
 
     protected override void Updated()
     {
-        if (!IsChosen) _use.Text = "Press twice to use it";
-        _note.Active = _count.Active && (IsChosen || Widget.IsHovered);
+        if (!IsChosen) _use.Text = IsRunning ? "It works now" : "Press twice to use it";
+        _note.Active = IsChosen || Widget.IsHovered;
         if (_note.Active) StandClear();
     }
 
