@@ -12,12 +12,11 @@ public sealed class Wonder(DrawnWonder looks)
     private const float Near = 0.85f, Away = 1.3f;
 
     private float _awake;
+    private bool _isVisited;
 
     public Vector3 Above { get; } = AboveOf(looks.Place);
 
     public WonderKindEnum Kind => looks.Kind;
-
-    public bool IsVisited { get; private set; }
 
     /// <summary>The current look.</summary>
     public DrawnWonder Looks => looks with { Awake = Ease.CubicInOut.At(_awake) };
@@ -28,10 +27,10 @@ public sealed class Wonder(DrawnWonder looks)
     /// <summary>Must be called once per tick. Returns true when the pilot has just arrived.</summary>
     public bool Notice(Vector3? pilot, float seconds)
     {
-        var wasVisited = IsVisited;
+        var wasVisited = _isVisited;
         var distance = pilot is { } place ? Vector3.Distance(place.Flat(), Above) : float.PositiveInfinity;
-        IsVisited = distance < looks.Size * (wasVisited ? Away : Near);
-        _awake = Math.Clamp(_awake + (IsVisited ? seconds / SecondsToWake : -seconds / SecondsToSleep), 0, 1);
-        return IsVisited && !wasVisited;
+        _isVisited = distance < looks.Size * (wasVisited ? Away : Near);
+        _awake = Math.Clamp(_awake + (_isVisited ? seconds / SecondsToWake : -seconds / SecondsToSleep), 0, 1);
+        return _isVisited && !wasVisited;
     }
 }

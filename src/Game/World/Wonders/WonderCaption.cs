@@ -12,9 +12,6 @@ public sealed class WonderCaption : WidgetComponent
 
     private const double SecondsToAppear = 0.5, SecondsToRead = 9;
 
-    /// <summary>The caption stays this long even if the player only flies past the sight.</summary>
-    private const double SecondsForPassers = 4;
-
     [Content] private readonly Label _name = null!;
     [Content] private readonly Label _fact = null!;
     [Content] private readonly Label _gain = null!;
@@ -31,8 +28,6 @@ public sealed class WonderCaption : WidgetComponent
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private Stage _stage = null!;
-    private GameTime _time = null!;
-    private double _since;
     private Lifetime _showing = new();
     private Wonder? _wonder;
     private Vector2 _home;
@@ -40,16 +35,14 @@ public sealed class WonderCaption : WidgetComponent
     /// <summary>Whether a good part of the sight is in the picture.</summary>
     private bool IsSeen => _wonder is { Looks: var looks } && _stage.Main is { } camera && camera.View.Sees(looks.Place, looks.Size / 2);
 
-    private bool IsLeft => _wonder is { IsVisited: false } && _time.Elapsed - _since > SecondsForPassers;
-
     private bool IsInWay => !_freedom.CanGo || _billboards.IsAnyOver(Widget.ScreenBox);
 
     public void Init(
         WondersSO wonders, WonderVisits visits, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room,
-        ExperienceManager experience, SignalBus signalBus, Tweens tweens, Stage stage, GameTime time)
+        ExperienceManager experience, SignalBus signalBus, Tweens tweens, Stage stage)
     {
         (_wonders, _visits, _greeting, _freedom, _billboards, _room) = (wonders, visits, greeting, freedom, billboards, room);
-        (_experience, _signalBus, _tweens, _stage, _time) = (experience, signalBus, tweens, stage, time);
+        (_experience, _signalBus, _tweens, _stage) = (experience, signalBus, tweens, stage);
     }
 
     protected override void Created()
@@ -61,7 +54,7 @@ public sealed class WonderCaption : WidgetComponent
 
     protected override void Updated()
     {
-        if (Widget.Alpha == 0 || (IsSeen && !IsLeft && !IsInWay)) return;
+        if (Widget.Alpha == 0 || (IsSeen && !IsInWay)) return;
         _showing.End();
         Widget.Alpha = 0;
     }
@@ -78,7 +71,7 @@ public sealed class WonderCaption : WidgetComponent
     {
         if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.ContainsKey(wonder.Kind)) return;
         if (!_told.Add((wonder.Kind, _wonders.AreBelowGround(wonder.Kind) ? wonder.Above : default))) return;
-        (_wonder, _since) = (wonder, _time.Elapsed);
+        _wonder = wonder;
         var experience = _visits.Add(wonder.Kind) ? _experience.Requirement / VisitsPerLevel : 0;
         if (experience > 0) _signalBus.Fire(new ExperienceSignal { Experience = experience });
         (_name.Text, _fact.Text) = _wonders.Describe(wonder.Kind, wonder.Looks.Place);
