@@ -65,8 +65,8 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 
     protected override void Updated()
     {
-        if (!IsChosen) _use.Text = IsRunning ? "It works now" : "Press twice to use it";
-        _note.Active = IsChosen || Widget.IsHovered;
+        if (!IsChosen) _use.Text = "Press twice to use it";
+        _note.Active = _count.Active && (IsChosen || Widget.IsHovered);
         if (_note.Active) StandClear();
     }
 

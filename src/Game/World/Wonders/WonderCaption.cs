@@ -2,8 +2,8 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Tells the name of a sight, a fact about it, and how many kinds of sights the player has seen, in space or below the ground. Until the game is closed, it
-/// appears once for each kind in space, and once for each sight below the ground. The first visit to a kind also pays some experience. The caption disappears
-/// at once when the player flies on, or when something else asks for their attention.
+/// appears once for each sight. In space it tells of a kind that it has told of before only if the player stops there, since they pass many. The first visit to
+/// a kind also pays some experience. The caption disappears at once when the player flies on, or when something else asks for their attention.
 /// </summary>
 public sealed class WonderCaption : WidgetComponent
 {
@@ -17,7 +17,8 @@ public sealed class WonderCaption : WidgetComponent
     [Content] private readonly Label _gain = null!;
     [Content] private readonly Label _count = null!;
 
-    private readonly HashSet<(WonderKindEnum Kind, Vector3 Place)> _told = [];
+    private readonly HashSet<Vector3> _told = [];
+    private readonly HashSet<WonderKindEnum> _toldKinds = [];
     private WondersSO _wonders = null!;
     private WonderVisits _visits = null!;
     private WonderGreeting _greeting = null!;
@@ -29,7 +30,12 @@ public sealed class WonderCaption : WidgetComponent
     private Tweens _tweens = null!;
     private Stage _stage = null!;
     private Lifetime _showing = new();
+    private PlayerPace _pace = null!;
+    private World _world = null!;
     private Wonder? _wonder;
+
+    /// <summary>A sight that the caption tells of if the player stops there.</summary>
+    private Wonder? _passed;
     private Vector2 _home;
 
     /// <summary>Whether a good part of the sight is in the picture.</summary>
@@ -39,10 +45,11 @@ public sealed class WonderCaption : WidgetComponent
 
     public void Init(
         WondersSO wonders, WonderVisits visits, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room,
-        ExperienceManager experience, SignalBus signalBus, Tweens tweens, Stage stage)
+        ExperienceManager experience, SignalBus signalBus, Tweens tweens, Stage stage, PlayerPace pace, World world)
     {
         (_wonders, _visits, _greeting, _freedom, _billboards, _room) = (wonders, visits, greeting, freedom, billboards, room);
         (_experience, _signalBus, _tweens, _stage) = (experience, signalBus, tweens, stage);
+        (_pace, _world) = (pace, world);
     }
 
     protected override void Created()
@@ -54,6 +61,12 @@ public sealed class WonderCaption : WidgetComponent
 
     protected override void Updated()
     {
+        if (_passed is { } passed && _pace.IsResting)
+        {
+            _passed = null;
+            if (_world.FindPlayerPlace() is { } pilot && Vector3.Distance(pilot.Flat(), passed.Above) < passed.Looks.Size) Tell(passed);
+        }
+
         if (Widget.Alpha == 0 || (IsSeen && !IsInWay)) return;
         _showing.End();
         Widget.Alpha = 0;
@@ -69,8 +82,14 @@ public sealed class WonderCaption : WidgetComponent
 
     private void OnGreeting(Wonder wonder)
     {
-        if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.ContainsKey(wonder.Kind)) return;
-        if (!_told.Add((wonder.Kind, _wonders.AreBelowGround(wonder.Kind) ? wonder.Above : default))) return;
+        if (_wonders.AreBelowGround(wonder.Kind) || !_toldKinds.Contains(wonder.Kind)) Tell(wonder);
+        else _passed = wonder;
+    }
+
+    private void Tell(Wonder wonder)
+    {
+        if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.ContainsKey(wonder.Kind) || !_told.Add(wonder.Above)) return;
+        _toldKinds.Add(wonder.Kind);
         _wonder = wonder;
         var experience = _visits.Add(wonder.Kind) ? _experience.Requirement / VisitsPerLevel : 0;
         if (experience > 0) _signalBus.Fire(new ExperienceSignal { Experience = experience });
