@@ -20,6 +20,10 @@ public sealed class LateGame : IBenchmark
         game.BuildLayer();
         Fly("plasma", minutes: 5);
 
+        game.Application.Run(() => game.Application.Get<CameraModel>().InvokeScrollZoomPerformed(-100));
+        Fly("plasma from afar", minutes: 1);
+        game.Application.Run(() => game.Application.Get<CameraModel>().InvokeScrollZoomPerformed(100));
+
         game.BuildSpace();
         game.Fire(GameECSViewSignal.For(LayerTypeEnum.Space));
         Fly("sector", minutes: 1);
