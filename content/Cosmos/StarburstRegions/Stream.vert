@@ -1,4 +1,5 @@
-// A wide band that bends from one place to another. a: start, half width; b: vector to the end, distance of the bend; c: colour at the start, brightness; d: colour at the end.
+// A wide band that bends from one place to another. a: start, half width; b: vector to the end, distance of the bend; c: colour at the start, brightness;
+// d: colour at the end.
 #include "Rendering/View.glsl"
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a;

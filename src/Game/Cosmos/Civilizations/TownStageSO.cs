@@ -16,9 +16,9 @@ public sealed class TownStageSO : IConfigurationAsset
     /// <summary>What is newly visible in the town at this stage.</summary>
     public string Brings { get; set; } = "";
 
-    /// <summary>What the people can say when their town reaches this stage. Each town says something else.</summary>
+    /// <summary>What the people can say when their town reaches this stage.</summary>
     public List<string> Words { get; set; } = [];
 
-    /// <param name="town">Index of the town among all towns.</param>
-    public string WordsOf(int town) => Words.Count == 0 ? "" : Words[town % Words.Count];
+    /// <param name="towns">Number of other towns that have reached the stage before. Each town says something else, as long as there are words.</param>
+    public string WordsAfter(int towns) => Words.Count == 0 ? "" : Words[towns % Words.Count];
 }

@@ -59,7 +59,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
         _boosters.Watch(Refresh, Object.Lifetime);
         _signalBus.Subscribe<SchrodingerCapsuleSceneSignal>(OnCapsuleScene, Object.Lifetime);
-        _balances.AddButton(BoostType, Widget, Refresh);
+        _balances.AddButton(BoostType, Widget, "Its button is at the lower right", Refresh);
         Refresh();
     }
 

@@ -27,6 +27,9 @@ public static class StringUtils
     /// <summary>Returns the text as it is written within a sentence.</summary>
     public static string Uncapitalize(string text) => text.Length == 0 ? "" : char.ToLowerInvariant(text[0]) + text[1..];
 
+    /// <summary>Returns the name with its article, such as "a Ferrum Core" or "an Ironstone Mesa".</summary>
+    public static string WithArticle(string name) => $"{("AEIOUaeiou".Contains(name[0], StringComparison.Ordinal) ? "an" : "a")} {name}";
+
     /// <summary>Colours the first number of a text such as "5/10", depending on whether it reaches the second. Other texts are returned unchanged.</summary>
     public static string ColorRequirementText(string text)
     {

@@ -155,7 +155,8 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         {
             var owned = _wallet.ReturnResourceValue(missing.Resource);
             var colour = owned < missing.Amount ? "FF9BAB" : "C6BFEC";
-            var amounts = $"<small><color={colour}>{ToShortScale(owned)}</color> / </small>{ToShortScale(missing.Amount)}";
+            var present = _progress.CountPresent(missing.Resource);
+            var amounts = $"<small><color={colour}>{ToShortScale(present.Reach)}</color> / </small>{ToShortScale(present.Target)}";
             row.Show(missing.Resource, amounts, owned - missing.Amount);
         });
 }

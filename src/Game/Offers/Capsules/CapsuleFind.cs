@@ -12,6 +12,6 @@ public sealed class CapsuleFind : SceneComponent
         else if (find is UpgradeDropRewardData { Name: var name }) cell.Show("A level for your suit", new NamedSprite("up"), name);
         else cell.Show("New blueprint", find.ResourceType, ResourceTexts.NameOf(find.ResourceType));
         Object.Get<Goal>()!.State = find.IsTreasure ? GoalStateEnum.Ready : GoalStateEnum.Open;
-        _note.Text = find.Note;
+        _note.Text = find.Remark;
     }
 }

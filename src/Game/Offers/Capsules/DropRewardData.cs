@@ -17,6 +17,9 @@ public abstract record BaseDropRewardData
     /// <summary>Who or what needs the reward. Empty if it has no special use.</summary>
     public string Note { get; init; } = "";
 
+    /// <summary>A remark about the reward for the player.</summary>
+    public virtual string Remark => Note;
+
     /// <summary>Whether this is the special reward of a golden capsule.</summary>
     public bool IsTreasure { get; init; }
 
@@ -27,8 +30,13 @@ public sealed record ResourceDropRewardData : BaseDropRewardData
 {
     public required double Count { get; init; }
 
+    /// <summary>The factor of the booster that is part of the amount.</summary>
+    public int Boost { get; init; } = 1;
+
+    public override string Remark => Note.Length == 0 && Boost > 1 ? $"×{Boost} thanks to your booster" : Note;
+
     public override string DisplayText =>
-        $"{(Count == 1 ? ResourceTexts.NameOf(ResourceType) : ResourceTexts.Tell(ResourceType, Count))}{(Note.Length > 0 ? $"\n<small>{Note}</small>" : "")}";
+        $"{(Count == 1 ? ResourceTexts.NameOf(ResourceType) : ResourceTexts.Tell(ResourceType, Count))}{(Remark.Length > 0 ? $"\n<small>{Remark}</small>" : "")}";
 
     public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Resource;
 

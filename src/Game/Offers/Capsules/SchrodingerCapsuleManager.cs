@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Manages the capsules in the wallet. Opening one removes it and pays its rewards, or does neither.</summary>
 public sealed class SchrodingerCapsuleManager(
-    SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, UpgradesManager upgrades, SignalBus signalBus, Lifetime lifetime,
-    ILogger<SchrodingerCapsuleManager> logger)
+    SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, GlobalBoosters boosters, UpgradesManager upgrades, SignalBus signalBus,
+    Lifetime lifetime, ILogger<SchrodingerCapsuleManager> logger)
     : IPromises, IInitializable
 {
     private readonly ResourceTypeEnum[] _capsuleTypes =
@@ -36,6 +36,14 @@ public sealed class SchrodingerCapsuleManager(
         signalBus.Fire(new SchrodingerCapsuleOperationSignal(CollectionOperationTypeEnum.Remove, capsule, 1));
         return true;
     }
+
+    /// <summary>Returns the rewards with what a running booster adds to them when they are paid.</summary>
+    public BaseDropRewardData[] Boost(IEnumerable<BaseDropRewardData> drops) => [.. drops.Select(Boost)];
+
+    private BaseDropRewardData Boost(BaseDropRewardData drop) =>
+        drop is ResourceDropRewardData { Count: var count } resource && boosters.Boost(drop.ResourceType, count) is var paid && paid > count
+            ? resource with { Count = paid, Boost = boosters.Factor }
+            : drop;
 
     private bool IsOwned(ResourceTypeEnum capsule) => _capsuleTypes.Contains(capsule) && wallet.CheckIfPlayerHasRequiredResource(capsule, 1);
 

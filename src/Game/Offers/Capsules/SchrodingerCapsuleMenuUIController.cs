@@ -16,7 +16,7 @@ public sealed class SchrodingerCapsuleMenuUIController : WidgetComponent<Button>
     {
         Widget.Clicked += () => _signalBus.Fire<OpenSchrodingerCapsuleSignal>();
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, Object.Lifetime);
-        _balances.AddButton(ResourceTypeEnum.SchrodingerCapsuleBlueprint, Widget, Refresh);
+        _balances.AddButton(ResourceTypeEnum.SchrodingerCapsuleBlueprint, Widget, "Under \"Capsules\", at the right", Refresh);
         Refresh();
     }
 

@@ -57,8 +57,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 
     private void PlayNextSequence()
     {
-        _dropQueue.Clear();
-        foreach (var drop in _drops.Draw(_capsules.CurrentCapsuleType)) _dropQueue.Enqueue(drop);
+        ShowNext(_drops.Draw(_capsules.CurrentCapsuleType));
         _tapCount = 0;
         State = TapToOpen;
         _goesOnAt = _time.Elapsed + SecondsToLand;
@@ -108,6 +107,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
             return;
         }
 
+        ShowNext(_capsules.Boost(_dropQueue));
         if (_interface.OpensAll) OpenOthers();
         await Open();
     }
@@ -131,10 +131,15 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         _haul = new CapsuleHaul();
         _haul.Add([.. _dropQueue]);
         var wasGolden = _haul.HasGolden;
-        while (_capsules.GetFirstAvailableCapsule() is var next && _drops.Draw(next) is var more && _capsules.TryOpen(next, more)) _haul.Add(more);
+        while (_capsules.GetFirstAvailableCapsule() is var next && _drops.Draw(next) is var more && _capsules.TryOpen(next, more)) _haul.Add(_capsules.Boost(more));
         if (_haul.HasGolden && !wasGolden) TurnGolden();
+        ShowNext(_haul.Highlights);
+    }
+
+    private void ShowNext(IReadOnlyList<BaseDropRewardData> drops)
+    {
         _dropQueue.Clear();
-        foreach (var find in _haul.Highlights) _dropQueue.Enqueue(find);
+        foreach (var drop in drops) _dropQueue.Enqueue(drop);
     }
 
     private void ShowCount() => _interface.UpdateCountInfoBox(_haul is null ? _dropQueue.Count : 0);

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers a small gift for a video. The offer slides in, waits for a press on it, and disappears after some time.</summary>
+/// <summary>A visit of the guide, who brings a small gift for a video. He slides in, waits for a press, and leaves after some time.</summary>
 public sealed class RewardedVideoWindowController : WidgetComponent<Button>
 {
     private const double SlidingTime = 0.35;
@@ -9,8 +9,7 @@ public sealed class RewardedVideoWindowController : WidgetComponent<Button>
 
     [Content] private readonly ResourceIcon _singleReward = null!;
     [Content] private readonly Label _rewardQuantity = null!;
-    [Content] private readonly Gauge _timeSlider = null!;
-    [Content] private readonly TimerText _timerText = null!;
+    [Content] private readonly RingGauge _timeSlider = null!;
 
     private RewardedVideoManager _manager = null!;
     private RandomGiftTimes _times = null!;
@@ -36,7 +35,6 @@ public sealed class RewardedVideoWindowController : WidgetComponent<Button>
         var call = Object.Get<AdButton>()!;
         call.Present = () => AdPresent.Of(_singleReward.Resource, _amount);
         call.Rewarded += Pay;
-        _timerText.Show(() => _secondsLeft);
         HideImmediately();
         _times.Begin(Offer, Object.Lifetime);
     }
@@ -64,7 +62,7 @@ public sealed class RewardedVideoWindowController : WidgetComponent<Button>
         _amount = amount;
         _rewardQuantity.Text = $"+{NumberUtils.ToShortScale(amount)}";
         _secondsLeft = _settings.ReactionTime + 1;
-        _timeSlider.Value = 1;
+        _timeSlider.Jump(1);
         _tweens.Stop(Object);
         Object.Active = true;
         Widget.CatchesPointer = _times.IsOffered = true;

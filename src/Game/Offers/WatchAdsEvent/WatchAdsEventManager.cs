@@ -23,7 +23,8 @@ public sealed class WatchAdsEventManager(
 
     public bool IsEventOpen => _isEventOpen;
 
-    public int SecondsLeft => (int)timers.SecondsLeft(Timer, CompletedActionTypeEnum.WatchAdsEventEnd);
+    /// <summary>The remaining share of the event's time.</summary>
+    public float PartLeft => 1 - (float)timers.RequestCurrentDurationRatio(Timer, CompletedActionTypeEnum.WatchAdsEventEnd);
 
     /// <summary>The resource that all videos pay.</summary>
     public ResourceTypeEnum Reward => Settings.ResourceTypes;

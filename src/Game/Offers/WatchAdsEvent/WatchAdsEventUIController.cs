@@ -3,12 +3,11 @@ namespace Quenvell.UI;
 /// <summary>Button that opens the event, with the remaining time. It is visible only during the event, and has a mark until the first press.</summary>
 public sealed class WatchAdsEventUIController : WidgetComponent<Button>
 {
-    [Content] private readonly Label _text = null!;
+    [Content] private readonly RingGauge _timeLeft = null!;
     [Content] private readonly Widget _mark = null!;
 
     private WatchAdsEventManager _manager = null!;
     private SignalBus _signalBus = null!;
-    private int _shown;
 
     public void Init(WatchAdsEventManager manager, SignalBus signalBus) => (_manager, _signalBus) = (manager, signalBus);
 
@@ -22,12 +21,7 @@ public sealed class WatchAdsEventUIController : WidgetComponent<Button>
         CheckIfCanShow();
     }
 
-    protected override void Updated()
-    {
-        if (_manager.SecondsLeft == _shown) return;
-        _shown = _manager.SecondsLeft;
-        _text.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(_shown);
-    }
+    protected override void Updated() => _timeLeft.Value = _manager.PartLeft;
 
     private void Check(CompletedActionTypeEnum timer)
     {

@@ -1,12 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets the player watch the videos of the event and shows what each one pays. The window closes when the event ends.</summary>
+/// <summary>Lets the player watch the videos of the event, the guide's stories, and shows what each one pays. The window closes when the event ends.</summary>
 public sealed class WatchAdsEventWindowController : SceneComponent
 {
     [Content] private readonly ItemList _rewards = null!;
     [Content] private readonly AdButton _buttonWatchAd = null!;
     [Content] private readonly Label _watchText = null!;
-    [Content] private readonly TimerText _time = null!;
 
     private WatchAdsEventManager _manager = null!;
     private SignalBus _signalBus = null!;
@@ -19,18 +18,20 @@ public sealed class WatchAdsEventWindowController : SceneComponent
         _buttonWatchAd.NeedsConnection = true;
         _buttonWatchAd.Present = () => AdPresent.Of(_manager.Reward, _manager.Amounts.ElementAtOrDefault(_manager.WatchedAdsByPlayer));
         _buttonWatchAd.Rewarded += Pay;
-        _time.Show(WatchAdsEventManager.Timer, CompletedActionTypeEnum.WatchAdsEventEnd);
-        _time.Ended += Close;
     }
 
-    protected override void Enabled() => Show();
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, WhileEnabled);
+        Show();
+    }
 
     private void Show()
     {
         var amounts = _manager.Amounts;
         _rewards.Show<ResourceCell, int>([.. Enumerable.Range(0, amounts.Count)], (cell, video) =>
-            cell.Show($"Call {video + 1}", _manager.Reward, amounts[video], StateOf(video)));
-        _watchText.Text = $"Call Muon and get {ResourceTexts.Tell(_manager.Reward, amounts.ElementAtOrDefault(_manager.WatchedAdsByPlayer))}";
+            cell.Show($"Story {video + 1}", _manager.Reward, amounts[video], StateOf(video)));
+        _watchText.Text = $"Hear it and get {ResourceTexts.Tell(_manager.Reward, amounts.ElementAtOrDefault(_manager.WatchedAdsByPlayer))}";
     }
 
     private GoalStateEnum StateOf(int video) => video.CompareTo(_manager.WatchedAdsByPlayer) switch
@@ -47,6 +48,11 @@ public sealed class WatchAdsEventWindowController : SceneComponent
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_manager.Reward], EmitterRect = cell });
         if (_manager.IsEventOpen) Show();
         else Close();
+    }
+
+    private void OnTimerEnded(UpdateTimeSignal signal)
+    {
+        if (signal.Id == CompletedActionTypeEnum.WatchAdsEventEnd) Close();
     }
 
     private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.WatchAdsEventWindow));

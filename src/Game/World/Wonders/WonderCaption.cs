@@ -2,24 +2,23 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Tells the name of a sight, a fact about it, and how many kinds of sights the player has seen, in space or below the ground. Until the game is closed, it
-/// appears once for each kind in space, and once for each sight below the ground. The first visit to a kind also pays some experience. The caption waits while
-/// something else asks for the player's attention, and disappears when they fly on.
+/// appears once for each sight. In space it tells of a kind that it has told of before only if the player stops there, since they pass many. The first visit to
+/// a kind also pays some experience. The caption disappears at once when the player flies on, or when something else asks for their attention.
 /// </summary>
 public sealed class WonderCaption : WidgetComponent
 {
     /// <summary>A visit pays this part of a level.</summary>
     private const int VisitsPerLevel = 10;
 
-    private const float SecondsToAppear = 0.5f;
-
-    private const double SecondsToRead = 9;
+    private const double SecondsToAppear = 0.5, SecondsToRead = 9;
 
     [Content] private readonly Label _name = null!;
     [Content] private readonly Label _fact = null!;
     [Content] private readonly Label _gain = null!;
     [Content] private readonly Label _count = null!;
 
-    private readonly HashSet<(WonderKindEnum Kind, Vector3 Place)> _told = [];
+    private readonly HashSet<Vector3> _told = [];
+    private readonly HashSet<WonderKindEnum> _toldKinds = [];
     private WondersSO _wonders = null!;
     private WonderVisits _visits = null!;
     private WonderGreeting _greeting = null!;
@@ -28,11 +27,15 @@ public sealed class WonderCaption : WidgetComponent
     private SignRoom _room = null!;
     private ExperienceManager _experience = null!;
     private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    private Tweens _tweens = null!;
     private Stage _stage = null!;
+    private Lifetime _showing = new();
+    private PlayerPace _pace = null!;
+    private World _world = null!;
     private Wonder? _wonder;
-    private bool _isTold;
-    private double _secondsLeft;
+
+    /// <summary>A sight that the caption tells of if the player stops there.</summary>
+    private Wonder? _passed;
     private Vector2 _home;
 
     /// <summary>Whether a good part of the sight is in the picture.</summary>
@@ -42,10 +45,11 @@ public sealed class WonderCaption : WidgetComponent
 
     public void Init(
         WondersSO wonders, WonderVisits visits, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room,
-        ExperienceManager experience, SignalBus signalBus, GameTime time, Stage stage)
+        ExperienceManager experience, SignalBus signalBus, Tweens tweens, Stage stage, PlayerPace pace, World world)
     {
         (_wonders, _visits, _greeting, _freedom, _billboards, _room) = (wonders, visits, greeting, freedom, billboards, room);
-        (_experience, _signalBus, _time, _stage) = (experience, signalBus, time, stage);
+        (_experience, _signalBus, _tweens, _stage) = (experience, signalBus, tweens, stage);
+        (_pace, _world) = (pace, world);
     }
 
     protected override void Created()
@@ -57,18 +61,15 @@ public sealed class WonderCaption : WidgetComponent
 
     protected override void Updated()
     {
-        if (_wonder is not { } wonder) return;
-        if (!IsSeen) _wonder = null;
-        if (!IsSeen || IsInWay)
+        if (_passed is { } passed && _pace.IsResting)
         {
-            Widget.Alpha = 0;
-            return;
+            _passed = null;
+            if (_world.FindPlayerPlace() is { } pilot && Vector3.Distance(pilot.Flat(), passed.Above) < passed.Looks.Size) Tell(passed);
         }
 
-        if (!_isTold) Tell(wonder);
-        _secondsLeft -= _time.Delta;
-        Widget.Alpha = Widget.Alpha.Toward(_secondsLeft > 0 ? 1 : 0, _time.Delta / SecondsToAppear);
-        if (Widget.Alpha == 0) _wonder = null;
+        if (Widget.Alpha == 0 || (IsSeen && !IsInWay)) return;
+        _showing.End();
+        Widget.Alpha = 0;
     }
 
     protected override void Destroyed() => _greeting.Begun -= OnGreeting;
@@ -83,23 +84,33 @@ public sealed class WonderCaption : WidgetComponent
 
     private void OnGreeting(Wonder wonder)
     {
-        if (Widget.Alpha > 0 || !_wonders.Facts.ContainsKey(wonder.Kind) || _told.Contains(KeyOf(wonder))) return;
-        (_wonder, _isTold) = (wonder, false);
+        if (_wonders.AreBelowGround(wonder.Kind) || !_toldKinds.Contains(wonder.Kind)) Tell(wonder);
+        else _passed = wonder;
     }
 
     private void Tell(Wonder wonder)
     {
-        (_isTold, _secondsLeft) = (true, SecondsToRead);
-        _told.Add(KeyOf(wonder));
+        if (Widget.Alpha > 0 || !_wonders.Facts.ContainsKey(wonder.Kind) || _told.Contains(wonder.Above)) return;
+        if (IsInWay)
+        {
+            _passed = wonder;
+            return;
+        }
+
+        _told.Add(wonder.Above);
+        _toldKinds.Add(wonder.Kind);
+        _wonder = wonder;
         var experience = _visits.Add(wonder.Kind) ? _experience.Requirement / VisitsPerLevel : 0;
         if (experience > 0) _signalBus.Fire(new ExperienceSignal { Experience = experience });
         (_name.Text, _fact.Text) = _wonders.Describe(wonder.Kind, wonder.Looks.Place);
         _gain.Text = experience > 0 ? $"+{NumberUtils.ToShortScale(experience)} XP" : "";
         _count.Text = TellCount(_wonders.AreBelowGround(wonder.Kind));
         StandClear();
+        _showing.End();
+        _showing = Object.Lifetime.Part();
+        _tweens.Value(0, 1, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing);
+        _tweens.Value(1, 0, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing).After(SecondsToRead);
     }
-
-    private (WonderKindEnum Kind, Vector3 Place) KeyOf(Wonder wonder) => (wonder.Kind, _wonders.AreBelowGround(wonder.Kind) ? wonder.Above : default);
 
     /// <summary>Moves the caption to the nearest place where it covers neither the player nor their golden arrow.</summary>
     private void StandClear()

@@ -62,14 +62,15 @@ public sealed class WondersView : DrawnComponent
         foreach (var wonder in wonders)
         {
             var looks = wonder.Looks;
+            var awake = Math.Max(looks.Awake, _visits.Has(wonder.Kind) ? 0 : Call(frame));
             if (_layer == LayerTypeEnum.Space)
             {
-                _skyPainter.Draw(frame, looks with { Shown = appeared });
+                _skyPainter.Draw(frame, looks with { Shown = appeared, Awake = awake });
                 continue;
             }
 
             var shown = Math.Min(ShownWithin(_area.GetVisibleBorder(), looks.Place), float.Lerp(Presence, 1, looks.Awake));
-            _painter.Draw(frame, looks with { Shown = appeared * shown, Awake = Math.Max(looks.Awake, _visits.Has(wonder.Kind) ? 0 : Call(frame)) });
+            _painter.Draw(frame, looks with { Shown = appeared * shown, Awake = awake });
         }
 
         _greeting.Draw(frame);

@@ -44,11 +44,13 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
             next.Price, _space.In(next.Home.ParentUID, $"fly to planet {next.Home.UID}; press ButtonCivilization; wait 0.6; pick {next.Kind.Name}"));
     }
 
-    /// <summary>Delivers what a civilization asks for, or gets the resources for it. If there is no request, another civilization is settled.</summary>
+    /// <summary>
+    /// Delivers what a civilization asks for. If the player can't fulfil any request, another civilization is settled, or the player gets the resources for one.
+    /// </summary>
     public string Deliver()
     {
         if (FindOrder() is not { } order) return Settle();
-        if (Owned(order) < 1 && IsMixing) return Settle(); // Avoids waiting for the mixer.
+        if (Owned(order) < 1 && (IsMixing || Wallet.ReturnResourceValue(ResourceTypeEnum.StarCore) >= CoresForPeople)) return Settle();
         return _supply.Bring(new Dictionary<ResourceTypeEnum, int> { [order.Task.DeliveryResourceType] = order.Task.Value }, Give(order));
     }
 
@@ -58,11 +60,12 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     private string Give((CivilizationData People, CivilizationBasicTaskSO Task) order) =>
         _space.In(order.People.ParentUID, $"fly to planet {order.People.UID}; press ButtonCivilization; wait 0.6; take");
 
-    /// <summary>The request that the player can fulfil most often, or null.</summary>
+    /// <summary>The request that the player can fulfil most often, without those from which the game dissuades them. Null if there is none.</summary>
     private (CivilizationData People, CivilizationBasicTaskSO Task)? FindOrder()
     {
-        var wishes = view.Get<TownWishes>();
-        var orders = Peoples.SelectMany(people => wishes.FindOpen(people).Select(order => (people, order))).ToList();
+        var trades = view.Get<GoodTrades>();
+        var orders = view.Get<TownWishes>().FindOpen()
+            .Where(order => Owned(order) < 1 || trades.IsOne(order.Wish, ResourceTypeEnum.None, order.Town)).ToList();
         return orders.Count == 0 ? null : orders.MaxBy(Owned);
     }
 

@@ -50,11 +50,12 @@ internal sealed class QuestErrands(PlayView view, bool invests)
     }
 
     /// <summary>
-    /// Spends what the story doesn't need: on a larger area, a recipe, sometimes a planet, gifts to civilizations, or better fields. Returns null if there is
-    /// too little.
+    /// Opens capsules, and spends what the story doesn't need: on a larger area, a recipe, sometimes a planet, gifts to civilizations, or better fields. Returns
+    /// null if there is too little.
     /// </summary>
     public string? Treat()
     {
+        if (view.FindPressable("CapsuleButton") is not null) return SupplyErrands.OpenCapsule;
         if (view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] && view.Get<GameTime>().Elapsed % SecondsBetweenPlanets < SecondsForAPlanet
             && Owns(Hydrogen, Riches))
         {

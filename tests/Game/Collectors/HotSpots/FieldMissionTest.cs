@@ -28,6 +28,21 @@ public sealed class FieldMissionTest
     }
 
     [Fact]
+    public void A_player_who_waits_at_a_field_sees_at_once_that_they_can_build_a_graviton()
+    {
+        using var world = new FieldsInWorld(BegunStory.NewGame(BegunStory.QuestsBefore(QuestTypeEnum.quest_automate_introduction)));
+        var game = world.Game;
+        game.Load(SceneTypeEnum.UI);
+        world.FlyTo(world.Field(Gravity));
+        game.Play(1);
+        var button = game.Scene(SceneTypeEnum.UI).Find<Widget>("SimplifiedBillboardGravity").Find<Button>("OpenButton");
+        Assert.False(button.ActiveInTree);
+        game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest003Mission01)!.IsCompleted = true;
+        game.Play(1.5);
+        Assert.True(button.ActiveInTree);
+    }
+
+    [Fact]
     public void A_player_who_is_led_to_a_graviton_opens_its_upgrades_with_one_press()
     {
         using var world = new FieldsInWorld(BegunStory.NewGame(BegunStory.QuestsBefore(QuestTypeEnum.quest_upgrade_blackhole)));

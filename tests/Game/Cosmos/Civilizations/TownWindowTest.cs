@@ -105,7 +105,7 @@ public sealed class TownWindowTest : IDisposable
         Game.PayEach(10_000_000, NH3, CH4, Quark);
         var window = _player.Open(new CivilizationDetailsWindowSignal { UID = here.UID });
         var others = window.Find<Widget>("OtherTowns");
-        Assert.Equal("2 towns need no visit", others.Find<Label>("Title").Text);
+        Assert.Equal("2 wishes need no visit", others.Find<Label>("Title").Text);
         _player.Press(others.Find<Button>("ClaimButton"));
         Assert.Equal(
             (0, stages[2].Deliveries + 1, stages[^1].Deliveries + 1, stages[3].Deliveries - 1),
@@ -126,12 +126,12 @@ public sealed class TownWindowTest : IDisposable
         Assert.Equal((true, "Town"), (window.Find("Risen")!.Active, window.Find<Label>("Risen").Text));
         Game.Play(2.5);
         var thanks = window.Find("Thanks")!;
-        Assert.Equal(stages[3].WordsOf(0), thanks.Find<Label>("Text").Text);
+        Assert.Equal(stages[3].WordsAfter(0), thanks.Find<Label>("Text").Text);
 
         // The next delivery doesn't interrupt it.
         Game.Fire(new RequiredCivilizationTaskSignal { UID = town.UID });
         Game.Play(1);
-        Assert.Equal((true, stages[3].WordsOf(0)), (thanks.Active, thanks.Find<Label>("Text").Text));
+        Assert.Equal((true, stages[3].WordsAfter(0)), (thanks.Active, thanks.Find<Label>("Text").Text));
     }
 
     [Theory]

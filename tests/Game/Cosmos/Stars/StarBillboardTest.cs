@@ -36,14 +36,19 @@ public sealed class StarBillboardTest
     }
 
     [Fact]
-    public void The_billboard_leads_to_the_production_once_the_first_planet_is_begun()
+    public void The_billboard_leads_to_the_free_orbit_and_later_to_the_production()
     {
         using var player = new PlayerAtRemnant();
         player.Game.Load(SceneTypeEnum.UI);
         player.Game.Fire(new StarBillboardDiegeticActivateSignal { State = true, UID = PlayerAtRemnant.Star });
-        var note = player.Game.Scene(SceneTypeEnum.UI).Find<Widget>("StarBillboard").Find("ProductionNote");
-        Assert.True(note!.Active);
+        var billboard = player.Game.Scene(SceneTypeEnum.UI).Find<Widget>("StarBillboard");
+        var (design, production) = (billboard.Find<Button>("DesignButton"), billboard.Find<Button>("ProductionButton"));
+        Assert.Equal((true, false), (design.Active, production.Active));
+        player.Game.Play(1);
+        player.Game.Press(design);
+        player.Game.Tick(2);
+        Assert.True(player.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlanetTypeSelectionWindow) is { IsOpen: true });
         player.Build();
-        Assert.False(note.Active);
+        Assert.Equal((false, true), (design.Active, production is { Active: true, Interactable: true }));
     }
 }

@@ -20,11 +20,7 @@ public sealed class RandomGiftTest : IDisposable
         },
     })));
 
-    public RandomGiftTest() => Gravitons.IsCompleted = true;
-
     private PlayedGame Game => _interface.Game;
-
-    private MissionData Gravitons => Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest003Mission01)!;
 
     private Widget Panel => Game.Scene(SceneTypeEnum.UI).Find<Widget>("RewardedVideoWindow");
 
@@ -90,12 +86,13 @@ public sealed class RandomGiftTest : IDisposable
     }
 
     [Fact]
-    public void No_gift_is_offered_before_the_gravitons()
+    public void No_gift_is_offered_before_the_atoms()
     {
-        Gravitons.IsCompleted = false;
+        var atoms = Game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!;
+        atoms.Claimed = false;
         Game.Play(65);
         Assert.False(Panel.Active);
-        Gravitons.IsCompleted = true;
+        atoms.Claimed = true;
         Game.PlayUntil(() => Panel.Active);
     }
 

@@ -166,7 +166,7 @@ public sealed class QuestWindowTest : IDisposable
         game.Do(() => epochs.Fill());
         game.Play(2);
         Assert.Equal(
-            ("Fill the quark epoch", "27 + 73<small> / 900</small>", ""),
+            ("Fill the quark epoch", "100<small> / 900</small>", ""),
             (button.Find<Label>("TitleText").Text, button.Find<Label>("ProgressText").Text, button.Find<Label>("NoteText").Text));
         game.Pay(ResourceTypeEnum.Quark, 800);
         game.Play(2);

@@ -38,5 +38,6 @@ public sealed class SimplifiedBillboardGravityController : FieldBillboard
         _collect.Active = _field.ParticlesRemainToCollect > 0;
         _collectValue.Show(_field.ParticlesRemainToCollect);
         _collectNote.Show(UID);
+        _await.OffersEnd = _actions.CanHurry;
     }
 }

@@ -24,7 +24,7 @@ public sealed class FieldActions : SceneComponent
     private FieldBargains _bargains = null!;
     private FieldAutomation _automation = null!;
     private GravitonManager _gravitons = null!;
-    private ResourcesMediator _wallet = null!;
+    private StoryMilestones _milestones = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
@@ -32,16 +32,17 @@ public sealed class FieldActions : SceneComponent
     private bool _isForGraviton;
     private double _nextLook;
 
-    /// <summary>The player knows tachyons once they have found electrons, or if they got some as a gift before.</summary>
-    private bool KnowsTachyons =>
-        _wallet.ReturnResourceValue(ResourceTypeEnum.Tachyon) > 0 || _wallet.GetPlayerDiscoveredResources().Contains(ResourceTypeEnum.Electron);
+    /// <summary>
+    /// Whether the player can pay to make fields faster. Before the atoms, waits are short, and the first numbers and equations need the few tachyons.
+    /// </summary>
+    public bool CanHurry => _milestones.AreAtomsOpen;
 
     public void Init(
-        FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, GravitonManager gravitons, ResourcesMediator wallet,
+        FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, GravitonManager gravitons, StoryMilestones milestones,
         Styles styles, SignalBus signalBus, GameTime time)
     {
         (_booster, _mission, _bargains, _automation, _gravitons) = (booster, mission, bargains, automation, gravitons);
-        (_wallet, _styles, _signalBus, _time) = (wallet, styles, signalBus, time);
+        (_milestones, _styles, _signalBus, _time) = (milestones, styles, signalBus, time);
     }
 
     public void Show(HotSpotData field)
@@ -49,7 +50,6 @@ public sealed class FieldActions : SceneComponent
         _field = field;
         _boostLeft.Show(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer);
         ShowPrice();
-        _openButton.Active = _automation.IsUnlocked(StructureTypeEnum.Graviton) || _automation.IsBuilt(StructureTypeEnum.Graviton, field);
         _nextLook = 0;
         Updated();
     }
@@ -65,7 +65,7 @@ public sealed class FieldActions : SceneComponent
     {
         if (_field is null) return;
         _boosted.Active = _field.AppliedBoosterIndex != 0;
-        _boostButton.Active = !_boosted.Active && KnowsTachyons;
+        _boostButton.Active = !_boosted.Active && CanHurry;
         if (_boostButton.Interactable != _boostPrice.IsCovered) ShowPrice();
         if (_time.Elapsed >= _nextLook) ShowMarks(_field);
     }
@@ -83,6 +83,7 @@ public sealed class FieldActions : SceneComponent
     private void ShowMarks(HotSpotData field)
     {
         _nextLook = _time.Elapsed + SecondsBetweenLooks;
+        _openButton.Active = _automation.IsUnlocked(StructureTypeEnum.Graviton) || _automation.IsBuilt(StructureTypeEnum.Graviton, field);
         _isForGraviton = _mission.IsForGraviton(field);
         (_openText.Text, _openIcon.Sprite) = _isForGraviton || !_automation.IsBuilt(StructureTypeEnum.Graviton, field)
             ? ("Graviton", new NamedSprite("magnet"))

@@ -92,7 +92,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         var canFeed = _magneticFields.CanFeed(UID);
         _unloadButton.Interactable = canFeed && _time.Elapsed - _fedAt >= SecondsToFeed;
         _unloadText.Text = !hasAll && canFeed ? "Feed what you have" : field.IsWaiting(_hotSpot) ? "Feed" : "Fill the stock";
-        _production.OffersEnd = !canFeed; // There is only one main button at a time.
+        _production.OffersEnd = _actions.CanHurry && !canFeed; // There is only one main button at a time.
         _unload.Active = !hasAll && CarriesLoadFor(field);
         ShowStock(field.FullStorages, field.StorageCount);
     }

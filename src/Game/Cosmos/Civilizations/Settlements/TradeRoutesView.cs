@@ -1,10 +1,13 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Shows the lanes between stars with towns that trade, in the colours of both peoples. One more town joins with each stage of the mission for ten towns.
+/// Shows the lanes between stars with towns that trade, in the colours of both peoples. One more town joins with each stage of the mission for ten towns, and
+/// all others when it is done.
 /// </summary>
 public sealed class TradeRoutesView : DrawnComponent
 {
+    private const MissionIDTypeEnum Mission = MissionIDTypeEnum.Quest015Mission02;
+
     private const float HalfWidth = 60;
 
     /// <summary>Distance between a star and the end of a lane.</summary>
@@ -36,7 +39,7 @@ public sealed class TradeRoutesView : DrawnComponent
     {
         if (_sector.SeenSector is not { } sector) return;
         var peoples = _civilizations.GetDataFromSave();
-        var trading = Math.Min(peoples.Count, _quests.CountPaid(MissionIDTypeEnum.Quest015Mission02));
+        var trading = _quests.IsClaimed(Mission) ? peoples.Count : Math.Min(peoples.Count, _quests.CountPaid(Mission));
         for (var i = 1; i < trading; i++)
         {
             if (StarOf(peoples[i]) is not { } star || star.ParentUID != sector) continue;
@@ -58,12 +61,13 @@ public sealed class TradeRoutesView : DrawnComponent
         var place = start;
         var colour = Vector3.Zero;
         var before = 0f;
+        var light = 1 + HomeGalaxyPainter.ShareIn(frame.View); // From far away, the lanes are thin.
         for (var piece = 1; piece <= pieces; piece++)
         {
             var part = piece / (float)pieces;
             var next = Vector3.Lerp(start, end, part) + outwards * (4 * part * (1 - part));
             var nextColour = piece == pieces ? Vector3.Zero : Vector3.Lerp(startColour, endColour, part);
-            frame.Add(_lane, Instance.Strand(place, next, HalfWidth, colour, nextColour, phase: before));
+            frame.Add(_lane, Instance.Strand(place, next, HalfWidth, colour, nextColour, light, before));
             before += Vector3.Distance(place, next) / HalfWidth;
             (place, colour) = (next, nextColour);
         }

@@ -65,7 +65,7 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
     {
         var name = NamePlanet(kind);
         var planet = kind.IsRequiredPlanetCondition ? $"the planet {name}"
-            : kind.IsPlanetGroupCondition || kind.IsPlanetCategoryCondition ? $"a {name.ToLowerInvariant()}"
+            : kind.IsPlanetGroupCondition || kind.IsPlanetCategoryCondition ? StringUtils.WithArticle(name.ToLowerInvariant())
             : name.ToLowerInvariant();
         return TellSite(kind) is { Length: > 0 } site ? $"{planet} {(kind.IsLengthCondition ? "on" : "of")} {site}" : planet;
     }

@@ -156,7 +156,11 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     }
 
     /// <summary>Returns what the people say about the stage that their town has reached.</summary>
-    private string FindWords(CivilizationData town) => _stages.StageOf(town).WordsOf(_civilizations.GetDataFromSave().IndexOf(town));
+    private string FindWords(CivilizationData town)
+    {
+        var stage = _stages.StageOf(town);
+        return stage.WordsAfter(_civilizations.GetDataFromSave().Count(other => other != town && TownStages.DeliveriesTo(other) >= stage.Deliveries));
+    }
 
     private void ShowGift(CivilizationData town) =>
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = _stages.GiftOf(town).Keys, EmitterRect = _square });

@@ -33,12 +33,12 @@ public sealed class OtherTowns : WidgetComponent
         if (!Object.Active) return;
         var prices = routine.GroupBy(static delivery => delivery.Wish.DeliveryResourceType, static delivery => (double)delivery.Wish.Value)
             .Select(static price => ResourceTexts.Tell(price.Key, price.Sum())).ToList();
-        Row.Show($"{towns} towns need no visit", $"You can spare {StringUtils.ToEnumeration(prices, prices.Count)}.", "people", 1, 1);
+        Row.Show($"{routine.Count} wishes need no visit", $"You can spare {StringUtils.ToEnumeration(prices, prices.Count)}.", "people", 1, 1);
         var rewards = routine.GroupBy(static delivery => delivery.Wish.RewardType, static delivery => (double)delivery.Wish.RewardValue)
             .Select(static pay => KeyValuePair.Create(pay.Key, pay.Sum()));
         Row.ShowRewards(new Dictionary<ResourceTypeEnum, double>(rewards.OrderBy(static pay => pay.Value).Take(MostRewards)), experience: 0);
         Row.SetState(GoalStateEnum.Ready, hasVideo: false);
-        _claimButton.Find<Label>("Text").Text = $"Send {routine.Count}";
+        _claimButton.Find<Label>("Text").Text = $"Grant {routine.Count}";
         Row.Claimed = () => Deliver(routine);
     }
 

@@ -3,14 +3,17 @@ namespace Quenvell.UI;
 /// <summary>A wish of a town. When it is granted, the row counts down until the wish comes again.</summary>
 public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
 {
-    private const float Height = 104;
-    private const float HeightWithRemark = 126;
+    private const float LeastHeight = 104;
+
+    /// <summary>Height of a row without the lines below its title.</summary>
+    private const float HeightOfTitle = 41;
 
     /// <summary>Width at the right of a wish, beside its text: for the button, or for the time until the wish comes again.</summary>
     private const float RoomForButton = 150, RoomForTime = 172;
 
     [Content] private readonly ResourceIcon _target = null!;
     [Content] private readonly Label _progressText = null!;
+    [Content] private readonly Label _description = null!;
     [Content] private readonly Widget _content = null!;
     [Content] private readonly Widget _trade = null!;
     [Content] private readonly Widget _waiting = null!;
@@ -53,7 +56,6 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
             : _missing > 0 ? $"{task.Description}\n<color=Gold>{source?.Text ?? _advice.TellInShort(_target.Resource, _missing)}</color>"
             : remark.Length > 0 ? $"{task.Description}\n<small><color=Gold>{remark}</color></small>"
             : task.Description;
-        Widget.Height = remark.Length > 0 ? HeightWithRemark : Height;
         row.Show(task.Title, note, "crate", isDelivered ? task.Value : owned, task.Value);
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
         row.SetState(Goal.StateOf(isDelivered, isReady: owned >= task.Value), hasVideo: false);
@@ -68,6 +70,9 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
         _progressText.Active = !isDelivered;
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
     }
+
+    /// <summary>Makes room for all lines of the text.</summary>
+    protected override void Updated() => Widget.Height = Math.Max(LeastHeight, HeightOfTitle + _description.TextSize.Y);
 
     /// <summary>Names the next story of a granted wish, so that the player looks forward to it. Empty if they know it already.</summary>
     private string TellSequel(CivilizationData civilization, int index) =>

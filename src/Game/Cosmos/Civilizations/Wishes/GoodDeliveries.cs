@@ -39,14 +39,21 @@ public sealed class GoodDeliveries(
 
     /// <summary>
     /// Returns the other town that is most worth a visit: one that can reach its next stage, then one whose people has no metropolis, then the one with the
-    /// most wishes that the player can grant. If the player leaves such wishes open here, the towns follow in this order, so that the player comes to all of
-    /// them. Null if no other town has a wish that is worth granting.
+    /// most wishes that are worth granting. If the player leaves such wishes open here, the towns follow in this order, so that the player comes to all of
+    /// them. Those that can't reach their next stage wait until no other town can. Null if no other town has a wish that is worth granting.
     /// </summary>
     /// <param name="here">The town that the player visits.</param>
     public CivilizationData? FindNext(CivilizationData here)
     {
-        var waiting = towns.GetDataFromSave().Where(town => Enumerable.Range(0, wishes.GetAll(town).Count()).Any(index => IsGood(town, index)))
-            .OrderByDescending(town => (wishes.CanRise(town), !stages.HasMetropolis(town.CivilizationType), wishes.CountGrantable(town))).ToList();
+        var worthwhile =
+            from town in towns.GetDataFromSave()
+            let good = Enumerable.Range(0, wishes.GetAll(town).Count()).Count(index => IsGood(town, index))
+            where good > 0
+            orderby !stages.HasMetropolis(town.CivilizationType) descending, good descending
+            select town;
+        var waiting = worthwhile.ToList();
+        var rising = waiting.FindAll(wishes.CanRise);
+        if (rising.Exists(town => town != here)) waiting = rising;
         var next = waiting.Count > 0 ? waiting[(waiting.IndexOf(here) + 1) % waiting.Count] : null;
         return next == here ? null : next;
     }

@@ -20,7 +20,7 @@ public sealed class WishSources(
         if (making.Find(resource, amount, towns.NameOf(town)) is { } step) return step;
         if (sources.Find(resource, missing) is not { } planet) return null;
         var days = Math.Ceiling(income.SecondsTo(resource, missing) / (24 * TimeUtils.SecondsInHour));
-        var build = $"build a {planet.PlanetTitle}";
+        var build = $"build {StringUtils.WithArticle(planet.PlanetTitle)}";
         return new(double.IsFinite(days) ? $"In {days} days, or {build}" : $"For more of it {build}", () => way.Take(FindOrbit(town)));
     }
 

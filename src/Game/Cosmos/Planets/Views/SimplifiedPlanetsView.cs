@@ -9,7 +9,20 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
     /// <summary>From far above, planets would hardly seem to move at their own speed.</summary>
     private const float SpeedMultiplier = 4;
 
-    private static readonly Vector3 OrbitColour = new(0.30f, 0.44f, 0.80f);
+    /// <summary>Half the width of the light along the orbit of a camp, and how much wider it is for a metropolis. In pixels.</summary>
+    private const float CampLight = 4, GrownLight = 9;
+
+    /// <summary>Brightness of the light along the orbit of a metropolis, in a near view and when the camera sees the whole galaxy.</summary>
+    private const float CloseLight = 0.16f, FarLight = 0.5f;
+
+    /// <summary>Least radius of a town's glow, relative to the distance of the camera.</summary>
+    private const float LeastGlow = 0.007f;
+
+    /// <summary>Largest number of ships on each side of an orbit.</summary>
+    private const int MostShips = 7;
+
+    /// <summary>Empty orbits are dim, so that the player sees from far away where peoples live.</summary>
+    private static readonly Vector3 OrbitColour = new(0.12f, 0.18f, 0.34f);
 
     private GalaxySectorController _sector = null!;
     private PlanetManager _planets = null!;
@@ -21,14 +34,17 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
     private StarPainter _starPainter = null!;
     private SettlementPainter _settlements = null!;
     private TownStages _stages = null!;
+    private Material _glow = null!;
 
     public void Init(
         GalaxySectorController sector, PlanetManager planets, PlanetsSO settings, StarMediator stars, CivilizationMediator civilizations,
-        PlanetPainter painter, OrbitPainter orbits, StarPainter starPainter, SettlementPainter settlements, TownStages stages)
+        PlanetPainter painter, OrbitPainter orbits, StarPainter starPainter, SettlementPainter settlements, TownStages stages,
+        RenderAssets assets)
     {
         (_sector, _planets, _settings) = (sector, planets, settings);
         (_stars, _civilizations, _painter, _orbits, _starPainter) = (stars, civilizations, painter, orbits, starPainter);
         (_settlements, _stages) = (settlements, stages);
+        _glow = assets.Material("Particles/Glow");
     }
 
     public override void Draw(Frame frame)
@@ -51,10 +67,20 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         var radius = planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius;
         var people = _civilizations.GetDataFromSave(planet.UID);
         var (type, growth) = people is null ? default : (people.CivilizationType, _stages.GrowthOf(people));
+        if (people is not null) DrawTown(frame, star.StarPosition, orbit, place, radius, _settlements.LightOf(type), growth);
         _orbits.DrawOrbit(frame, star.StarPosition, orbit, people is null ? OrbitColour : _settlements.LightOf(type), angle);
         var drawn = new DrawnPlanet(
             planet.StructureType, place, radius, _settlements.LampsOf(type, growth), 1 - _planets.GetBuiltPart(planet), planet.Category, own);
         _painter.Draw(frame, drawn, star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType, star.StarPosition));
         _settlements.Draw(frame, place, radius, type, growth);
+    }
+
+    /// <summary>Draws the light of a town and its ships, which grow with each stage.</summary>
+    private void DrawTown(Frame frame, Vector3 star, float orbit, Vector3 place, float radius, Vector3 colour, float growth)
+    {
+        var light = (0.25f + 0.75f * growth) * float.Lerp(CloseLight, FarLight, HomeGalaxyPainter.ShareIn(frame.View));
+        _orbits.DrawTraffic(frame, star, orbit, colour, light, CampLight + GrownLight * growth, 1 + (int)(MostShips * growth));
+        var glow = Math.Max(radius * 1.6f, Vector3.Distance(place, frame.View.Position) * LeastGlow) * (0.7f + 0.6f * growth);
+        frame.Add(_glow, Instance.Sprite(place, glow, colour, 0.25f + 0.75f * growth));
     }
 }

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Names the star that the player is near and finishes its state for Skipits. Later it leads to the production around the remnant, or from dust to the next
-/// star or the black hole.
+/// Names the star that the player is near and finishes its state for Skipits. Later it leads to the first free orbit or the production around the remnant, or
+/// from dust to the next star or the black hole.
 /// </summary>
 public sealed class StarBillboardDiegeticController : BillboardDiegetic
 {
@@ -26,12 +26,14 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Label _productionName = null!;
     [Content] private readonly Button _productionButton = null!;
     [Content] private readonly Widget _productionNote = null!;
+    [Content] private readonly Button _designButton = null!;
 
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
     private BlackHoleMediator _blackHoles = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private GuidedWay _way = null!;
+    private PlanetVisit _visit = null!;
     private Stage _stage = null!;
     private bool _isAtFreeOrbit;
 
@@ -43,13 +45,15 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         : Void;
 
     public void Init(
-        StarMediator stars, PlanetMediator planets, BlackHoleMediator blackHoles, PlayerFollowPlanetSystem follow, GuidedWay way, Stage stage) =>
-        (_stars, _planets, _blackHoles, _follow, _way, _stage) = (stars, planets, blackHoles, follow, way, stage);
+        StarMediator stars, PlanetMediator planets, BlackHoleMediator blackHoles, PlayerFollowPlanetSystem follow, GuidedWay way, PlanetVisit visit,
+        Stage stage) =>
+        (_stars, _planets, _blackHoles, _follow, _way, _visit, _stage) = (stars, planets, blackHoles, follow, way, visit, stage);
 
     protected override void Created()
     {
         base.Created();
         _productionButton.Clicked += () => SignalBus.Fire(new SolarSystemProductionWindowSignal { UID = UID });
+        _designButton.Clicked += Design;
         SignalBus.Subscribe<StarBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<StarExplosionSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnFreeOrbit, Object.Lifetime);
@@ -100,7 +104,16 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         _dustState.Show(blackHole);
         _productionName.Text = StarTexts.Stage(star);
         _productionButton.Interactable = _planets.HasPlanets(UID);
-        _productionNote.Active = !_productionButton.Interactable;
+        _designButton.Active = !_productionButton.Interactable && FindFreeOrbit() is not null;
+        _productionButton.Active = !_designButton.Active;
+        _productionNote.Active = !_productionButton.Interactable && !_designButton.Active;
+    }
+
+    private PlanetData? FindFreeOrbit() => _planets.GetDataFromSave().Find(planet => planet.IsSlot && planet.ParentUID == UID);
+
+    private void Design()
+    {
+        if (FindFreeOrbit() is { } orbit) _visit.Begin(orbit);
     }
 
     private void OnFreeOrbit(GameEntityProximityDetectionSignal signal)

@@ -28,6 +28,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private PhysicsTableManager _tables = null!;
     private OfflineMediator _rates = null!;
     private EconomyMediator _economy = null!;
+    private StoryMilestones _milestones = null!;
     private ShortageAdvice _shortages = null!;
     private AssetsManager _assets = null!;
     private AdManager _ads = null!;
@@ -42,10 +43,10 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private int Reward => (int)((_wallet.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
 
     public void Init(
-        ResourcesMediator wallet, PhysicsTableManager tables, OfflineMediator rates, EconomyMediator economy, ShortageAdvice shortages,
-        AssetsManager assets, AdManager ads, SignalBus signalBus, GameTime time)
+        ResourcesMediator wallet, PhysicsTableManager tables, OfflineMediator rates, EconomyMediator economy, StoryMilestones milestones,
+        ShortageAdvice shortages, AssetsManager assets, AdManager ads, SignalBus signalBus, GameTime time)
     {
-        (_wallet, _tables, _rates, _economy, _shortages) = (wallet, tables, rates, economy, shortages);
+        (_wallet, _tables, _rates, _economy, _milestones, _shortages) = (wallet, tables, rates, economy, milestones, shortages);
         (_assets, _ads, _signalBus, _time) = (assets, ads, signalBus, time);
     }
 
@@ -63,7 +64,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _advice.Text = details?.Advice ?? "";
         _advice.Active = _advice.Text.Length > 0;
         _income.Active = isEarned;
-        _adOffer.Active = isEarned && Reward > 0 && _ads.IsRewardedAdAvailable && _time.Elapsed >= _nextGift
+        _adOffer.Active = isEarned && Reward > 0 && _milestones.AreAtomsOpen && _ads.IsRewardedAdAvailable && _time.Elapsed >= _nextGift
             && _tables.WasFound(_resourceType);
         _adOffer.Find<Label>("Title").Text = $"+{NumberUtils.ToShortScale(Reward)}";
         _required = signal.MissingResource == 0 ? null : _wallet.ReturnResourceValue(_resourceType) - signal.MissingResource;

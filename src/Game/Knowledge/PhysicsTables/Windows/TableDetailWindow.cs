@@ -34,6 +34,7 @@ public abstract class TableDetailWindow : WidgetComponent
 
     private CompendiumSO _compendium = null!;
     private FindNotes _findNotes = null!;
+    private QuestRewards _questRewards = null!;
     private (ResourceTypeEnum Resource, int Amount) _reward;
 
     protected abstract AdRequesterEnum Requester { get; }
@@ -49,8 +50,12 @@ public abstract class TableDetailWindow : WidgetComponent
     protected SignalBus SignalBus { get; private set; } = null!;
 
     public void Init(
-        ResourcesMediator wallet, AssetsManager assets, PhysicsTableManager tables, CompendiumSO compendium, FindNotes findNotes, SignalBus signalBus) =>
-        (Wallet, Assets, Tables, _compendium, _findNotes, SignalBus) = (wallet, assets, tables, compendium, findNotes, signalBus);
+        ResourcesMediator wallet, AssetsManager assets, PhysicsTableManager tables, CompendiumSO compendium, FindNotes findNotes, QuestRewards questRewards,
+        SignalBus signalBus)
+    {
+        (Wallet, Assets, Tables, _compendium) = (wallet, assets, tables, compendium);
+        (_findNotes, _questRewards, SignalBus) = (findNotes, questRewards, signalBus);
+    }
 
     protected override void Created()
     {
@@ -66,6 +71,7 @@ public abstract class TableDetailWindow : WidgetComponent
     {
         _buttonClaimAll.Object.Active = Tables.CountClaims(Tables.GetPhysicsTable) > 1;
         _buttonClaimAll.Show(ResourceTypeEnum.Tachyon, 1);
+        _buttonClaimAds.Object.Active = _questRewards.CanBeDoubled;
     }
 
     /// <summary>Pays the reward this many times.</summary>

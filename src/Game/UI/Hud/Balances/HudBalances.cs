@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 public sealed class HudBalances(UIManager uiManager, WalletNews news)
 {
     private readonly Dictionary<ResourceTypeEnum, TextResourcesView> _balances = [];
-    private readonly Dictionary<ResourceTypeEnum, (Widget Button, Action Refresh)> _buttons = [];
+    private readonly Dictionary<ResourceTypeEnum, (Widget Button, string Place, Action Refresh)> _buttons = [];
     private readonly Dictionary<ResourceTypeEnum, double> _held = [];
     private IReadOnlyDictionary<ResourceTypeEnum, int> _withheld = new Dictionary<ResourceTypeEnum, int>();
 
@@ -22,11 +22,13 @@ public sealed class HudBalances(UIManager uiManager, WalletNews news)
 
     /// <summary>Tells the player where they find a resource.</summary>
     public string TellPlace(ResourceTypeEnum resource) =>
-        Shows(resource) ? "In your balance above" : _buttons.ContainsKey(resource) ? "Its button waits behind this window" : "In your inventory";
+        Shows(resource) ? "In your balance above" : _buttons.TryGetValue(resource, out var user) ? user.Place : "In your inventory";
 
     /// <param name="button">The button that uses the resource.</param>
+    /// <param name="place">Tells the player where the button is.</param>
     /// <param name="refresh">Shows the button if the player has just got the first one.</param>
-    public void AddButton(ResourceTypeEnum resource, Widget button, Action refresh) => _buttons[resource] = (button, refresh);
+    public void AddButton(ResourceTypeEnum resource, Widget button, string place, Action refresh) =>
+        _buttons[resource] = (button, place, refresh);
 
     /// <summary>
     /// Hides gains that the wallet already contains, until the player claims them. No balance sinks in the meantime, even if empty fields refill themselves: a

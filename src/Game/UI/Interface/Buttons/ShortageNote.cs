@@ -37,7 +37,7 @@ public sealed class ShortageNote : ButtonNote
 
     private void Tell(double missing)
     {
-        _missing.Text = $"{ResourceTexts.NameOf(_icon.Resource)}: {NumberUtils.ToShortScale(missing)} missing";
+        _missing.Text = $"{ResourceTexts.Tell(_icon.Resource, missing)} missing";
         (_places.Text, _time.Text) = _advice.Tell(_icon.Resource, missing);
         _places.Active = _places.Text.Length > 0;
     }
