@@ -45,6 +45,13 @@ public sealed class WayToPlanet(
 
     private void Take(StarData? star, PlanetData? planet, bool opensWindow = false)
     {
+        if (planet is not null && planet.UID == nearby.PlanetUID && systems.ShownStar == star && views.IsInSpace)
+        {
+            GiveUp();
+            visit.Begin(planet);
+            return;
+        }
+
         _journey = star is null ? null : new Journey(star, planet, opensWindow, LegEnum.BetweenViews);
         if (views.IsInSpace) GoOn();
         else signalBus.Fire(WormholeSignal.Between(views.CurrentLayerType, LayerTypeEnum.Space));
@@ -85,13 +92,6 @@ public sealed class WayToPlanet(
     private void GoOnInSystem(Journey journey)
     {
         if (FindPlace(journey) is not { } place) return;
-        if (journey.Planet is { } planet && planet.UID == nearby.PlanetUID)
-        {
-            GiveUp();
-            visit.Begin(planet);
-            return;
-        }
-
         camera.InvokeFly(heat.FindRest(place));
         _journey = journey with { Leg = LegEnum.InSystem }; // Set afterwards, since a flight ends the journey.
     }

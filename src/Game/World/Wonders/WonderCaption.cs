@@ -61,7 +61,7 @@ public sealed class WonderCaption : WidgetComponent
 
     protected override void Updated()
     {
-        if (_passed is { } passed && _pace.IsResting)
+        if (_passed is { } passed && _pace.IsResting && !IsInWay)
         {
             _passed = null;
             if (_world.FindPlayerPlace() is { } pilot && Vector3.Distance(pilot.Flat(), passed.Above) < passed.Looks.Size) Tell(passed);
@@ -84,20 +84,13 @@ public sealed class WonderCaption : WidgetComponent
 
     private void OnGreeting(Wonder wonder)
     {
-        if (_wonders.AreBelowGround(wonder.Kind) || !_toldKinds.Contains(wonder.Kind)) Tell(wonder);
-        else _passed = wonder;
+        _passed = wonder;
+        if (Widget.Alpha == 0 && (_wonders.AreBelowGround(wonder.Kind) || !_toldKinds.Contains(wonder.Kind))) Tell(wonder);
     }
 
     private void Tell(Wonder wonder)
     {
-        if (Widget.Alpha > 0 || !_wonders.Facts.ContainsKey(wonder.Kind) || _told.Contains(wonder.Above)) return;
-        if (IsInWay)
-        {
-            _passed = wonder;
-            return;
-        }
-
-        _told.Add(wonder.Above);
+        if (IsInWay || !_wonders.Facts.ContainsKey(wonder.Kind) || !_told.Add(wonder.Above)) return;
         _toldKinds.Add(wonder.Kind);
         _wonder = wonder;
         var experience = _visits.Add(wonder.Kind) ? _experience.Requirement / VisitsPerLevel : 0;

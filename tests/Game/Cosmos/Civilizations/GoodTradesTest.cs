@@ -121,4 +121,13 @@ public sealed class GoodTradesTest : IDisposable
         for (var visit = 0; visit < 3; visit++) visited.Add(Game.Get<GoodDeliveries>().FindNext(visited[^1])!);
         Assert.Equal((3, visited[0]), (visited.Distinct().Count(), visited[^1]));
     }
+
+    [Fact]
+    public void The_player_is_led_from_a_metropolis_to_a_town_that_can_grow()
+    {
+        var towns = Enumerable.Range(0, 3).Select(_ => _player.FoundTown()).ToList();
+        towns[0].DeliveryCount = towns[1].DeliveryCount = Game.Get<TownStages>()[^1].Deliveries;
+        Game.PayEach(10_000_000, [.. towns.SelectMany(Game.GoodsFor).Distinct()]);
+        Assert.Equal(towns[2], Game.Get<GoodDeliveries>().FindNext(towns[0]));
+    }
 }

@@ -31,8 +31,8 @@ public sealed class WonderTest
         foreach (var (shaft, told) in shafts.Zip(["A whirl without a bottom", "A whirl with an echo"]))
         {
             player.FlyTo(Wonder.AboveOf(shaft.Place));
+            player.Game.Play(1); // The player doesn't wait until the caption about the first one has gone.
             Assert.Equal(told, name.Text);
-            player.Game.Play(12);
         }
     }
 

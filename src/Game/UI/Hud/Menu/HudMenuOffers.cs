@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Gives each offer a place below the menu. When an offer vanishes, the ones below move up, but only once the pointer has left the menu: no button moves away
-/// from a player who is about to press it.
+/// Gives each offer a place below the menu, always in the same order. Offers make room for each other and close gaps only once the pointer has left the menu: no
+/// button moves away from a player who is about to press it.
 /// </summary>
 internal sealed class HudMenuOffers
 {
@@ -18,15 +18,9 @@ internal sealed class HudMenuOffers
         All.RemoveRange(room, All.Count - room);
         for (var i = 0; i < room; i++)
         {
-            if (All[i] is not { IsShown: false } gone) continue;
-            gone.Button.Alpha = 0; // When the offer comes back, it slides in instead of moving from its old place.
-            All[i] = null;
-        }
-
-        if (!keepsPlaces)
-        {
-            All.RemoveAll(static place => place is null);
-            while (All.Count < room) All.Add(null);
+            var isGone = All[i] is { IsShown: false };
+            if (isGone) All[i]!.Button.Alpha = 0; // When the offer comes back, it slides in instead of moving from its old place.
+            if (isGone || !keepsPlaces) All[i] = null;
         }
 
         foreach (var item in items)
