@@ -44,10 +44,11 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 
     public void Init(
         StructureManager structures, StarSites sites, StarMediator stars, StarOutlook outlook, TimeManager timers, TutorialManager tutorials,
-        OpenBillboards billboards, TownWishes wishes, CameraManager camera)
+        OpenBillboards billboards, TownWishes wishes, CameraManager camera, StarNames names)
     {
         (_structures, _sites, _stars, _outlook, _timers, _tutorials) = (structures, sites, stars, outlook, timers, tutorials);
         (_billboards, _wishes, _camera) = (billboards, wishes, camera);
+        names.Add((Widget)Object);
     }
 
     public void InitDiegetic(StructureData structure)

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Opens star sites: one in the middle of a new region, and more around a black hole when it forms and grows.</summary>
 public sealed class StarSites(
     StructureManager structures, SolarSystemController systems, GalaxySectorController sectors, StarburstRegionMediator regions, BlackHoleMediator blackHoles,
-    StarMediator stars, ResourcesMediator wallet, SpaceSO space, TilesSettings tiles, SignalBus signalBus, Lifetime lifetime) : IInitializable, ISpaceObjects
+    StarMediator stars, SystemEdge edge, ResourcesMediator wallet, SpaceSO space, TilesSettings tiles, SignalBus signalBus, Lifetime lifetime) : IInitializable, ISpaceObjects
 {
     /// <summary>Factor by which each star site now costs more than usual.</summary>
     public int CostMultiplier => StarUtils.CountCostMultiplier(structures.GetDataFromSave(), stars.GetDataFromSave());
@@ -23,7 +23,7 @@ public sealed class StarSites(
         foreach (var site in FindUnfinished())
             yield return new(site.UID, GameEntityTypeEnum.PreBuildSimplifiedSolarSystem, site.WorldPosition, space.SiteRadius);
         foreach (var system in systems.GetDataFromSave().Where(system => system.ParentUID == build.UID))
-            yield return new(system.UID, GameEntityTypeEnum.SimplifiedSolarSystem, system.Position, space.SolarSystemRadius);
+            yield return new(system.UID, GameEntityTypeEnum.SimplifiedSolarSystem, system.Position, ReachOf(system));
     }
 
     /// <summary>
@@ -64,6 +64,23 @@ public sealed class StarSites(
     internal int CountOpen() => structures.GetDataFromSave().Count(site => !site.IsBuilt && IsStar(site.StructureType));
 
     internal bool IsStar(StructureTypeEnum structure) => structures.GetBlueprint(structure).StructureGroup == StructureGroupTypeEnum.Star;
+
+    /// <summary>
+    /// Returns the distance from which the player can enter a system: anywhere within its orbits, unless another star or a black hole is nearer.
+    /// </summary>
+    private float ReachOf(SolarSystemData system)
+    {
+        var next = float.PositiveInfinity;
+        foreach (var area in sectors.GetAreas(system.ParentUID))
+        {
+            foreach (var place in area.SolarSystemSpawnPoints.Append(area.BlackHoleSpawnPoint))
+            {
+                if (Vector3.Distance(place.SpawnPoint, system.Position) is > 1 and var way) next = Math.Min(next, way);
+            }
+        }
+
+        return Math.Max(space.SolarSystemRadius, Math.Min(edge.RadiusFromAfar(system.UID), next / 2));
+    }
 
     /// <summary>Opens sites again that were lost with a damaged save file, since no black hole could grow without them.</summary>
     private void OpenLost()

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>
 /// Helps the player to stop where they want to in space. They fly slower near things, and come to rest at a thing if they let go on the way to it.
 /// </summary>
-public sealed class SpaceApproach(World world, GameECSViewsManager views, SolarSystemController systems, SystemEdge edge)
+public sealed class SpaceApproach(World world, GameECSViewsManager views, SolarSystemController systems, SystemEdge edge, SpaceSO settings)
 {
     /// <summary>Greatest speed at a thing, relative to the distance of the camera per second.</summary>
     private const float PaceAtThings = 0.3f;
@@ -35,8 +35,9 @@ public sealed class SpaceApproach(World world, GameECSViewsManager views, SolarS
             for (var i = 0; i < things.Length; i++)
             {
                 var kind = things[i].GameEntityType;
-                if (IsGoal(kind) && (kind == GameEntityTypeEnum.StarCore || !circles[i].Touches(places[i], start)))
-                    way = Math.Min(way, (places[i].Position - place).Flat().Length() - circles[i].Reach(places[i]));
+                var reach = ReachOf(kind, circles[i], places[i]);
+                if (IsGoal(kind) && (kind == GameEntityTypeEnum.StarCore || (places[i].Position - start).Flat().Length() >= reach))
+                    way = Math.Min(way, (places[i].Position - place).Flat().Length() - reach);
             }
         }
 
@@ -63,7 +64,7 @@ public sealed class SpaceApproach(World world, GameECSViewsManager views, SolarS
             for (var i = 0; i < things.Length; i++)
             {
                 var kind = things[i].GameEntityType;
-                var reach = circles[i].Reach(places[i]);
+                var reach = ReachOf(kind, circles[i], places[i]);
                 var way = (places[i].Position - stop).Flat();
                 // Players at a site pay for it, so a site doesn't attract those who only stop nearby.
                 var most = kind == GameEntityTypeEnum.PreBuildSimplifiedSolarSystem ? reach : reach + Help * cameraDistance;
@@ -78,6 +79,10 @@ public sealed class SpaceApproach(World world, GameECSViewsManager views, SolarS
 
         return rest;
     }
+
+    /// <summary>Far outside, the orbits of a system neither slow nor attract the player, although they can enter the system from there.</summary>
+    private float ReachOf(GameEntityTypeEnum kind, in ProximityCircle circle, in Transform place) =>
+        kind == GameEntityTypeEnum.SimplifiedSolarSystem ? settings.SolarSystemRadius : circle.Reach(place);
 
     /// <summary>Black holes and regions stand for whole areas here, which the player only crosses.</summary>
     private static bool IsGoal(GameEntityTypeEnum kind) => kind is not (GameEntityTypeEnum.SimplifiedBlackHole or GameEntityTypeEnum.StarburstRegion);

@@ -7,10 +7,14 @@ public sealed class StarburstRegionLabels : WidgetComponent
     private const float BelowRegion = 0.8f * StarburstClusterPainter.Radius;
     private const float BelowSleeping = 0.8f * SleepingRegionPainter.Radius;
 
+    /// <summary>Distance from the names of stars, and the farthest way to a free place. In units of the canvas.</summary>
+    private const float Gap = 4, Farthest = 90;
+
     private const string Sleeping = "Far region: opens after the epoch \"Star formation\"";
 
     [Content] private readonly ItemList _labels = null!;
 
+    private readonly List<Box> _taken = [];
     private GalaxySectorController _sector = null!;
     private StarburstRegionManager _regions = null!;
     private SleepingRegions _sleeping = null!;
@@ -18,16 +22,18 @@ public sealed class StarburstRegionLabels : WidgetComponent
     private BlackHoleUpgrades _growth = null!;
     private WindowsModel _windows = null!;
     private CameraManager _camera = null!;
+    private StarNames _names = null!;
+    private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private (bool IsActive, bool IsFarAway) _shown;
     private bool _isOld = true;
 
     public void Init(
         GalaxySectorController sector, StarburstRegionManager regions, SleepingRegions sleeping, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
-        WindowsModel windows, CameraManager camera, SignalBus signalBus)
+        WindowsModel windows, CameraManager camera, StarNames names, Stage stage, SignalBus signalBus)
     {
         (_sector, _regions, _sleeping, _blackHoles, _growth) = (sector, regions, sleeping, blackHoles, growth);
-        (_windows, _camera, _signalBus) = (windows, camera, signalBus);
+        (_windows, _camera, _names, _stage, _signalBus) = (windows, camera, names, stage, signalBus);
     }
 
     protected override void Created() => _signalBus.Subscribe<ReloadStarburstDiegeticSignal>(() => _isOld = true, Object.Lifetime);
@@ -35,6 +41,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
     protected override void Updated()
     {
         Widget.Alpha = _windows.CoversWorld ? 0 : 1;
+        MakeRoom();
         var shown = (_sector.IsActive, _camera.IsFarAway);
         if (!_isOld && _shown == shown) return;
         _isOld = false;
@@ -48,6 +55,21 @@ public sealed class StarburstRegionLabels : WidgetComponent
             SignFlight.Lead(label, sign.Place);
             label.Get<Pin>()!.Point = sign.Place + StructurePlace.Before(sign.Below);
         });
+    }
+
+    /// <summary>Moves the labels away from the names of stars.</summary>
+    private void MakeRoom()
+    {
+        var scale = Canvas.ScaleFor(_stage.Screen);
+        _taken.Clear();
+        _names.AddTo(_taken, Gap * scale);
+        for (var i = 0; i < _labels.Object.Children.Count; i++)
+        {
+            if (_labels.Object.Children[i] is not Widget { Active: true } label || label.Get<Pin>() is not { } pin) continue;
+            var last = pin.Aside * scale;
+            var home = label.ScreenBox.Moved(-last.X, -last.Y);
+            pin.Aside = (WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), home, last, new Vector2(Farthest * scale)) ?? default) / scale;
+        }
     }
 
     private Sign SignOf(StarburstRegionData region) => region.StarburstRegionState switch

@@ -28,6 +28,8 @@ public sealed class FieldAutomationTest : IDisposable
         Assert.False(Button("Graviton").Interactable);
 
         PayFor(StructureTypeEnum.Graviton);
+        Game.Tick(2);
+        Assert.Same(Button("Graviton"), Game.Get<MainButton>().Now);
         _interface.Press(Button("Graviton"));
         Game.Tick(20);
         Assert.False(_interface.IsOpen(WindowTypeEnum.AutomateStructureWindow));
@@ -35,6 +37,7 @@ public sealed class FieldAutomationTest : IDisposable
 
         PayFor(StructureTypeEnum.ConveyorBelt);
         Open();
+        Assert.Same(Button("ConveyorBelt"), Game.Get<MainButton>().Now);
         _interface.Press(Button("ConveyorBelt"));
         Game.Tick(20);
         Open();

@@ -40,4 +40,18 @@ public sealed class SpaceApproachTest : IDisposable
         Assert.Equal([GameEntityProximityDetectionActionTypeEnum.Enter], _met);
         Assert.InRange(Way, 0, way > 0 ? 15 : 200);
     }
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(0, false)]
+    public void A_player_can_enter_a_system_from_among_its_planets(int orbit, bool canEnter)
+    {
+        Game.Get<PlanetMediator>().GetDataFromSave().Add(
+            new PlanetData { UID = "planet", ParentUID = "star", StructureType = StructureTypeEnum.PlanetRocky1, Orbit = orbit });
+        var star = _player.BuildStar(place: Star);
+        var isNear = false;
+        Game.Get<SignalBus>().Subscribe<GameEntityProximityDetectionSignal>(signal => isNear |= signal.UID == star && signal.HasEntered);
+        _player.FlyTo(Star + new Vector3(0, 0, 550));
+        Assert.Equal(canEnter, isNear);
+    }
 }

@@ -201,7 +201,7 @@ public sealed class DialogueTest : IDisposable
         var size = guide.Size;
         player.FlyTo(subject + CameraGround.Right * 20);
         Assert.Equal(size, guide.Size);
-        player.FlyTo(subject + CameraGround.Right * 54 + CameraGround.Ahead * 36);
+        player.FlyTo(subject + CameraGround.Right * 48 + CameraGround.Ahead * 40);
         Assert.False(player.Game.Get<OpenBillboards>().AreAnyOpen);
         Assert.True(guide.Width < size.X);
     }

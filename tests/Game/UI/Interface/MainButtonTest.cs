@@ -41,6 +41,16 @@ public sealed class MainButtonTest
         double Owned() => ui.Game.Owned(Quark) + ui.Game.Owned(Nucleon);
     }
 
+    [Fact]
+    public void A_key_buys_no_upgrade_that_no_mission_asks_for()
+    {
+        using var ui = new ShownInterface();
+        ui.Game.Pay(Quark, 100_000);
+        ui.Open(WindowTypeEnum.UpgradesWindow);
+        for (var i = 0; i < 3; i++) Type(ui.Game, Key.Space);
+        Assert.Equal(100_000, ui.Game.Owned(Quark));
+    }
+
     private static void Type(PlayedGame game, Key key)
     {
         game.Host.Give(new InputEvent(InputEventKind.KeyDown, key));

@@ -1,14 +1,14 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>Adds the fields of the loaded tiles to the world. Existing fields stay as they are.</summary>
-public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsComponentData records, GenericFieldsManager fields)
+public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsComponentData records, GenericFieldsManager fields, CollectionReach ring)
 {
-    /// <summary>The player counts as being at a field within this distance from its particles.</summary>
-    public const float Surroundings = 10;
+    /// <summary>The player counts as being at a field within this distance from its particles, or as soon as the ring around the pilot touches it.</summary>
+    public const float Surroundings = 14;
 
     /// <summary>
-    /// The pilot floats, so in the picture they appear this far behind their position on the ground. Detection is shifted by this offset. Otherwise a player
-    /// who comes from below would have to pass the middle first.
+    /// The pilot floats, so in the picture they appear this far behind their position on the ground. Add it to that position to find what the player sees them
+    /// at.
     /// </summary>
     public static readonly Vector3 SeenBeyond = new(4.3f, 0, 4.3f);
 
@@ -28,7 +28,7 @@ public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsC
             {
                 if (hotSpot.FieldType != fieldType || !_known.Add(hotSpot)) continue;
                 var field = GameEntityComponentData.SpawnDetection(
-                    commands, hotSpot.OwnerUID, gameEntityType, hotSpot.Place - SeenBeyond, hotSpot.Radius + Surroundings);
+                    commands, hotSpot.OwnerUID, gameEntityType, hotSpot.Place, hotSpot.Radius + Math.Max(Surroundings, ring.Radius));
                 commands.Add(field, new FieldComponentData(hotSpot));
                 commands.Add(field, new TileOwnerComponentData { TilePosition = tile.TilePosition });
             }

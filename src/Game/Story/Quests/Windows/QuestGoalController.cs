@@ -103,6 +103,7 @@ public sealed class QuestGoalController : WidgetComponent
 
     private void Show(ShownGoal goal)
     {
+        Object.Get<PressedByKeys>()!.IsOff = !goal.IsReached;
         if (goal is { IsReached: true, IsLooseEnd: true }) _goal.ShowReached(goal.Title, goal.Note);
         else if (goal.IsReached) _goal.ShowReached(goal.Title, "Claim your reward", _rewards.CanBeDoubled);
         else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand, isAction: goal.Begin is not null);

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets Enter, Space and the gamepad press its button, and Escape if the button leads back or closes something. Buttons in a window or on a card only react
+/// Lets Enter, Space and the gamepad press its button, and Escape if the button leads back or closes something. Buttons in a window, on a card or in the HUD only react
 /// while nothing covers them, no transmission is running and nobody is talking.
 /// </summary>
 public sealed class PressedByKeys : WidgetComponent<Button>
@@ -16,7 +16,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     private Templates _templates = null!;
     private GameTime _time = null!;
     private Window? _window;
-    private bool _isOnCard;
+    private bool _isInWorld; // On a card or in the HUD.
     private SceneObject? _sign;
     private bool _wasClosed;
 
@@ -31,6 +31,9 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     /// <summary>Whether the keys press any other button first.</summary>
     public bool ComesLast { get; set; }
 
+    /// <summary>Whether the button stands for one of several options. The keys press it only while there is no other one.</summary>
+    public bool IsChoice { get; set; }
+
     /// <summary>What Escape does instead of pressing the button. Null if Escape means the same as the button.</summary>
     public Action? Escaped { get; set; }
 
@@ -40,7 +43,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     private bool IsCovered => _highlight.IsOn
         || (_window is not null
             ? _time.IsPaused || _conversation.IsListening || (_windows.Top is { } top && top != _window)
-            : _isOnCard && (_time.IsPaused || !_keys.IsOn || _keys.Within is not null || _pointer.FindPressed(Widget.ScreenBox.Centre) != Widget));
+            : _isInWorld && (_time.IsPaused || !_keys.IsOn || _keys.Within is not null || _pointer.FindPressed(Widget.ScreenBox.Centre) != Widget));
 
     public void Init(
         IHost host, CanvasPointer pointer, KeyPointer keys, MainButton main, WindowsModel windows, HighlightModel highlight, ConversationInput conversation,
@@ -50,7 +53,11 @@ public sealed class PressedByKeys : WidgetComponent<Button>
         (_highlight, _conversation, _templates, _time) = (highlight, conversation, templates, time);
     }
 
-    protected override void Created() => (_window, _isOnCard) = (Object.GetInParents<Window>(), Object.GetInParents<BillboardDiegetic>() is not null);
+    protected override void Created()
+    {
+        _window = Object.GetInParents<Window>();
+        _isInWorld = Object.GetInParents<BillboardDiegetic>() is not null || Object.Get<GenericInGameUIButton>() is not null;
+    }
 
     protected override void Updated()
     {
@@ -58,7 +65,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
         if (!_wasClosed) PressIfAsked(Widget);
         _wasClosed = IsBack ? _windows.CoversWorld : IsOff || IsCovered;
         if (IsBack) return;
-        if (!_wasClosed) _main.Offer(Widget, ComesLast);
+        if (!_wasClosed) _main.Offer(Widget, ComesLast, IsChoice);
         ShowKey(_main.Now == Widget && _main.IsNamed && Widget.IsInteractable);
     }
 
@@ -77,10 +84,10 @@ public sealed class PressedByKeys : WidgetComponent<Button>
         }
     }
 
-    /// <summary>Shows the name of the key on buttons in windows and on cards. Other buttons fill the screen or stand alone.</summary>
+    /// <summary>Shows the name of the key on buttons in windows, on cards and in the HUD. Other buttons fill the screen or stand alone.</summary>
     private void ShowKey(bool isShown)
     {
-        if (isShown && _sign is null && (_isOnCard || _window is not null)) _sign = _templates.Create("Interface/KeySign.xml", Object);
+        if (isShown && _sign is null && (_isInWorld || _window is not null)) _sign = _templates.Create("Interface/KeySign.xml", Object);
         _sign?.Active = isShown;
     }
 

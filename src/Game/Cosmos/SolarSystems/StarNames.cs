@@ -1,0 +1,22 @@
+namespace Quenvell.UI;
+
+/// <summary>Knows where the labels of stars are in the view of a sector, so that other labels can make room for them.</summary>
+public sealed class StarNames
+{
+    private readonly List<Widget> _labels = [];
+
+    internal void Add(Widget label)
+    {
+        _labels.Add(label);
+        label.Lifetime.Ending += () => _labels.Remove(label);
+    }
+
+    /// <summary>Adds the areas of all visible labels, each enlarged by the gap on every side.</summary>
+    internal void AddTo(List<Box> taken, float gap)
+    {
+        foreach (var label in _labels)
+        {
+            if (label.IsVisible && label.ScreenBox is { Width: > 0, Height: > 0 } box) taken.Add(box.Inset(-gap));
+        }
+    }
+}
