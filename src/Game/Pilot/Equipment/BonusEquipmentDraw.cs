@@ -9,9 +9,10 @@ public sealed class BonusEquipmentDraw(
 
     public double PickSeconds() => random.Between(settings.MinSpawnInterval, settings.MaxSpawnInterval);
 
-    public (BonusEquipmentPoolItem Equipment, Vector3 Place)? Pick()
+    /// <param name="isFirst">Whether the player hasn't met any equipment yet.</param>
+    public (BonusEquipmentPoolItem Equipment, Vector3 Place)? Pick(bool isFirst)
     {
-        if (settings is { EquipmentPool.Count: > 0, SpawnPoints.Count: > 0 }) return (random.Pick(settings.EquipmentPool), PickPlace());
+        if (settings is { EquipmentPool.Count: > 0, SpawnPoints: [var first, ..] }) return (random.Pick(settings.EquipmentPool), isFirst ? first : PickPlace());
         logger.LogWarning("There is no equipment, or no place, for a bonus.");
         return null;
     }

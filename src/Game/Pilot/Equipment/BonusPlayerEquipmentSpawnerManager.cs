@@ -82,7 +82,7 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
 
     private void Pick()
     {
-        if (_isOut) Item = draw.Pick();
+        if (_isOut) Item = draw.Pick(isFirst: upgrades.GetUpgradeLevel(UpgradeTypeEnum.StorageCapacity) <= 1);
     }
 
     private void Start(SystemTypeEnum system, ISystemParameters parameters) => world.StartScenario(new Scenario((system, parameters)));

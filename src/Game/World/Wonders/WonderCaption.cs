@@ -61,7 +61,7 @@ public sealed class WonderCaption : WidgetComponent
 
     protected override void Updated()
     {
-        if (_passed is { } passed && _pace.IsResting)
+        if (_passed is { } passed && _pace.IsResting && !IsInWay)
         {
             _passed = null;
             if (_world.FindPlayerPlace() is { } pilot && Vector3.Distance(pilot.Flat(), passed.Above) < passed.Looks.Size) Tell(passed);
@@ -77,7 +77,9 @@ public sealed class WonderCaption : WidgetComponent
     private string TellCount(bool isBelowGround)
     {
         var all = _wonders.Facts.Keys.Where(kind => _wonders.AreBelowGround(kind) == isBelowGround).ToList();
-        return $"{all.Count(_visits.Has)} of {all.Count} sights {(isBelowGround ? "" : "in space ")}seen";
+        var seen = all.Count(_visits.Has);
+        if (!isBelowGround) return $"{seen} of {all.Count} sights in space seen";
+        return seen == 1 ? $"The first of {all.Count} sights. The others light up, too." : $"{seen} of {all.Count} sights seen";
     }
 
     private void OnGreeting(Wonder wonder)

@@ -49,6 +49,17 @@ public sealed class FieldAutomationTest : IDisposable
     }
 
     [Fact]
+    public void The_card_of_a_graviton_tells_what_this_field_brings()
+    {
+        foreach (var (level, catches) in ((int, string)[])[(0, "Gathers 20 Quarks "), (1, "Gathers 30 Quarks ")])
+        {
+            _field.SpawnAmountLevel = level;
+            Open();
+            Assert.StartsWith(catches, Card("Graviton").Find<Label>("Note").Text);
+        }
+    }
+
+    [Fact]
     public void The_same_helper_is_not_paid_for_twice()
     {
         Complete(MissionIDTypeEnum.Quest003Mission01);

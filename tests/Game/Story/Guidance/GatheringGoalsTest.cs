@@ -113,7 +113,8 @@ public sealed class GatheringGoalsTest
         game.Pay(ResourceTypeEnum.Quark, 100);
         var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
             .FindAll(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
-        var hidden = fields.Find(field => sights.AreBehind(LayerTypeEnum.QGP, field.Place))!;
+        var hidden = fields[0];
+        sights.Layers[LayerTypeEnum.QGP].Add(new WonderSO { Place = hidden.Place, Size = 10 });
         var seen = fields.FindAll(field => !sights.AreBehind(LayerTypeEnum.QGP, field.Place)).MinBy(field => Vector3.Distance(field.Place, hidden.Place))!;
         player.FlyTo(Vector3.Lerp(hidden.Place, seen.Place, 0.4f));
         var goal = game.Goal();

@@ -37,6 +37,22 @@ public sealed class WonderTest
     }
 
     [Fact]
+    public void A_sight_that_nobody_could_look_at_is_told_as_soon_as_the_player_is_free()
+    {
+        using var player = new PlayerInWorld();
+        var name = player.Game.Make<SceneObject>("Wonders/WonderCaption.xml").Find<Label>("Name");
+        player.Game.Make<SceneObject>("Wonders/Wonders.xml");
+        var celebration = new Lifetime();
+        player.Game.Do(() => player.Game.Get<Limelight>().Take(celebration));
+        player.FlyTo(player.Game.Get<BonusEquipmentItemSpawnerSO>().SpawnPoints[0]);
+        player.Game.Play(2);
+        Assert.Equal("", name.Text);
+        player.Game.Do(celebration.End);
+        player.Game.Play(2);
+        Assert.Equal("A knot of strings", name.Text);
+    }
+
+    [Fact]
     public void Only_the_first_visit_to_a_kind_counts_also_after_a_restart()
     {
         using var game = new PlayedGame();

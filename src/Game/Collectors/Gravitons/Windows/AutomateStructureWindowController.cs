@@ -10,11 +10,13 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
 
     private FieldAutomation _automation = null!;
     private GravitonManager _gravitons = null!;
+    private AutomationMediator _income = null!;
+    private GameECSViewsManager _views = null!;
     private SignalBus _signalBus = null!;
     private HotSpotData? _field;
 
-    public void Init(FieldAutomation automation, GravitonManager gravitons, SignalBus signalBus) =>
-        (_automation, _gravitons, _signalBus) = (automation, gravitons, signalBus);
+    public void Init(FieldAutomation automation, GravitonManager gravitons, AutomationMediator income, GameECSViewsManager views, SignalBus signalBus) =>
+        (_automation, _gravitons, _income, _views, _signalBus) = (automation, gravitons, income, views, signalBus);
 
     public void Open(AutomateStructureWindowSignal signal)
     {
@@ -34,12 +36,20 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
             _graviton,
             StructureTypeEnum.Graviton,
             "Graviton",
-            isGluon ? "Gathers what a fed field makes. The first meal is included." : "Gathers for you, also while you are away.");
+            isGluon ? $"Gathers {TellCatch()} per meal. The first meal is included." : $"Gathers {TellCatch()} at a time, also while you are away.");
         Show(
             _conveyorBelt,
             StructureTypeEnum.ConveyorBelt,
             "Cosmic string",
             isGluon ? "Brings the field its supplies, and the catch home." : "Carries the catch home.");
+    }
+
+    /// <summary>What a graviton gathers here at once. It differs between fields, so that the player can choose the best one.</summary>
+    private string TellCatch()
+    {
+        var graviton = _gravitons.GetGravitonDataByParentGUID(_field!.OwnerUID)
+            ?? new GravitonData { ParentUID = _field.OwnerUID, ActiveLayer = _views.CurrentLayerType };
+        return ResourceTexts.Tell(_income.EvaluateGravitonResources(graviton).ProductionResources);
     }
 
     private void Show(ChoiceCard card, StructureTypeEnum structure, string name, string note)
