@@ -32,7 +32,7 @@ void main()
         float barTurn = log(0.27) * 1.95 + turned;
         vec2 bar = mat2(cos(barTurn), -sin(barTurn), sin(barTurn), cos(barTurn)) * p;
         fall *= 1.0 - 0.85 * smoothstep(0.36, 0.20, r);
-        inBar = exp(-bar.y * bar.y * 420.0 - pow(abs(bar.x) * 3.6, 4.0)) * 0.09 * dense;
+        inBar = exp(-bar.y * bar.y * 420.0 - bar.x * bar.x * 26.0) * 0.09 * dense;
     }
 
     float lane = smoothstep(0.62, 0.34, fine.b) * smoothstep(0.06, 0.2, r);

@@ -22,7 +22,8 @@ public sealed class PlayableAreaExpansion(PlayerHolds holds, SignalBus signalBus
             CameraAnimatorType = CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut,
             AdditionalData = new AdditionalPlayableAreaBoundaryZoomOutCameraData { PlayableRadius = radius },
         });
-        var signs = holds.Take(this, PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu | PlayerHoldEnum.Labels); // From afar, they would overlap.
+        // From afar, labels would overlap, and a card would cover the growing border.
+        var signs = holds.Take(this, PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu | PlayerHoldEnum.Labels | PlayerHoldEnum.Billboards);
         await waits.Milliseconds(SecondsToDrawBack * 1000, lifetime);
         grow();
         signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
