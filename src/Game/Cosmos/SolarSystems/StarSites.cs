@@ -3,7 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Opens star sites: one in the middle of a new region, and more around a black hole when it forms and grows.</summary>
 public sealed class StarSites(
     StructureManager structures, SolarSystemController systems, GalaxySectorController sectors, StarburstRegionMediator regions, BlackHoleMediator blackHoles,
-    StarMediator stars, SystemEdge edge, ResourcesMediator wallet, SpaceSO space, TilesSettings tiles, SignalBus signalBus, Lifetime lifetime) : IInitializable, ISpaceObjects
+    StarMediator stars, SystemEdge edge, ResourcesMediator wallet, SpaceSO space, TilesSettings tiles, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable, ISpaceObjects
 {
     /// <summary>Factor by which each star site now costs more than usual.</summary>
     public int CostMultiplier => StarUtils.CountCostMultiplier(structures.GetDataFromSave(), stars.GetDataFromSave());

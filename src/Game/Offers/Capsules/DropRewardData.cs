@@ -36,7 +36,7 @@ public sealed record ResourceDropRewardData : BaseDropRewardData
     public override string Remark => Note.Length == 0 && Boost > 1 ? $"×{Boost} thanks to your booster" : Note;
 
     public override string DisplayText =>
-        $"{(Count == 1 ? ResourceTexts.NameOf(ResourceType) : ResourceTexts.Tell(ResourceType, Count))}{(Remark.Length > 0 ? $"\n<small>{Remark}</small>" : "")}";
+        (Count == 1 ? ResourceTexts.NameOf(ResourceType) : ResourceTexts.Tell(ResourceType, Count)) + (Remark.Length > 0 ? $"\n<small>{Remark}</small>" : "");
 
     public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Resource;
 

@@ -131,7 +131,8 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         _haul = new CapsuleHaul();
         _haul.Add([.. _dropQueue]);
         var wasGolden = _haul.HasGolden;
-        while (_capsules.GetFirstAvailableCapsule() is var next && _drops.Draw(next) is var more && _capsules.TryOpen(next, more)) _haul.Add(_capsules.Boost(more));
+        while (_capsules.GetFirstAvailableCapsule() is var next && _drops.Draw(next) is var more && _capsules.TryOpen(next, more))
+            _haul.Add(_capsules.Boost(more));
         if (_haul.HasGolden && !wasGolden) TurnGolden();
         ShowNext(_haul.Highlights);
     }

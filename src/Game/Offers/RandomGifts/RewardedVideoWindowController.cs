@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A visit of the guide, who brings a small gift for a video. He slides in, waits for a press, and leaves after some time.</summary>
+/// <summary>A visit of the guide, who brings a small gift for a video. The card slides in, waits for a press, and leaves after some time.</summary>
 public sealed class RewardedVideoWindowController : WidgetComponent<Button>
 {
     private const double SlidingTime = 0.35;

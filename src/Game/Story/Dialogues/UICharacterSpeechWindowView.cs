@@ -50,7 +50,7 @@ public sealed class UICharacterSpeechWindowView : WidgetComponent
     private bool _isBesideSubject;
     private bool _holdsPlayer;
 
-    /// <summary>Where the player was when the guide began. He mostly speaks of something there.</summary>
+    /// <summary>Where the player was when the guide began, who mostly speaks of something there.</summary>
     private Vector3? _subject;
     private float _rise;
     private float _aboveHud;
@@ -175,7 +175,7 @@ public sealed class UICharacterSpeechWindowView : WidgetComponent
         Widget.RebuildNow();
     }
 
-    /// <summary>Moves the guide out of the way of an open window, a highlighted element, a card or the thing that he speaks of.</summary>
+    /// <summary>Moves the guide out of the way of an open window, a highlighted element, a card or the subject of the speech.</summary>
     private void MakeRoom()
     {
         if (_isAside && !_isBesideCard)

@@ -45,7 +45,8 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     }
 
     /// <summary>
-    /// Delivers what a civilization asks for. If the player can't fulfil any request, another civilization is settled, or the player gets the resources for one.
+    /// Delivers what a civilization asks for. If the player can't fulfil any request, another civilization is settled, or the player gets the
+    /// resources for one.
     /// </summary>
     public string Deliver()
     {

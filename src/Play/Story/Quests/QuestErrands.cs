@@ -50,8 +50,8 @@ internal sealed class QuestErrands(PlayView view, bool invests)
     }
 
     /// <summary>
-    /// Opens capsules, and spends what the story doesn't need: on a larger area, a recipe, sometimes a planet, gifts to civilizations, or better fields. Returns
-    /// null if there is too little.
+    /// Opens capsules, and spends what the story doesn't need: on a larger area, a recipe, sometimes a planet, gifts to civilizations, or better fields.
+    /// Returns null if there is too little.
     /// </summary>
     public string? Treat()
     {

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Gives each offer a place below the menu, always in the same order. Offers make room for each other and close gaps only once the pointer has left the menu: no
-/// button moves away from a player who is about to press it.
+/// Gives each offer a place below the menu, always in the same order. Offers make room for each other and close gaps only once the pointer has left the menu:
+/// no button moves away from a player who is about to press it.
 /// </summary>
 internal sealed class HudMenuOffers
 {

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Chooses the button that Enter and Space press while the player has chosen none. Each <see cref="PressedByKeys"/> offers its button in every tick in which
-/// nothing covers it. Buttons that can be used come first, and of those the first in the card or window. If the player has a choice between several, it is none.
+/// nothing covers it. Buttons that can be used come first, and of those the first in the card or window. Between several options it chooses none.
 /// </summary>
 public sealed class MainButton(IHost host, KeyPointer keys) : ITickable
 {

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets Enter, Space and the gamepad press its button, and Escape if the button leads back or closes something. Buttons in a window, on a card or in the HUD only react
-/// while nothing covers them, no transmission is running and nobody is talking.
+/// Lets Enter, Space and the gamepad press its button, and Escape if the button leads back or closes something. Buttons in a window, on a card or in the HUD
+/// only react while nothing covers them, no transmission is running and nobody is talking.
 /// </summary>
 public sealed class PressedByKeys : WidgetComponent<Button>
 {
