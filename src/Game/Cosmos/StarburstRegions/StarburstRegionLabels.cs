@@ -41,7 +41,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
     protected override void Updated()
     {
         Widget.Alpha = _windows.CoversWorld ? 0 : 1;
-        MakeRoom();
+        if (_sector.IsActive) MakeRoom();
         var shown = (_sector.IsActive, _camera.IsFarAway);
         if (!_isOld && _shown == shown) return;
         _isOld = false;

@@ -7,8 +7,8 @@ public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsC
     public const float Surroundings = 14;
 
     /// <summary>
-    /// The pilot floats, so in the picture they appear this far behind their position on the ground. Add it to that position to find what the player sees them
-    /// at.
+    /// The pilot floats, so in the picture they appear this far behind their position on the ground. Add this to find the place where the
+    /// player sees them.
     /// </summary>
     public static readonly Vector3 SeenBeyond = new(4.3f, 0, 4.3f);
 
