@@ -21,6 +21,12 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     /// <summary>Only buttons on this widget can be chosen, such as those of an open menu. With null all can.</summary>
     public Widget? Within { get => _buttons.Within; set => _buttons.Within = value; }
 
+    /// <summary>The button from which the keys go on to the next one while the player has chosen none.</summary>
+    public Widget? Start { get; set; }
+
+    /// <summary>Returns whether a key may press the chosen button now.</summary>
+    public Func<Widget, bool> MayPress { get; set; } = static _ => true;
+
     /// <summary>The chosen button, or null while the player uses the mouse.</summary>
     public Widget? Chosen
     {
@@ -34,6 +40,9 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     }
 
     public static bool IsConfirming(Key key) => key is Key.Enter or Key.Space or Key.PadSouth;
+
+    /// <summary>Returns whether the player sees the widget, which may lie in a list that is scrolled.</summary>
+    public static bool IsInSight(Widget widget) => ButtonSearch.ListOf(widget)?.ScreenBox.Contains(widget.ScreenBox.Centre) ?? true;
 
     public void Run() => Handle(host is null ? [] : host.Events);
 
@@ -59,10 +68,10 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     private bool TryTake(in InputEvent input)
     {
         if (IsConfirming(input.Key)) return !input.Again && TryPress(input.Key);
-        if (input.Key == Key.Tab) return TryChoose(_buttons.FindNext(Chosen, _isShiftDown ? -1 : 1));
+        if (input.Key == Key.Tab) return TryChoose(_buttons.FindNext(Chosen ?? Start, _isShiftDown ? -1 : 1));
         if (DirectionOf(input.Key) is not { } direction || (IsArrow(input.Key) && !TakesArrows)) return false;
         if (Chosen is Slider slider && direction.Y == 0) slider.OnWheel(new Vector2(0, direction.X));
-        else TryChoose(_buttons.FindTowards(Chosen, direction));
+        else TryChoose(Chosen is null ? _buttons.FindTowards(Start, direction) ?? Start : _buttons.FindTowards(Chosen, direction));
         return true;
     }
 
@@ -87,6 +96,9 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
         return true;
     }
 
+    /// <summary>Forgets the chosen button.</summary>
+    public void Leave() => Chosen = null;
+
     private void PointAt(Vector2 place)
     {
         _place = place;
@@ -96,7 +108,7 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     private bool TryPress(Key key)
     {
         if (Chosen is null) return false;
-        if (Chosen is Slider) return true; // A press would move the knob to the pointer.
+        if (Chosen is Slider || !MayPress(Chosen)) return true; // A press on a slider would move the knob to the pointer.
         _pressing = key;
         Send(InputEventKind.PointerDown);
         return true;

@@ -103,5 +103,26 @@ public sealed class PlanetDesignTest : IDisposable
         Assert.Empty(Preview.UID);
     }
 
+    [Fact]
+    public void Escape_leads_back_to_all_kinds_where_the_arrow_keys_go_from_card_to_card()
+    {
+        Open(StructureTypeEnum.PlanetRocky1);
+        Type(Key.Escape);
+        var window = Game.FindWindow(WindowTypeEnum.PlanetTypeSelectionWindow);
+        Assert.True(window.IsOpen);
+        Type(Key.Right);
+        Type(Key.Right);
+        Type(Key.Space);
+        Assert.Equal((false, StructureTypeEnum.PlanetWater1), (window.IsOpen, Preview.PlanetType));
+
+        void Type(Key key)
+        {
+            Game.Host.Give(new InputEvent(InputEventKind.KeyDown, key));
+            Game.Tick(2);
+            Game.Host.Give(new InputEvent(InputEventKind.KeyUp, key));
+            Game.Play(1);
+        }
+    }
+
     private Widget Open(StructureTypeEnum type) => _player.Open(new PlanetConfigurationWindowSignal { UID = _player.Slot!.UID, PlanetType = type });
 }
