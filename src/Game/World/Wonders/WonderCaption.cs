@@ -1,9 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the name of a sight, a fact about it, and how many kinds of sights the player has seen, in space or below the ground. Until the game is closed, it
-/// appears once for each sight. In space it tells of a kind that it has told of before only if the player stops there, since they pass many. The first visit to
-/// a kind also pays some experience. The caption disappears at once when the player flies on, or when something else asks for their attention.
+/// Tells the name of a sight, a fact about it, and how many sights the player has seen, in space or below the ground. It appears only at the first visit, which
+/// also pays some experience. The caption disappears at once when the player flies on, or when something else asks for their attention.
 /// </summary>
 public sealed class WonderCaption : WidgetComponent
 {
@@ -17,8 +16,6 @@ public sealed class WonderCaption : WidgetComponent
     [Content] private readonly Label _gain = null!;
     [Content] private readonly Label _count = null!;
 
-    private readonly HashSet<Vector3> _told = [];
-    private readonly HashSet<WonderKindEnum> _toldKinds = [];
     private WondersSO _wonders = null!;
     private WonderVisits _visits = null!;
     private WonderGreeting _greeting = null!;
@@ -76,27 +73,29 @@ public sealed class WonderCaption : WidgetComponent
 
     private string TellCount(bool isBelowGround)
     {
-        var all = _wonders.Facts.Keys.Where(kind => _wonders.AreBelowGround(kind) == isBelowGround).ToList();
-        var seen = all.Count(_visits.Has);
-        if (!isBelowGround) return $"{seen} of {all.Count} sights in space seen";
-        return seen == 1 ? $"The first of {all.Count} sights. The others light up, too." : $"{seen} of {all.Count} sights seen";
+        var all = _wonders.FindAll(isBelowGround).ToList();
+        var seen = all.Count(sight => _visits.Has(sight.Kind, sight.Name));
+        if (isBelowGround) return seen == 1 ? $"The first of {all.Count} sights. The others light up, too." : $"{seen} of {all.Count} sights seen";
+        var later = _wonders.Layers[LayerTypeEnum.Space].Select(static sight => sight.Level).Where(level => level > _experience.CurrentPlayerLevel).ToList();
+        var next = later.Count == all.Count - seen && later.Count > 0 ? $". The next one lights up at level {later.Min()}." : "";
+        return $"{seen} of {all.Count} sights in space seen{next}";
     }
 
     private void OnGreeting(Wonder wonder)
     {
+        if (_visits.Has(wonder)) return;
         _passed = wonder;
-        if (Widget.Alpha == 0 && (_wonders.AreBelowGround(wonder.Kind) || !_toldKinds.Contains(wonder.Kind))) Tell(wonder);
+        if (Widget.Alpha == 0) Tell(wonder);
     }
 
     private void Tell(Wonder wonder)
     {
-        if (IsInWay || !_wonders.Facts.ContainsKey(wonder.Kind) || !_told.Add(wonder.Above)) return;
-        _toldKinds.Add(wonder.Kind);
+        if (IsInWay || !_visits.Add(wonder)) return;
         _wonder = wonder;
-        var experience = _visits.Add(wonder.Kind) ? _experience.Requirement / VisitsPerLevel : 0;
-        if (experience > 0) _signalBus.Fire(new ExperienceSignal { Experience = experience });
+        var experience = _experience.Requirement / VisitsPerLevel;
+        _signalBus.Fire(new ExperienceSignal { Experience = experience });
         (_name.Text, _fact.Text) = _wonders.Describe(wonder.Kind, wonder.Looks.Place);
-        _gain.Text = experience > 0 ? $"+{NumberUtils.ToShortScale(experience)} XP" : "";
+        _gain.Text = $"+{NumberUtils.ToShortScale(experience)} XP";
         _count.Text = TellCount(_wonders.AreBelowGround(wonder.Kind));
         StandClear();
         _showing.End();
