@@ -11,12 +11,16 @@ public sealed class WonderCaption : WidgetComponent
 
     private const double SecondsToAppear = 0.5, SecondsToRead = 9;
 
+    /// <summary>Half-life of the movement to a new place, in seconds.</summary>
+    private const float GlideHalfLife = 0.08f;
+
     [Content] private readonly Label _name = null!;
     [Content] private readonly Label _fact = null!;
     [Content] private readonly Label _gain = null!;
     [Content] private readonly Label _count = null!;
 
     private WondersSO _wonders = null!;
+    private GameTime _time = null!;
     private WonderVisits _visits = null!;
     private WonderGreeting _greeting = null!;
     private PlayerFreedom _freedom = null!;
@@ -34,6 +38,7 @@ public sealed class WonderCaption : WidgetComponent
     /// <summary>A sight that the caption tells of if the player stops there.</summary>
     private Wonder? _passed;
     private Vector2 _home;
+    private Vector2 _aside; // From there to the place of the caption, in units of the canvas.
 
     /// <summary>Whether a good part of the sight is in the picture.</summary>
     private bool IsSeen => _wonder is { Looks: var looks } && _stage.Main is { } camera && camera.View.Sees(looks.Place, looks.Size / 2);
@@ -42,11 +47,11 @@ public sealed class WonderCaption : WidgetComponent
 
     public void Init(
         WondersSO wonders, WonderVisits visits, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room,
-        ExperienceManager experience, SignalBus signalBus, Tweens tweens, Stage stage, PlayerPace pace, World world)
+        ExperienceManager experience, SignalBus signalBus, Tweens tweens, Stage stage, PlayerPace pace, World world, GameTime time)
     {
         (_wonders, _visits, _greeting, _freedom, _billboards, _room) = (wonders, visits, greeting, freedom, billboards, room);
         (_experience, _signalBus, _tweens, _stage) = (experience, signalBus, tweens, stage);
-        (_pace, _world) = (pace, world);
+        (_pace, _world, _time) = (pace, world, time);
     }
 
     protected override void Created()
@@ -64,7 +69,14 @@ public sealed class WonderCaption : WidgetComponent
             if (_world.FindPlayerPlace() is { } pilot && Vector3.Distance(pilot.Flat(), passed.Above) < passed.Looks.Size) Tell(passed);
         }
 
-        if (Widget.Alpha == 0 || (IsSeen && !IsInWay)) return;
+        if (Widget.Alpha == 0) return;
+        if (IsSeen && !IsInWay)
+        {
+            if (_room.IsOnArrow(Widget.ScreenBox)) StandClear();
+            Widget.Offset = Vector2.Lerp(_home + _aside, Widget.Offset, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+            return;
+        }
+
         _showing.End();
         Widget.Alpha = 0;
     }
@@ -97,18 +109,21 @@ public sealed class WonderCaption : WidgetComponent
         (_name.Text, _fact.Text) = _wonders.Describe(wonder.Kind, wonder.Looks.Place);
         _gain.Text = $"+{NumberUtils.ToShortScale(experience)} XP";
         _count.Text = TellCount(_wonders.AreBelowGround(wonder.Kind));
+        Widget.Offset = _home;
+        Widget.RebuildNow();
         StandClear();
+        Widget.Offset += _aside;
         _showing.End();
         _showing = Object.Lifetime.Part();
         _tweens.Value(0, 1, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing);
         _tweens.Value(1, 0, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing).After(SecondsToRead);
     }
 
-    /// <summary>Moves the caption to the nearest place where it covers neither the player nor their golden arrow.</summary>
+    /// <summary>Finds the nearest place where the caption covers neither the player nor their golden arrow.</summary>
     private void StandClear()
     {
-        Widget.Offset = _home;
-        Widget.RebuildNow();
-        Widget.Offset += _room.FindWay(Widget.ScreenBox, SignRank.Headline, last: default) / Canvas.ScaleFor(_stage.Screen);
+        var scale = Canvas.ScaleFor(_stage.Screen);
+        var way = (Widget.Offset - _home) * scale;
+        _aside = _room.FindWay(Widget.ScreenBox.Moved(-way.X, -way.Y), SignRank.Headline, last: way) / scale;
     }
 }

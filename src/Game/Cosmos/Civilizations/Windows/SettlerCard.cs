@@ -34,7 +34,7 @@ public sealed class SettlerCard : SceneComponent
     public void Show(CivilizationTypeEnum type, CivilizationSO kind, PlanetData planet, string? wantedBy, string loss)
     {
         var (card, portrait) = (Object.Get<ChoiceCard>()!, Object.Get<PlanetPortrait>()!);
-        portrait.Planet = planet.StructureType;
+        portrait.Show(planet);
         portrait.Settlement = type;
         portrait.Growth = SettlementPainter.Landmark;
         var level = kind.CivilizationElementDataArray[0];

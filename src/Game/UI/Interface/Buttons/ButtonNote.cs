@@ -23,7 +23,7 @@ public abstract class ButtonNote : SceneComponent
     /// <summary>Whether the note stands above the button if there is room.</summary>
     protected bool StandsAbove { get; set; }
 
-    /// <summary>Whether the note is left out where it would cover a button.</summary>
+    /// <summary>Whether the note avoids other texts, and is left out where it would cover a button.</summary>
     protected virtual bool IsOptional => false;
 
     public void Init(WindowsModel windows, HudParts hud, SignRoom room, Stage stage, GameTime time)
@@ -92,21 +92,28 @@ public abstract class ButtonNote : SceneComponent
         var usual = new Vector2(Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), isAbove ? above : below);
         var surroundings = button.GetInParents<Window>()?.Object ?? button.Canvas;
         var opposite = usual with { Y = isAbove ? below : above };
-        foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y), opposite])
-        {
-            var isInside = new Box(Vector2.Zero, screen).Inset(Gap - 1).Contains(new Box(place, size));
-            if (isInside && !HidesButton(surroundings, new Box(place * scale, size * scale), besides: button)) return (place, true);
-        }
+        Vector2[] places = [usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y), opposite];
+        if (IsOptional && FindFree(sparesTexts: true) is { } free) return (free, true);
+        return FindFree(sparesTexts: false) is { } place ? (place, true) : (usual, false);
 
-        return (usual, false);
+        Vector2? FindFree(bool sparesTexts)
+        {
+            foreach (var place in places)
+            {
+                var isInside = new Box(Vector2.Zero, screen).Inset(Gap - 1).Contains(new Box(place, size));
+                if (isInside && !Hides(surroundings, new Box(place * scale, size * scale), besides: button, sparesTexts)) return place;
+            }
+
+            return null;
+        }
     }
 
-    /// <summary>Returns whether the note would cover a button in this part of the interface.</summary>
-    private static bool HidesButton(SceneObject? part, in Box note, Widget besides)
+    /// <summary>Returns whether the note would cover a button in this part of the interface, or also a text.</summary>
+    private static bool Hides(SceneObject? part, in Box note, Widget besides, bool countsTexts)
     {
         if (part is null or { Active: false } || part == besides) return false;
-        if (part is Button button) return button.ScreenBox.Meets(note);
-        foreach (var child in part.Children) if (HidesButton(child, note, besides)) return true;
+        if (part is Button || (countsTexts && part is Label { Text.Length: > 0 })) return ((Widget)part).ScreenBox.Meets(note);
+        foreach (var child in part.Children) if (Hides(child, note, besides, countsTexts)) return true;
         return false;
     }
 
