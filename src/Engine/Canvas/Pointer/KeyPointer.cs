@@ -49,11 +49,12 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     public void Handle(ReadOnlySpan<InputEvent> events)
     {
         Follow();
+        var areKeysFree = !pointer.TakesKeys; // On a slow machine, several keys can come at once.
         foreach (ref readonly var input in events)
         {
             if (input.Key == Key.Shift) _isShiftDown = input.Kind == InputEventKind.KeyDown;
             if (input.Kind == InputEventKind.KeyUp && input.Key == _pressing) Release();
-            else if (input.Kind == InputEventKind.KeyDown && IsOn && !pointer.TakesKeys && TryTake(input)) pointer.TookKey = true;
+            else if (input.Kind == InputEventKind.KeyDown && IsOn && areKeysFree && TryTake(input)) pointer.TookKey = true;
         }
     }
 
@@ -111,6 +112,7 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
         if (Chosen is Slider || !MayPress(Chosen)) return true; // A press on a slider would move the knob to the pointer.
         _pressing = key;
         Send(InputEventKind.PointerDown);
+        if (Chosen is { GivesHeldPress: true }) Release(); // A long press must not reach the world behind it.
         return true;
     }
 

@@ -97,8 +97,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     protected override void Created()
     {
         Object.Get<TaskRow>()!.TellsShortage = true;
-        var keys = _claimButton.Get<PressedByKeys>()!;
-        (keys.AsksFirst, keys.Turn) = (true, KeyTurnEnum.Usual);
+        _claimButton.Get<PressedByKeys>()!.AsksFirst = true;
         _claimButton.Refused += () => _signalBus.Fire(new ShortageSignal(_target.Resource, _missing, _claimButton));
     }
 }

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Chooses the button that Enter and Space press while the player has chosen none, and shows the key on the button that they press now. Each
 /// <see cref="PressedByKeys"/> offers its button in every tick in which nothing covers it. Buttons that can be used come first, then <see cref="KeyTurnEnum"/>
-/// decides, then the order in the card or window.
+/// decides, then the reading order.
 /// </summary>
 public sealed class MainButton(IHost host, KeyPointer keys, KeySign sign, HighlightModel highlight, GameTime time) : IInitializable, ITickable
 {
@@ -36,9 +36,12 @@ public sealed class MainButton(IHost host, KeyPointer keys, KeySign sign, Highli
 
     public void Offer(PressedByKeys button)
     {
-        var rank = button.Widget.IsInteractable ? 2 + (int)button.Turn : 1;
-        if (rank > _rank) (_best, _rank) = (button, rank);
+        var rank = button.Turn == KeyTurnEnum.Spare ? 1 : button.Widget.IsInteractable ? 2 + (int)button.Turn : 2;
+        if (rank > _rank || (rank == _rank && IsBefore(button.Widget.ScreenBox, _best!.Widget.ScreenBox))) (_best, _rank) = (button, rank);
     }
+
+    /// <summary>Whether a button comes before another one in reading order.</summary>
+    private static bool IsBefore(in Box one, in Box other) => one.Bottom <= other.Y || (one.Y < other.Bottom && one.X < other.X);
 
     /// <summary>Returns whether a key may press the button. What costs something needs a second press, so that nobody spends by accident.</summary>
     public bool MayPress(Widget button)
