@@ -20,6 +20,8 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.SingleWithInterfaces<GuidedFlight>();
         bind.SingleWithInterfaces<WayChoice>();
         bind.Single<ProductErrands>();
+        bind.Single<GuestErrands>();
+        bind.Single<OrderErrands>();
         bind.Single<PeopleErrands>();
         bind.Single<WantedProduct>();
         bind.Single<UsefulWork>();
