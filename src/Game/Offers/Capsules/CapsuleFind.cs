@@ -30,6 +30,6 @@ public sealed class CapsuleFind : SceneComponent
     private void Show(ResourceCell cell, UpgradeDropRewardData level)
     {
         (var sign, _icon.Tint) = Upgrades[level.Upgrade];
-        cell.Show("A level for your suit", new NamedSprite(sign), level.Name);
+        cell.Show(level.Caption, new NamedSprite(sign), level.Name);
     }
 }
