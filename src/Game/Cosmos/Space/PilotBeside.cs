@@ -75,7 +75,7 @@ public sealed class PilotBeside(
         if (goal == Vector3.Zero && _shift.Length() * distance < 1) _shift = Vector3.Zero;
         if (_shift == Vector3.Zero && !_isAside) return;
         _isAside = _shift != Vector3.Zero;
-        signalBus.Fire(new ModifyPlayerCharacterMonoMovement(!_isAside, _isAside ? _shift * distance : null));
+        signalBus.Fire(new ModifyPlayerCharacterMonoMovement(ClearMovementOffset: false, MovementOffset: null, _shift * distance));
     }
 
     private Vector3 FindShift(Vector3 place)

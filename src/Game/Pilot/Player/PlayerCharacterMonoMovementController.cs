@@ -12,6 +12,8 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
     private Stage _stage = null!;
     private Vector3 _target;
     private Vector3 _movementOffset;
+    private Vector3 _place; // Without the shift and the height over the galaxy, which follow the camera at once.
+    private Vector3 _shift;
     private float _galaxyYOffset;
 
     /// <summary>Delay of the visible pilot in seconds.</summary>
@@ -30,7 +32,7 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
     /// <summary>Moves the pilot to a position at once.</summary>
     public void Jump(Vector3 position)
     {
-        _target = position;
+        _target = _place = position;
         Object.Jump(position);
     }
 
@@ -44,14 +46,20 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
     {
         _galaxyYOffset = _galaxyYOffset.Toward(
             _character.IsInGalaxy ? GalaxyViewYOffset : 0, GalaxyViewYOffset * _time.Delta / GalaxyViewYOffsetChangeDuration);
-        if (_character.CharacterState != PlayerCharacterStateTypeEnum.FollowPlayerEntity) return;
-        var target = Lift(_target + _movementOffset);
-        Object.WorldPosition = Vector3.Lerp(Object.WorldPosition, target, Math.Clamp(_time.Delta / SmoothingAmount, 0, 1));
+        if (_character.CharacterState != PlayerCharacterStateTypeEnum.FollowPlayerEntity)
+        {
+            _place = Object.WorldPosition;
+            return;
+        }
+
+        _place = Vector3.Lerp(_place, _target + _movementOffset, Math.Clamp(_time.Delta / SmoothingAmount, 0, 1));
+        Object.WorldPosition = Lift(_place + _shift);
     }
 
     private void OnModifyMovement(ModifyPlayerCharacterMonoMovement signal)
     {
-        if (signal.ClearMovementOffset) _movementOffset = Vector3.Zero;
+        if (signal.Shift is { } shift) _shift = shift;
+        else if (signal.ClearMovementOffset) _movementOffset = Vector3.Zero;
         else if (signal.MovementOffset is { } offset) _movementOffset = offset;
     }
 
