@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets the player answer with keys: the arrows select an answer and Enter gives it, and a digit gives the answer with that number at once.</summary>
+/// <summary>
+/// Lets the player answer with keys: the arrows select an answer, Enter selects the first one or gives the selected one, and a digit gives the answer with
+/// that number at once.
+/// </summary>
 public sealed class AnswerKeys : SceneComponent
 {
     private IHost _host = null!;
@@ -37,6 +40,7 @@ public sealed class AnswerKeys : SceneComponent
 
         if (key is Key.Right or Key.Down or Key.D or Key.PadRight or Key.PadDown) Light(Math.Min(_lit + 1, answers.Count - 1));
         else if (key is Key.Left or Key.Up or Key.A or Key.PadLeft or Key.PadUp) Light(Math.Max(_lit - 1, 0));
+        else if (KeyPointer.IsConfirming(key)) Light(0);
         return false;
     }
 
