@@ -123,6 +123,18 @@ public sealed class GoodTradesTest : IDisposable
     }
 
     [Fact]
+    public void The_player_is_led_to_a_great_wish_that_no_button_grants_in_passing()
+    {
+        var (metropolis, here) = (_player.FoundTown(), _player.FoundTown());
+        metropolis.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries;
+        Assert.Null(Game.Get<GoodDeliveries>().FindNext(here));
+        var great = Wishes.GetAll(metropolis).First(static wish => wish.IsGreat);
+        Game.Pay(great.DeliveryResourceType, great.Value);
+        Assert.Equal(metropolis, Game.Get<GoodDeliveries>().FindNext(here));
+        Assert.Empty(Game.Get<GoodDeliveries>().FindIn(metropolis, Enumerable.Range(0, Wishes.GetAll(metropolis).Count()), None));
+    }
+
+    [Fact]
     public void The_player_is_led_from_a_metropolis_to_a_town_that_can_grow()
     {
         var towns = Enumerable.Range(0, 3).Select(_ => _player.FoundTown()).ToList();
