@@ -20,7 +20,7 @@ public sealed class ProductPurpose(
     /// <summary>Whether the player has all that towns ask for at the moment. False if no town asks for the product.</summary>
     private bool HasEnough(ResourceTypeEnum product)
     {
-        var wanted = wishes.FindOpen().Where(open => open.Wish.DeliveryResourceType == product).Sum(static open => open.Wish.Value);
+        var wanted = wishes.CountWanted(product);
         return wanted > 0 && wallet.CheckIfPlayerHasRequiredResource(product, wanted);
     }
 

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 internal sealed class CivilizationLooseEnds(
-    CivilizationMediator civilizations, TownStages stages, TownWishes wishes, PeopleErrands errands, UnmetPeoples unmet, PlanetManager planets)
+    CivilizationMediator civilizations, TownStages stages, TownWishes wishes, GuestErrands guests, UnmetPeoples unmet, PlanetManager planets)
     : ILooseEndSource
 {
     internal const string Peoples = "Meet all ten peoples";
@@ -22,17 +22,17 @@ internal sealed class CivilizationLooseEnds(
             GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, TellWanted, "All ten live under your stars.", "people",
             () => (civilizations.CountPeoples(), civilizations.GetCivilizationSettings().Count))
         {
-            FindErrand = () => errands.Find() ?? errands.FindBuilding() ?? new Errand(MissionTypeEnum.CreateCivilization),
+            FindErrand = () => guests.Find() ?? guests.FindBuilding() ?? new Errand(MissionTypeEnum.CreateCivilization),
             FindPicture = ShowWanted,
-            FindGuest = () => errands.Wanted,
+            FindGuest = () => guests.Wanted,
         },
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForTowns, Towns, TellNextTown, "Two dozen towns, and each has kept a chair for you.", "home",
             () => (Math.Min(TownsWanted, civilizations.GetDataFromSave().Count), TownsWanted))
         {
-            FindErrand = () => errands.Find() ?? errands.FindBuilding() ?? new Errand(MissionTypeEnum.CivilizationTask),
+            FindErrand = () => guests.Find() ?? guests.FindBuilding() ?? new Errand(MissionTypeEnum.CivilizationTask),
             FindPicture = ShowWanted,
-            FindGuest = () => errands.Wanted,
+            FindGuest = () => guests.Wanted,
         },
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForMetropolises, Metropolises, TellNextMetropolis, "Every people has a city that glows in the dark.", "crown",
@@ -43,7 +43,7 @@ internal sealed class CivilizationLooseEnds(
         },
     ];
 
-    private Promise? ShowWanted() => errands.Wanted is { } guest && unmet.FindHome(guest) is { } home
+    private Promise? ShowWanted() => guests.Wanted is { } guest && unmet.FindHome(guest) is { } home
         ? new Promise(PromiseKindEnum.People, "", "")
         {
             Planet = home, People = civilizations.GetCivilizationSettings().First(kind => kind.Value == guest).Key,
@@ -56,13 +56,13 @@ internal sealed class CivilizationLooseEnds(
 
     private string TellWanted()
     {
-        if (errands.Wanted is not { } wanted) return "";
+        if (guests.Wanted is not { } wanted) return "";
         var reason = CivilizationConditions.TellSite(wanted) is { Length: > 0 } site ? site : civilizations.FindPlan(wanted);
         return $"{wanted.Name} would come next{(reason.Length > 0 ? $", to {reason}" : "")}.";
     }
 
     private string TellNextTown() =>
-        errands.Wanted is null ? $"Another town will hear of you at level {civilizations.GetDataFromSave().Count + LevelWithoutTown + 1}." : TellWanted();
+        guests.Wanted is null ? $"Another town will hear of you at level {civilizations.GetDataFromSave().Count + LevelWithoutTown + 1}." : TellWanted();
 
     private string TellNextMetropolis()
     {

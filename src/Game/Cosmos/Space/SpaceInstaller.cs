@@ -26,6 +26,8 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpareGoals>();
         bind.SingleWithInterfaces<FirstOrbitCall>();
         bind.Single<SpaceGoals>();
+        bind.Single<ErrandGoals>();
+        bind.Single<SpacePrices>();
         bind.Single<StarOffer>();
         bind.Single<SpaceSupplies>();
         bind.Single<SpaceWork>();

@@ -10,7 +10,7 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     private const double LongWait = 24 * TimeUtils.SecondsInHour;
 
     /// <summary>Whether something that brings the player further waits for them. Capsules don't count, since they can be opened at any time.</summary>
-    public bool IsWorkWaiting => FindAll().Any(static promise => promise is { SecondsLeft: <= 0, Kind: not PromiseKindEnum.Capsule } && !IsMereGain(promise));
+    public bool IsWorkWaiting => FindReady().Any(static promise => promise.Kind != PromiseKindEnum.Capsule && !IsMereGain(promise));
 
     /// <summary>
     /// What is worth coming back for, in the order of time. What the player began last is always among it. Otherwise the greatest of each kind is preferred.
@@ -36,7 +36,7 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     /// <param name="ready">What was completed during the player's absence.</param>
     public IReadOnlyList<Promise> FindKept(IEnumerable<Promise> ready)
     {
-        var waiting = FindAll().Where(static promise => promise.SecondsLeft <= 0).ToList();
+        var waiting = FindReady().ToList();
         var completed = ready.Where(static promise => promise.Kind is not (PromiseKindEnum.Product or PromiseKindEnum.Planet));
         var news = Rank(completed.Union(waiting.Where(IsNews))).ToList();
         return [.. news.DistinctBy(static promise => promise.Kind).Union(news).Union(Rank(waiting).OrderBy(IsMereGain))];
@@ -99,11 +99,12 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     /// <summary>Promises with the same name count as one, and income counts only if there is nothing else.</summary>
     private List<Promise> FindComing()
     {
-        var coming = FindAll().Where(static promise => promise.SecondsLeft >= ShortWait && double.IsFinite(promise.SecondsLeft))
+        var coming = features().SelectMany(static feature => feature.FindPromises())
+            .Where(static promise => promise.SecondsLeft >= ShortWait && double.IsFinite(promise.SecondsLeft))
             .OrderBy(static promise => promise.SecondsLeft).DistinctBy(static promise => promise.Name).ToList();
         if (coming.Exists(static promise => promise.Kind != PromiseKindEnum.Income)) coming.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Income);
         return coming;
     }
 
-    private IEnumerable<Promise> FindAll() => features().SelectMany(static feature => feature.FindPromises());
+    private IEnumerable<Promise> FindReady() => features().SelectMany(static feature => feature.FindReady());
 }

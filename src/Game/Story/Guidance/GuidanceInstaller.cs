@@ -14,12 +14,14 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<MissionGoals>();
         bind.SingleWithInterfaces<RoomForCatch>();
         bind.Single<GuidedWay>();
-        bind.Single<JourneyReminder>();
+        bind.SingleWithInterfaces<JourneyReminder>();
         bind.Single<FlightWithRoom>();
         bind.SingleWithInterfaces<StardustFlight>();
         bind.SingleWithInterfaces<GuidedFlight>();
         bind.SingleWithInterfaces<WayChoice>();
         bind.Single<ProductErrands>();
+        bind.Single<GuestErrands>();
+        bind.Single<OrderErrands>();
         bind.Single<PeopleErrands>();
         bind.Single<WantedProduct>();
         bind.Single<UsefulWork>();

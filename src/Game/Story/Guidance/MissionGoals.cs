@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// a nearly full storage come first, but the storage doesn't matter if the work needs no room or room is kept for it.
 /// </summary>
 public sealed class MissionGoals(
-    NextWork work, WorkAtHand atHand, GuidedWay way, SpaceGoals space, SpaceSupplies supplies, HealingPlaces healing, PlayerStorageManager storage,
-    GameECSViewsManager views, SignalBus signalBus)
+    NextWork work, WorkAtHand atHand, GuidedWay way, SpaceGoals space, ErrandGoals errandGoals, SpaceSupplies supplies, HealingPlaces healing,
+    PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
 {
     private static readonly WayGoal Unloading =
         new("Bring your load home", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
@@ -32,7 +32,7 @@ public sealed class MissionGoals(
         if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next))
             return [storage.FreeSpace == 0 ? Full : NearlyFull];
         if (aim is not { } awaited) return [];
-        if (next is var (begun, known) && begun == awaited) awaited = awaited with { Place = known }; // Finding it again would take long.
+        awaited = next is var (begun, known) && begun == awaited ? awaited with { Place = known } : work.Locate(awaited);
         if (atHand.Find(awaited) is not null) return [];
         if (next is null && work.FindEndingStar(awaited) is { } star) return [space.WayTo(star)];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
@@ -46,7 +46,7 @@ public sealed class MissionGoals(
         }
 
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
-        var goals = place.Lack == ResourceTypeEnum.None ? supplies.GatherFirst(space.FindFor(errand)) : supplies.Find(place.Lack, place.Missing);
+        var goals = place.Lack == ResourceTypeEnum.None ? supplies.GatherFirst(errandGoals.Find(errand)) : supplies.Find(place.Lack, place.Missing);
         if (storage.FreeSpace > 0 || (place.Lack == ResourceTypeEnum.None && goals is not [{ IsCaught: true }, ..])) return goals;
         if (space.IsOverSector) return [Full];
         return [space.CanLeave ? space.ToSector(Full with { Name = "Storage full" }) : WayTo(LayerTypeEnum.Atom, "Storage full")];

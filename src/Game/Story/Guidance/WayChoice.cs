@@ -8,7 +8,7 @@ internal sealed class WayChoice(
     MissionGoals missions, NextWork work, SpaceGoals space, QuestMediator quests, MissionChoice choice, LooseEnds ends, GuidedWay guidedWay,
     GuidedFlight flight, PlayerFreedom freedom, Stage stage, GameTime time) : ITickable
 {
-    private const double SecondsBetweenSearches = 0.4;
+    private const double SecondsBetweenSearches = 0.6;
 
     /// <summary>The player has left a goal once they are this far from it, as a fraction of the camera's height.</summary>
     private const float Left = 0.45f;
@@ -91,7 +91,6 @@ internal sealed class WayChoice(
     private List<WayGoal> FindAll()
     {
         var goals = missions.Find();
-        if (goals.Count == 0) goals = space.FindWaiting();
-        return goals.Count > 0 ? goals : space.FindLandmarks();
+        return goals.Count > 0 ? goals : space.FindAny();
     }
 }

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>The guide's advice for a player who doesn't know what to do: the next step, and what they can do while that has to wait.</summary>
 public sealed class GuideAdvice(
-    QuestManager quests, MissionGuide guide, ErrandPlaces places, ErrandTexts texts, PeopleErrands errands, UnmetPeoples unmet, LooseEnds ends,
+    QuestManager quests, MissionGuide guide, ErrandPlaces places, ErrandTexts texts, GuestErrands guests, UnmetPeoples unmet, LooseEnds ends,
     Pastimes pastimes, NextWork work, WorkAtHand atHand, SignalBus signalBus)
 {
     /// <summary>Keeps the guide's answers short.</summary>
@@ -39,7 +39,7 @@ public sealed class GuideAdvice(
     {
         if (guide.FindNext() is { } next && quests.GetMissionFromSO(next.MissionIDTypeEnum) is { } mission)
         {
-            var guest = mission.MissionTypeEnum == MissionTypeEnum.CreateCivilization && errands.Wanted is { } wanted ? $" {unmet.TellWishes(wanted)}" : "";
+            var guest = mission.MissionTypeEnum == MissionTypeEnum.CreateCivilization && guests.Wanted is { } wanted ? $" {unmet.TellWishes(wanted)}" : "";
             return ($"\"{mission.MissionTitle}\"{TellLayer(mission)}: {mission.MissionDescription}{guest}", texts.TellWait(mission.Errand));
         }
 

@@ -261,6 +261,6 @@ public sealed class SettlingTest : IDisposable
         Game.Fire(new ExperienceSignal { Experience = 20_000 });
         Game.Play(30);
         var place = Game.Get<PlanetMediator>().GetCurrentPlanetPosition(planet.UID)!.Value;
-        Assert.Contains(Game.Get<SpaceGoals>().FindFor(new Errand(MissionTypeEnum.CreateCivilization)), goal => Vector3.Distance(goal.Place, place) < 1);
+        Assert.Contains(Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CreateCivilization)), goal => Vector3.Distance(goal.Place, place) < 1);
     }
 }

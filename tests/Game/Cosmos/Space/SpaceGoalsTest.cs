@@ -30,7 +30,7 @@ public sealed class SpaceGoalsTest : IDisposable
         _player.Deliver(Vector3.Zero, 1000, 1000);
         Assert.Empty(Waiting);
         var star = Game.Get<StarMediator>().GetFirstStarData()!;
-        Assert.Equal(star.StarPosition, Assert.Single(Game.Get<SpaceGoals>().FindLandmarks()).Place);
+        Assert.Equal(star.StarPosition, Assert.Single(Game.Get<Landmarks>().FindAll()).Place);
 
         star.CurrentStarState = StarStateEnum.StarCore;
         Assert.Equal(["Star core"], Waiting);
@@ -220,7 +220,7 @@ public sealed class SpaceGoalsTest : IDisposable
         using var there = new PlayerAtRemnant();
         var planet = there.Finish();
         there.Game.Play(10);
-        Assert.Equal(there.PlaceOf(planet.UID), there.Game.Get<SpaceGoals>().FindFor(new Errand(MissionTypeEnum.CreateCivilization))[0].Place);
+        Assert.Equal(there.PlaceOf(planet.UID), there.Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CreateCivilization))[0].Place);
     }
 
     [Fact]
@@ -236,8 +236,8 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal("Free orbit: to the sector", NameFor(CivilizationTypeEnum.SelenoSymbionts));
         Assert.Equal("Free orbit", NameFor(CivilizationTypeEnum.PhosphoBacteria));
 
-        string NameFor(CivilizationTypeEnum people) => game.Get<SpaceGoals>()
-            .FindFor(new Errand(MissionTypeEnum.OwnPlanets) { Guest = game.Get<CivilizationsSO>().Civilizations[people] })[0].Name;
+        string NameFor(CivilizationTypeEnum people) => game.Get<ErrandGoals>()
+            .Find(new Errand(MissionTypeEnum.OwnPlanets) { Guest = game.Get<CivilizationsSO>().Civilizations[people] })[0].Name;
     }
 
     [Fact]
@@ -253,9 +253,9 @@ public sealed class SpaceGoalsTest : IDisposable
             CivilizationType = CivilizationTypeEnum.SulfuricThermobionts,
         });
         Assert.Empty(Waiting);
-        Assert.Equal("Open wish", Assert.Single(Game.Get<SpaceGoals>().FindFor(new Errand(MissionTypeEnum.CivilizationTask))).Name);
+        Assert.Equal("Open wish", Assert.Single(Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CivilizationTask))).Name);
         Game.Fire(ResourcesSignal.Add(new() { [ResourceTypeEnum.Iron] = 2000 }));
-        Assert.Equal("Delivery", Assert.Single(Game.Get<SpaceGoals>().FindFor(new Errand(MissionTypeEnum.CivilizationTask))).Name);
+        Assert.Equal("Delivery", Assert.Single(Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CivilizationTask))).Name);
     }
 
     [Fact]
@@ -283,7 +283,7 @@ public sealed class SpaceGoalsTest : IDisposable
             "The Ferrumcrafters come next", Game.Get<LooseEndProgress>().FindAll().Single(static end => end.Name == "Raise metropolises").Describe(),
             StringComparison.Ordinal);
 
-        string TellWay() => Assert.Single(Game.Get<SpaceGoals>().FindFor(new Errand(MissionTypeEnum.CivilizationTask) { IsForMetropolis = true })).Text;
+        string TellWay() => Assert.Single(Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CivilizationTask) { IsForMetropolis = true })).Text;
     }
 
     [Fact]
@@ -303,8 +303,8 @@ public sealed class SpaceGoalsTest : IDisposable
         there.Game.Pay(ResourceTypeEnum.Iron, 2000);
         Assert.Equal("Delivery", Sign());
 
-        string Sign() => there.Game.Get<SpaceGoals>().FindFor(new Errand(MissionTypeEnum.CivilizationTask))[0].Name;
+        string Sign() => there.Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CivilizationTask))[0].Name;
     }
 
-    private string NameFor(MissionTypeEnum mission) => Game.Get<SpaceGoals>().FindFor(new Errand(mission))[0].Name;
+    private string NameFor(MissionTypeEnum mission) => Game.Get<ErrandGoals>().Find(new Errand(mission))[0].Name;
 }

@@ -13,7 +13,7 @@ public sealed class PeopleErrandsTest
         Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.ResearchStationStructure)), Sign());
         var station = game.Get<Machines>()[StructureTypeEnum.ResearchStationStructure];
         game.Do(() => Assert.True(station.TryStart(game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.H2S)!)));
-        Assert.Null(game.Get<PeopleErrands>().Find());
+        Assert.Null(game.Get<GuestErrands>().Find());
         var wait = game.Get<ErrandTexts>().TellWait(new Errand(MissionTypeEnum.CreateCivilization));
         Assert.StartsWith("Research station is done in ", wait, StringComparison.Ordinal);
         game.PayEach(500, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur);
@@ -24,7 +24,7 @@ public sealed class PeopleErrandsTest
         game.Fire(new ExperienceSignal { Experience = 90_000 });
         var home = new PlanetData { UID = "home", StructureType = StructureTypeEnum.PlanetGas1, CurrentPlanetState = PlanetStateEnum.Build };
         game.Get<PlanetMediator>().GetDataFromSave().Add(home);
-        Assert.NotEqual(MissionTypeEnum.OwnPlanets, game.Get<PeopleErrands>().Find()?.Kind);
+        Assert.NotEqual(MissionTypeEnum.OwnPlanets, game.Get<GuestErrands>().Find()?.Kind);
         home.CurrentPlanetState = PlanetStateEnum.Production;
         Assert.Equal(MissionTypeEnum.CreateCivilization, Next().Kind);
 
@@ -34,7 +34,7 @@ public sealed class PeopleErrandsTest
 
         Errand Next()
         {
-            var errand = game.Get<PeopleErrands>().Find()!.Value;
+            var errand = game.Get<GuestErrands>().Find()!.Value;
             Assert.NotNull(game.Get<ErrandPlaces>().Find(errand));
             return errand;
         }
@@ -102,11 +102,11 @@ public sealed class PeopleErrandsTest
         game.Pay(ResourceTypeEnum.Nitrogen, 20_000); // The Ammonia Swarmers pay quarks for nitrogen.
         var wanted = game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.PhosphoBacteria];
         game.Pay(ResourceTypeEnum.H3PO4, 30);
-        Assert.Equal(MissionTypeEnum.ResourceType, game.Get<PeopleErrands>().Find()!.Value.Kind);
+        Assert.Equal(MissionTypeEnum.ResourceType, game.Get<GuestErrands>().Find()!.Value.Kind);
 
         game.Pay(ResourceTypeEnum.Oxygen, 60_000);
-        var errand = game.Get<PeopleErrands>().Find()!.Value;
-        Assert.Equal((wanted, MissionTypeEnum.CivilizationTask), (game.Get<PeopleErrands>().Wanted, errand.Kind));
+        var errand = game.Get<GuestErrands>().Find()!.Value;
+        Assert.Equal((wanted, MissionTypeEnum.CivilizationTask), (game.Get<GuestErrands>().Wanted, errand.Kind));
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.StarCore, 200), Tell(game.Get<ErrandPlaces>().Find(errand)!.Value));
 
         static (LayerTypeEnum, ResourceTypeEnum, double) Tell(MissionPlace place) => (place.Layer, place.Lack, place.Missing);
@@ -145,7 +145,7 @@ public sealed class PeopleErrandsTest
         Assert.All(free, planet => Assert.True(unmet.CanCome(planet)));
         Assert.Equal([CivilizationTypeEnum.AmmoniaSwarmers, CivilizationTypeEnum.SulfuricThermobionts], free.Select(planet =>
             game.Get<CivilizationsSO>().Civilizations.Single(kind => kind.Value == unmet.FindWanted(planet)).Key));
-        Assert.All(free, planet => Assert.Same(known, unmet.FindFirstInSight(planet, game.Get<PeopleErrands>().IsForKnown(planet))));
+        Assert.All(free, planet => Assert.Same(known, unmet.FindFirstInSight(planet, game.Get<GuestErrands>().IsForKnown(planet))));
         game.PayEach(5000, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Nitrogen);
         Assert.Equal(ResourceTypeEnum.None, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.Value.Resource);
         game.Pay(ResourceTypeEnum.StarCore, 10); // New civilizations need more star cores, and no machine makes them.

@@ -9,7 +9,7 @@ public sealed class CivilizationsConfigurationWindowController : WidgetComponent
     private CivilizationManager _civilizations = null!;
     private CivilizationsSO _kinds = null!;
     private UnmetPeoples _unmet = null!;
-    private PeopleErrands _errands = null!;
+    private GuestErrands _guests = null!;
     private PlanetMediator _planets = null!;
     private ResourcesMediator _wallet = null!;
     private TutorialManager _tutorials = null!;
@@ -21,10 +21,10 @@ public sealed class CivilizationsConfigurationWindowController : WidgetComponent
     private Widget _inSight = null!;
 
     public void Init(
-        CivilizationManager civilizations, CivilizationsSO kinds, UnmetPeoples unmet, PeopleErrands errands, PlanetMediator planets,
+        CivilizationManager civilizations, CivilizationsSO kinds, UnmetPeoples unmet, GuestErrands guests, PlanetMediator planets,
         ResourcesMediator wallet, TutorialManager tutorials, SignalBus signalBus)
     {
-        (_civilizations, _kinds, _unmet, _errands, _planets) = (civilizations, kinds, unmet, errands, planets);
+        (_civilizations, _kinds, _unmet, _guests, _planets) = (civilizations, kinds, unmet, guests, planets);
         (_wallet, _tutorials, _signalBus) = (wallet, tutorials, signalBus);
     }
 
@@ -39,7 +39,7 @@ public sealed class CivilizationsConfigurationWindowController : WidgetComponent
     {
         _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
         Widget.RebuildNow();
-        var guest = _unmet.FindFirstInSight(_planet!, _errands.IsForKnown(_planet!));
+        var guest = _unmet.FindFirstInSight(_planet!, _guests.IsForKnown(_planet!));
         _inSight = (Widget)_container.Rows.ElementAt(Math.Max(0, Array.FindIndex(_offers, offer => offer.Value == guest)));
         _cards.ScrollTo(_inSight, glides: false);
         foreach (var card in _container.Rows) card.Get<SettlerCard>()!.IsExplained = card == _inSight;

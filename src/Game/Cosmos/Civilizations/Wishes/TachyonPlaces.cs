@@ -19,7 +19,7 @@ public sealed class TachyonPlaces(
     {
         var missing = cost.GetValueOrDefault(Tachyon) - wallet.ReturnResourceValue(Tachyon);
         if (missing <= 0) return null;
-        var space = new MissionPlace(LayerTypeEnum.Space, default);
+        var space = MissionPlace.Space;
         if (civilizations.GetDataFromSave().Exists(people => wishes.CanGrant(people, Tachyon)))
             return space with { Lack = Tachyon, Missing = missing };
         if (FindMaker() is { } maker) return maker;

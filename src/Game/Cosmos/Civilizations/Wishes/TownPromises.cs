@@ -6,8 +6,9 @@ namespace Quenvell.Game;
 public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, TownStages stages, PlanetManager planets) : IPromises
 {
     public IEnumerable<Promise> FindPromises() =>
-        wishes.FindTogether().Select(town => AnnounceOpen(town.Town, town.Wishes)).OfType<Promise>()
-            .Concat(towns.GetDataFromSave().Select(Announce).Where(static promise => promise.SecondsLeft > 0));
+        FindReady().Concat(towns.GetDataFromSave().Select(Announce).Where(static promise => promise.SecondsLeft > 0));
+
+    public IEnumerable<Promise> FindReady() => wishes.FindTogether().Select(town => AnnounceOpen(town.Town, town.Wishes)).OfType<Promise>();
 
     /// <summary>Returns the wait for the next wishes, or null if no town will have any.</summary>
     /// <param name="isForMetropolis">Whether only peoples without a metropolis count.</param>

@@ -34,6 +34,10 @@ public sealed class TownWishes(
         from wish in FindOpen(town)
         select (town, wish);
 
+    /// <summary>Returns how much of a product all towns together ask for at the moment.</summary>
+    public int CountWanted(ResourceTypeEnum product) =>
+        FindOpen().Where(open => open.Wish.DeliveryResourceType == product).Sum(static open => open.Wish.Value);
+
     /// <summary>Whether any wish of the town isn't granted yet.</summary>
     public bool HasOpen(CivilizationData town)
     {
@@ -114,16 +118,8 @@ public sealed class TownWishes(
     /// <summary>Returns those wishes for which the player has enough goods if they grant them in this order.</summary>
     /// <param name="given">What the player has already given away. The returned wishes are added.</param>
     public IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> FindPayable(
-        IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> wishes, Dictionary<ResourceTypeEnum, int> given)
-    {
-        foreach (var (index, wish) in wishes)
-        {
-            var amount = given.GetValueOrDefault(wish.DeliveryResourceType) + wish.Value;
-            if (!CanSpare(wish.DeliveryResourceType, amount)) continue;
-            given[wish.DeliveryResourceType] = amount;
-            yield return (index, wish);
-        }
-    }
+        IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> wishes, Dictionary<ResourceTypeEnum, int> given) =>
+        wishes.Where(wish => TryGive(wish.Wish, given));
 
     /// <summary>
     /// Returns the largest town whose people has no metropolis. Towns with a wish that the player can grant come first. Null if there is no such town.
@@ -192,7 +188,16 @@ public sealed class TownWishes(
     }
 
     private List<CivilizationBasicTaskSO> FindGrantable(CivilizationData town, Dictionary<ResourceTypeEnum, int> given) =>
-        [.. FindPayable(FindOpen(town).OrderBy(static wish => wish.Value).Index(), given).Select(static payable => payable.Wish)];
+        [.. FindOpen(town).Where(CanSpare).OrderBy(static wish => wish.Value).Where(wish => TryGive(wish, given))];
+
+    /// <summary>Adds the wish to what is given away, if the player still has enough for it.</summary>
+    private bool TryGive(CivilizationBasicTaskSO wish, Dictionary<ResourceTypeEnum, int> given)
+    {
+        var amount = given.GetValueOrDefault(wish.DeliveryResourceType) + wish.Value;
+        if (!CanSpare(wish.DeliveryResourceType, amount)) return false;
+        given[wish.DeliveryResourceType] = amount;
+        return true;
+    }
 
     private CivilizationBasicTaskSO? GetAfter(int times, CivilizationData town, int index)
     {

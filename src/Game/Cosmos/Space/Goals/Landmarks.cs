@@ -13,6 +13,8 @@ public sealed class Landmarks(
     /// <summary>Whether the player sees a sector, where signs would cover whole solar systems.</summary>
     public bool AreFar => sector.IsActive;
 
+    public IEnumerable<WayGoal> BlackHoles => blackHoles.GetDataFromSave().Select(Of);
+
     /// <summary>Whether two places lie in nearly the same direction.</summary>
     public static bool ShareWay(Vector3 one, Vector3 other, Vector3 from) => Vector3.Dot((one - from).Direction(), (other - from).Direction()) > SameWay;
 
@@ -29,8 +31,17 @@ public sealed class Landmarks(
         return found;
     }
 
+    /// <summary>Returns everything in the current view that is visible from far away.</summary>
+    public List<WayGoal> FindAll()
+    {
+        if (systems.ShownStar is { } shown) return [Of(shown)];
+        return sector.IsActive ? [.. BlackHoles, .. stars.GetDataFromSave().Select(star => Of(star))] : [];
+    }
+
     /// <summary>Returns a landmark with the name of the star, either for the star itself or for a people that lives there.</summary>
     public WayGoal Of(StarData star, string sign = "star") => new(stars.GetStarName(star.NameIndex), sign, star.StarPosition);
+
+    private static WayGoal Of(BlackHoleData hole) => SpaceGoalFinder.GoalAt(hole.WorldPosition, SpaceGoalEnum.BlackHole);
 
     private WayGoal? FindNearest(LandmarkEnum kind, Vector3 from)
     {
@@ -43,7 +54,7 @@ public sealed class Landmarks(
                 break;
             case LandmarkEnum.BlackHole:
                 foreach (var hole in blackHoles.GetDataFromSave())
-                    if (IsNearer(hole.WorldPosition)) nearest = SpaceGoalFinder.GoalAt(hole.WorldPosition, SpaceGoalEnum.BlackHole);
+                    if (IsNearer(hole.WorldPosition)) nearest = Of(hole);
                 break;
             case LandmarkEnum.Region:
                 if (!blackHoles.GetDataFromSave().Exists(static hole => hole.BlackHoleState > BlackHoleStateEnum.BlackHole)) break;

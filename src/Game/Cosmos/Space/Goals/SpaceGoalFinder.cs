@@ -26,6 +26,10 @@ public sealed class SpaceGoalFinder(
     /// <summary>Returns what the player can do with the core of an exploded star.</summary>
     public SpaceGoalEnum KindOf(StarData core) => regions.GetDataFromSave(core.StarUID) is null ? StarCore : RegionCore;
 
+    /// <summary>Whether nothing is left to gather around all cores of this kind.</summary>
+    public bool AreBare(SpaceGoalEnum cores) => stars.GetDataFromSave().TrueForAll(star =>
+        star is not { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: > 0 } || KindOf(star) != cores);
+
     /// <param name="pay">The reward that makes a delivery worth more to the player than others.</param>
     public IEnumerable<WayGoal> FindInSector(WantedPay pay)
     {

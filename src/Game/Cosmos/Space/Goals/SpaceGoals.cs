@@ -2,10 +2,9 @@ using static Quenvell.Game.SpaceGoalEnum;
 
 namespace Quenvell.Game;
 
-/// <summary>Finds what waits for the player in the current view of space, and landmarks if nothing does.</summary>
+/// <summary>Finds what waits for the player in the current view of space or in the sector around it, and landmarks if nothing does.</summary>
 public sealed class SpaceGoals(
-    SpaceGoalFinder finder, SpareGoals spare, GalaxySectorController sector, SolarSystemController systems, BlackHoleMediator blackHoles, StarMediator stars,
-    CivilizationManager civilizations, TownWishes wishes, HomelessPeoples homeless, FutureHomes homes, SupernovaRemnants remnants, Landmarks landmarks,
+    SpaceGoalFinder finder, SpareGoals spare, Landmarks landmarks, GalaxySectorController sector, SolarSystemController systems, StarMediator stars,
     WayToSector wayOut)
 {
     /// <summary>Greatest distance that a planet moves within a few seconds.</summary>
@@ -20,13 +19,13 @@ public sealed class SpaceGoals(
         && finder.FindInSector(WantedPay.Best).Any(goal => goal.Kind is StarSite or FreeRegion or StarCore or RegionCore && !spare.Contains(goal));
 
     /// <summary>Whether anything waits for the player that isn't always there, such as a free orbit.</summary>
-    public bool HasWork => FindHere(WantedPay.Best).Concat(FindOutside(WantedPay.Best)).Any(goal => !spare.Contains(goal));
-
-    private IEnumerable<WayGoal> BlackHoles =>
-        blackHoles.GetDataFromSave().Select(static hole => SpaceGoalFinder.GoalAt(hole.WorldPosition, BlackHole));
+    public bool HasWork => FindReachable(WantedPay.Best).Any(goal => !spare.Contains(goal));
 
     /// <inheritdoc cref="WayToSector.IsOpen"/>
     internal bool CanLeave => wayOut.IsOpen;
+
+    /// <summary>Returns what waits for the player, or landmarks if nothing does.</summary>
+    public List<WayGoal> FindAny() => FindWaiting() is { Count: > 0 } waiting ? waiting : landmarks.FindAll();
 
     /// <summary>
     /// Returns what waits for the player. Goals that give something at once hide all others, wherever they are. Free orbits are returned only if there is
@@ -35,29 +34,11 @@ public sealed class SpaceGoals(
     public List<WayGoal> FindWaiting()
     {
         var here = FindHere(WantedPay.Best).Where(goal => !spare.Contains(goal)).ToList();
+        if (here.Exists(IsReady)) return here.FindAll(IsReady);
         var outside = FindOutside(WantedPay.Best).Where(goal => !spare.Contains(goal)).ToList();
-        if (here.Exists(IsReady) || outside.Exists(IsReady))
-        {
-            here.RemoveAll(static goal => !IsReady(goal));
-            outside.RemoveAll(static goal => !IsReady(goal));
-        }
-
+        if (outside.Exists(IsReady)) return outside.FindAll(IsReady).ConvertAll(ToSector);
         if (here.Count > 0) return here;
         return outside.Count > 0 ? outside.ConvertAll(ToSector) : [.. FindHere(WantedPay.Best).Where(static goal => goal.Kind == FreeOrbit)];
-    }
-
-    /// <summary>
-    /// Returns the goals that help with the errand, or else others that wait for the player. In a solar system, wishes that help are granted before the player
-    /// leaves it.
-    /// </summary>
-    public List<WayGoal> FindFor(Errand errand)
-    {
-        var helps = FindHelp(errand);
-        var isAmongPeoples = errand.Kind == MissionTypeEnum.CivilizationTask && systems.ShownStar is not null;
-        var goals = isAmongPeoples && Find(WantedPay.Best, goal => goal.Kind is PaidDelivery or Delivery && helps(goal)) is { Count: > 0 } deliveries
-            ? deliveries
-            : FindFirst(WantedFor(errand.Kind), WantedPay.Best, helps);
-        return goals.ConvertAll(goal => Explain(errand, goal));
     }
 
     /// <summary>
@@ -66,44 +47,29 @@ public sealed class SpaceGoals(
     /// </summary>
     public List<WayGoal> FindFirst(SpaceGoalEnum[] kinds, WantedPay pay, Func<WayGoal, bool> isWanted)
     {
-        var first = FirstOf(kinds, FindHere(pay).Concat(FindOutside(pay)), isWanted);
+        var first = FirstOf(kinds, FindReachable(pay), isWanted);
         if (first != None) return Find(pay, goal => goal.Kind == first && isWanted(goal));
         var waiting = FindWaiting();
         if (waiting.Exists(static goal => goal.Kind != FreeOrbit)) return waiting;
-        if (sector.IsActive) return FindLandmarks();
-        return CanLeave ? [.. BlackHoles.Select(ToSector)] : waiting;
+        if (sector.IsActive) return landmarks.FindAll();
+        return CanLeave ? [.. landmarks.BlackHoles.Select(ToSector)] : waiting;
+    }
+
+    /// <summary>
+    /// Returns the wanted goals in the current view. If a solar system has none, returns those in its sector, which first lead the player out.
+    /// </summary>
+    public List<WayGoal> Find(WantedPay pay, Func<WayGoal, bool> isWanted)
+    {
+        var here = FindHere(pay).Where(isWanted).ToList();
+        return here.Count > 0 ? here : [.. FindOutside(pay).Where(isWanted).Select(ToSector)];
     }
 
     /// <summary>Returns a goal of the first of these kinds that the player can reach from here, or null.</summary>
     public WayGoal? FindSite(params SpaceGoalEnum[] kinds)
     {
-        List<WayGoal> goals = [.. FindHere(WantedPay.Best), .. FindOutside(WantedPay.Best)];
+        var goals = FindReachable(WantedPay.Best).ToList();
         var kind = FirstOf(kinds, goals, static _ => true);
         return kind == None ? null : goals.Find(goal => goal.Kind == kind);
-    }
-
-    /// <summary>Returns the next step for the errand, in whichever layer the player is. None if there is no such step.</summary>
-    public SpaceGoalEnum FindStep(Errand errand) =>
-        FirstOf(WantedFor(errand.Kind), finder.FindInSector(WantedPay.Best), FindHelp(errand));
-
-    /// <summary>Whether nothing is left to gather around all cores of this kind.</summary>
-    public bool AreBare(SpaceGoalEnum cores) => stars.GetDataFromSave().TrueForAll(star =>
-        star is not { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: > 0 } || finder.KindOf(star) != cores);
-
-    /// <summary>Returns the things that are visible from far away.</summary>
-    public List<WayGoal> FindLandmarks()
-    {
-        if (systems.ShownStar is { } shown) return [landmarks.Of(shown)];
-        return sector.IsActive
-            ? [.. BlackHoles, .. stars.GetDataFromSave().Select(star => landmarks.Of(star))]
-            : [];
-    }
-
-    /// <summary>Returns the way to a star that ends soon. It begins with the way out of another solar system.</summary>
-    internal WayGoal WayTo(StarData star)
-    {
-        var goal = landmarks.Of(star) with { Task = "explodes soon", IsAwaited = true };
-        return systems.ShownStar is { } shown && shown != star && CanLeave ? ToSector(goal) : goal;
     }
 
     /// <summary>Returns the current state of an earlier goal, or null if it no longer waits for the player in this view.</summary>
@@ -122,33 +88,15 @@ public sealed class SpaceGoals(
     /// <summary>Whether the goal is at this place, or was there a few seconds ago.</summary>
     public static bool IsAt(in WayGoal goal, Vector3 place) => Vector3.Distance(goal.Place, place) < Drift;
 
-    /// <summary>Whether the goal gives something to the player at once.</summary>
-    private static bool IsReady(WayGoal goal) => goal.Kind is PaidDelivery or Delivery or StarCore or RegionCore or BlackHole;
-
-    private Func<WayGoal, bool> FindHelp(Errand errand)
+    /// <summary>Returns the way to a star that ends soon. It begins with the way out of another solar system.</summary>
+    internal WayGoal WayTo(StarData star)
     {
-        var metropolis = errand.IsForMetropolis ? wishes.FindNextMetropolis() : null;
-        var home = errand is { Kind: MissionTypeEnum.CreateCivilization, Guest: { } settlers } ? homes.Find(settlers) : null;
-        return goal => (!errand.IsForMetropolis || goal.Town is null || goal.Town == metropolis)
-            && (home is null || goal.Kind != NewPeople || goal.Planet == home)
-            && (errand.Guest is not { } guest || goal is not { Kind: FreeOrbit, Planet: { } place } || homeless.HasRoom(guest, place));
+        var goal = landmarks.Of(star) with { Task = "explodes soon", IsAwaited = true };
+        return systems.ShownStar is { } shown && shown != star && CanLeave ? ToSector(goal) : goal;
     }
 
-    /// <summary>
-    /// Adds the people that gets a metropolis, the type of planet for which the expected people waits, or that a star is for a black hole, which grows with
-    /// each one that ends.
-    /// </summary>
-    private WayGoal Explain(in Errand errand, in WayGoal goal) => goal switch
-    {
-        { Town: { } town } when errand.IsForMetropolis => goal with { Whose = civilizations.NameOf(town) },
-        { Kind: FreeOrbit, Planet: { } place } when errand.Guest is { } guest && homeless.FindHome(guest, place) is { } home =>
-            goal with { Whose = home.PlanetTitle },
-        { Kind: StarCore, Star: { } core } when errand.Kind is MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion =>
-            goal with { Task = $"{(remnants.LeavesOnlyCore(core) ? "take" : "use")} it for the black hole" },
-        { Kind: StarSite or HungrySite } when errand.Kind is MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion =>
-            goal with { Task = "a star for the black hole" },
-        _ => goal,
-    };
+    internal WayGoal ToSector(WayGoal goal) =>
+        new($"{goal.Name}: to the sector", "galaxy", goal.Place, wayOut.Take, IsShown: false) { Site = goal.Site, IsAwaited = goal.IsAwaited };
 
     /// <summary>Returns None if no wanted goal is of these kinds.</summary>
     internal static SpaceGoalEnum FirstOf(SpaceGoalEnum[] kinds, IEnumerable<WayGoal> goals, Func<WayGoal, bool> isWanted)
@@ -160,23 +108,10 @@ public sealed class SpaceGoals(
         return first < kinds.Length ? kinds[first] : None;
     }
 
-    private static SpaceGoalEnum[] WantedFor(MissionTypeEnum mission) => mission switch
-    {
-        MissionTypeEnum.CivilizationTask => [PaidDelivery, Delivery, OpenWish, NewPeople, OneMoreTown, FreePlanet],
-        MissionTypeEnum.CreateCivilization => [NewPeople, OneMoreTown, FreePlanet, FreeOrbit],
-        MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, RegionCore, FreeRegion, HungrySite],
-        MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, RegionCore, StarCore, StarSite, FreeRegion, HungrySite],
-        MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning =>
-            [StarCore, StarSite, RegionCore, FreeRegion, HungrySite],
-        _ => [StarSite, FreeRegion, HungrySite],
-    };
+    /// <summary>Whether the goal gives something to the player at once.</summary>
+    private static bool IsReady(WayGoal goal) => goal.Kind is PaidDelivery or Delivery or StarCore or RegionCore or BlackHole;
 
-    /// <summary>Returns goals in the current view. If a solar system has none, returns those in its sector, which first lead the player out.</summary>
-    private List<WayGoal> Find(WantedPay pay, Func<WayGoal, bool> isWanted)
-    {
-        var here = FindHere(pay).Where(isWanted).ToList();
-        return here.Count > 0 ? here : [.. FindOutside(pay).Where(isWanted).Select(ToSector)];
-    }
+    private IEnumerable<WayGoal> FindReachable(WantedPay pay) => FindHere(pay).Concat(FindOutside(pay));
 
     private IEnumerable<WayGoal> FindHere(WantedPay pay) =>
         systems.ShownStar is { } star ? finder.FindAround(star, pay) : sector.IsActive ? finder.FindInSector(pay) : [];
@@ -186,7 +121,4 @@ public sealed class SpaceGoals(
         var star = systems.ShownStar?.StarPosition;
         return CanLeave ? finder.FindInSector(pay).Where(goal => goal.Place != star) : [];
     }
-
-    internal WayGoal ToSector(WayGoal goal) =>
-        new($"{goal.Name}: to the sector", "galaxy", goal.Place, wayOut.Take, IsShown: false) { Site = goal.Site, IsAwaited = goal.IsAwaited };
 }

@@ -28,11 +28,13 @@ public sealed class StarHarvest(StarMediator stars, StarTimers timers, LayersMod
     /// <summary>Returns the wait for the next of these stars that leaves a core, or null if none does so by itself.</summary>
     public MissionWait? FindNextEnd(Func<StarData, bool> isMeant)
     {
-        var (next, secondsLeft) = stars.GetDataFromSave().Where(isMeant).Select(star => (Star: star, SecondsLeft: timers.SecondsToEnd(star)))
-            .Where(static end => end.SecondsLeft is not null).OrderBy(static end => end.SecondsLeft).FirstOrDefault();
-        return secondsLeft is { } seconds
-            ? new MissionWait(() => $"{stars.GetStarName(next.NameIndex)} explodes in {TimeUtils.ToLength(seconds)}", () => seconds, Star: next)
-            : null;
+        var (next, seconds) = ((StarData?)null, double.PositiveInfinity);
+        foreach (var star in stars.GetDataFromSave())
+            if (isMeant(star) && timers.SecondsToEnd(star) is { } left && left < seconds) (next, seconds) = (star, left);
+
+        return next is null
+            ? null
+            : new MissionWait(() => $"{stars.GetStarName(next.NameIndex)} explodes in {TimeUtils.ToLength(seconds)}", () => seconds, Star: next);
     }
 
     private int CountGift(StructureTypeEnum star, ResourceTypeEnum resource) =>

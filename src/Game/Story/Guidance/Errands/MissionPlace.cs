@@ -56,6 +56,9 @@ public readonly record struct MissionPlace(
         return Use is null ? lack : $"{lack} for {Use}";
     }
 
+    /// <summary>Space as a whole, where other signs show the way.</summary>
+    public static MissionPlace Space { get; } = new(LayerTypeEnum.Space, default);
+
     /// <summary>Returns this place with the note that nothing can be done there until the wait is over.</summary>
     public MissionPlace After(MissionWait wait) => this with { Wait = wait, MustWait = true };
 }

@@ -20,7 +20,7 @@ public sealed class Pastimes(
 
         if (CanGrow()) return new Errand(MissionTypeEnum.BlackHoleUpgrade, "Black hole");
         foreach (var (machine, work) in machines.FindIdle()) return new Errand(MissionTypeEnum.ResourceType, $"{machine.Name} is idle", work.MainProduct);
-        if (space.IsStarWaiting) return new Errand(MissionTypeEnum.CollectStarCore, "A star waits") { Place = new MissionPlace(LayerTypeEnum.Space, default) };
+        if (space.IsStarWaiting) return new Errand(MissionTypeEnum.CollectStarCore, "A star waits") { Place = MissionPlace.Space };
         return bargains.IsAnyGravitonOne() ? new Errand(MissionTypeEnum.Spend, "A better graviton", ResourceTypeEnum.Quark) : null;
     }
 

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Finds the product that the player needs next, so that machines can offer it first.</summary>
 public sealed class WantedProduct(
-    MissionGuide guide, ErrandPlaces places, QuestManager quests, PeopleErrands errands, LooseEnds ends, BlueprintManager blueprints, Savings savings,
-    ResourcesMediator wallet, WayToPlace way)
+    MissionGuide guide, ErrandPlaces places, QuestManager quests, PeopleErrands errands, LooseEnds ends, TownWishes wishes, BlueprintManager blueprints,
+    Savings savings, ResourcesMediator wallet, WayToPlace way)
 {
     /// <summary>
     /// Returns the product and how much of it is missing, also for other open missions that take it. Null if the player needs no product next.
@@ -17,7 +17,7 @@ public sealed class WantedProduct(
     private (ResourceTypeEnum Resource, int Missing)? FindForStory()
     {
         if (FindNext() is not var (resource, missing)) return null;
-        var taken = savings.Of(resource) + (quests.Counts(MissionTypeEnum.CivilizationTask) ? errands.CountOrdered(resource) : 0);
+        var taken = savings.Of(resource) + (quests.Counts(MissionTypeEnum.CivilizationTask) ? wishes.CountWanted(resource) : 0);
         return (resource, Math.Max(missing, int.CreateSaturating(Math.Ceiling(taken - wallet.ReturnResourceValue(resource)))));
     }
 

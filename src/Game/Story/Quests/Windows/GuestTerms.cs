@@ -1,12 +1,12 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows in a task's row what a people asks for before it settles, all at once: its price and its planet.</summary>
-public sealed class GuestTerms(PeopleErrands errands, UnmetPeoples unmet, PlanetMediator planets, TimeProvider clock)
+public sealed class GuestTerms(GuestErrands guests, UnmetPeoples unmet, PlanetMediator planets, TimeProvider clock)
 {
     /// <summary>Shows the terms of the people to which the player is led next, if there is one.</summary>
     public void ShowNext(TaskRow row)
     {
-        if (errands.Wanted is { } guest) Show(row, guest);
+        if (guests.Wanted is { } guest) Show(row, guest);
     }
 
     public void Show(TaskRow row, CivilizationSO guest)

@@ -5,6 +5,14 @@ public abstract class ButtonNote : SceneComponent
 {
     private const float Gap = 10;
 
+    /// <summary>How far a note may move to avoid other texts.</summary>
+    private const float Farthest = 60;
+
+    /// <summary>Distance from other texts, in pixels.</summary>
+    private const float Spare = 4;
+
+    private readonly List<Box> _taken = [];
+
     [Content] private readonly Widget _note = null!;
 
     private WindowsModel _windows = null!;
@@ -92,28 +100,45 @@ public abstract class ButtonNote : SceneComponent
         var usual = new Vector2(Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), isAbove ? above : below);
         var surroundings = button.GetInParents<Window>()?.Object ?? button.Canvas;
         var opposite = usual with { Y = isAbove ? below : above };
-        Vector2[] places = [usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y), opposite];
-        if (IsOptional && FindFree(sparesTexts: true) is { } free) return (free, true);
-        return FindFree(sparesTexts: false) is { } place ? (place, true) : (usual, false);
-
-        Vector2? FindFree(bool sparesTexts)
+        if (IsOptional && surroundings is not null && FindBesideTexts(surroundings, new Box(usual * scale, size * scale), scale) is { } way)
+            return (usual + way / scale, true);
+        foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y), opposite])
         {
-            foreach (var place in places)
-            {
-                var isInside = new Box(Vector2.Zero, screen).Inset(Gap - 1).Contains(new Box(place, size));
-                if (isInside && !Hides(surroundings, new Box(place * scale, size * scale), besides: button, sparesTexts)) return place;
-            }
-
-            return null;
+            var isInside = new Box(Vector2.Zero, screen).Inset(Gap - 1).Contains(new Box(place, size));
+            if (isInside && !HidesButton(surroundings, new Box(place * scale, size * scale), besides: button)) return (place, true);
         }
+
+        return (usual, false);
     }
 
-    /// <summary>Returns whether the note would cover a button in this part of the interface, or also a text.</summary>
-    private static bool Hides(SceneObject? part, in Box note, Widget besides, bool countsTexts)
+    /// <summary>Returns the way from the usual place to the nearest one where the note covers neither a button nor a text. Null if there is none.</summary>
+    private Vector2? FindBesideTexts(SceneObject surroundings, in Box note, float scale)
+    {
+        _taken.Clear();
+        AddContent(surroundings, note.Inset(-Farthest * scale));
+        return WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), note, last: default, new Vector2(Farthest * scale));
+    }
+
+    private void AddContent(SceneObject part, in Box near)
+    {
+        if (!part.Active) return;
+        var box = part switch
+        {
+            Button button => button.ScreenBox,
+            Label { Text.Length: > 0 } label => label.TextOnScreen,
+            _ => default,
+        };
+        if (box.Width > 0 && box.Meets(near)) _taken.Add(box.Inset(-Spare));
+        if (part is Button) return;
+        foreach (var child in part.Children) AddContent(child, near);
+    }
+
+    /// <summary>Returns whether the note would cover a button in this part of the interface.</summary>
+    private static bool HidesButton(SceneObject? part, in Box note, Widget besides)
     {
         if (part is null or { Active: false } || part == besides) return false;
-        if (part is Button || (countsTexts && part is Label { Text.Length: > 0 })) return ((Widget)part).ScreenBox.Meets(note);
-        foreach (var child in part.Children) if (Hides(child, note, besides, countsTexts)) return true;
+        if (part is Button button) return button.ScreenBox.Meets(note);
+        foreach (var child in part.Children) if (HidesButton(child, note, besides)) return true;
         return false;
     }
 

@@ -25,11 +25,11 @@ public sealed class MainButton(IHost host, KeyPointer keys, KeySign sign, Highli
     {
         var (best, before) = (_best, Now);
         (Now, _best, _rank) = (best?.Widget, null, 0);
-        keys.Start = Now;
         if (Now != before && best?.Turn == KeyTurnEnum.First && keys.Within is null) keys.Leave();
         foreach (ref readonly var input in host.Events) if (input.Kind == InputEventKind.KeyDown) _usesPad = input.Key >= Key.PadSouth;
 
-        var pressed = highlight.IsOn ? highlight.AskedAt is null ? null : highlight.Target : keys.Chosen ?? (best?.IsBackground is false ? Now : null);
+        keys.Start = best?.IsBackground is true ? null : Now;
+        var pressed = highlight.IsOn ? highlight.AskedAt is null ? null : highlight.Target : keys.Chosen ?? keys.Start;
         if (pressed != _asked) _asked = null;
         sign.Show(pressed is Button { IsInteractable: true } ? pressed : null, isKeyShown: !_usesPad, isAgain: _asked is not null && time.Elapsed < _askedUntil);
     }

@@ -1,0 +1,21 @@
+namespace Quenvell.Game;
+
+/// <summary>Leads the player to towns with wishes, or to what these towns wish for.</summary>
+public sealed class OrderErrands(CivilizationManager towns, TownWishes wishes, TownStages stages, ProductErrands products)
+{
+    /// <summary>
+    /// Returns the errand to deliver what a town wishes for, or else to make it. For metropolises there is a choice of towns, so the work must be possible now.
+    /// </summary>
+    public Errand? Find(bool isForMetropolis)
+    {
+        var asking = towns.GetDataFromSave();
+        if (isForMetropolis) asking = asking.FindAll(town => !stages.HasMetropolis(town.CivilizationType));
+        if (asking.Exists(wishes.CanGrant)) return new Errand(MissionTypeEnum.CivilizationTask) { Place = MissionPlace.Space };
+        if (isForMetropolis) asking = [.. asking.OrderByDescending(TownStages.DeliveriesTo)];
+        var sources =
+            from town in asking
+            from order in wishes.FindOpen(town)
+            select products.Find(order.DeliveryResourceType, order.Value, towns.NameOf(town));
+        return sources.FirstOrDefault(errand => isForMetropolis ? products.CanBegin(errand) : errand is not null);
+    }
+}
