@@ -36,7 +36,7 @@ public sealed class StarRow : SceneComponent
     private void Tell(StarData star) => _note.Text = star.CurrentStarState switch
     {
         StarStateEnum.StarCore when CollectionUtils.Sum(star.PersistentParticlesToCollect) > 0 =>
-            $"First gather the atoms around {(_others == 0 ? "its core" : "their cores")}",
+            _others == 0 ? "Gather the atoms around it, then choose what it becomes" : "Gather the atoms around them, then choose what they become",
         StarStateEnum.StarCore when _others == 0 => "Its core is ready: decide what becomes of it",
         StarStateEnum.StarCore => "Their cores are ready: decide what becomes of them",
         StarStateEnum.Build or StarStateEnum.Life when _timers.SecondsToEnd(star) is { } seconds => $"Explodes in {TimeUtils.ToLength(seconds)}",
