@@ -81,7 +81,7 @@ public sealed class PlayView(Application game)
     {
         for (var i = 0; i < parent.Children.Count; i++)
         {
-            if (parent.Children[i] is not { Active: true } child) continue;
+            if (parent.Children[i] is not { Active: true } child || child is Widget { Alpha: 0 }) continue;
             if ((child.Name == name ? child as Widget : FindShown(child, name)) is { } found) return found;
         }
 

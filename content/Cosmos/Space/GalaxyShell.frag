@@ -41,7 +41,16 @@ void main()
     vec3 c = young * fall * gas * smoothstep(0.0, 0.16, r) * 1.5 + vec3(1.0, 0.25, 0.42) * fall * arms * smoothstep(0.60, 0.9, fine.r) * 0.8;
     c *= 1.0 - isOld;
 
-    c += vec3(1.0, 0.70, 0.40) * (inBar + exp(-r * r * 130.0) * 0.30 + exp(-r * 12.0) * 0.10 + isOld * exp(-r * 5.5) * 0.20);
+    // Old stars are golden, and dust darkens them. An old galaxy has a broad lane of dust in front of its middle.
+    float veil = 1.0;
+    if (r < mix(0.30, 0.55, isOld))
+    {
+        vec3 dust = textureLod(noise, p * 1.7 + (fine.rb - 0.5) * 0.12 + own * 3.0, 0.0).rgb;
+        float across = dot(p, vec2(sin(own * 50.0), cos(own * 50.0))) + (wide.r - 0.5) * 0.16 + (dust.b - 0.5) * 0.10;
+        veil -= mix(0.65 * smoothstep(0.50, 0.75, dust.g) * smoothstep(0.02, 0.10, r), 0.94 * exp(-across * across * 420.0), isOld);
+    }
+    c += vec3(1.0, 0.56, 0.24) * (inBar * 0.8 + exp(-r * 12.0) * 0.18 + isOld * exp(-r * 6.5) * 0.20) * veil;
+    c += vec3(1.0, 0.82, 0.62) * exp(-r * r * 800.0) * 0.30 * mix(1.0, veil, isOld);
 
     float turn = starTurn + turned;
     vec2 at = mat2(cos(turn), -sin(turn), sin(turn), cos(turn)) * p;

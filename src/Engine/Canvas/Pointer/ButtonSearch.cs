@@ -45,18 +45,28 @@ internal sealed class ButtonSearch(Canvases canvases, CanvasPointer pointer)
     {
         FindAll();
         if (_found.Count == 0) return null;
-        var index = last is null ? (step > 0 ? -1 : 0) : _found.IndexOf(last);
+        var index = last is null ? -1 : _found.IndexOf(last);
+        if (index < 0 && step < 0) index = 0;
         return _found[(index + step + _found.Count) % _found.Count];
     }
 
-    /// <summary>Returns the nearest button in this direction, or the one nearest to the pointer if none was chosen before.</summary>
+    /// <summary>Returns the nearest button in this direction, or a good one to begin with if none was chosen before.</summary>
     public Widget? FindTowards(Widget? last, Vector2 direction)
     {
         FindAll();
+        _found.RemoveAll(button => button == last || button is Button { IsAside: true });
         return last is null
-            ? _found.MinBy(button => Vector2.DistanceSquared(button.ScreenBox.Centre, pointer.Position))
-            : _found.Where(button => button != last).Select(button => (Button: button, Distance: Measure(last.ScreenBox, button.ScreenBox, direction)))
+            ? FindFirst()
+            : _found.Select(button => (Button: button, Distance: Measure(last.ScreenBox, button.ScreenBox, direction)))
                 .Where(static way => way.Distance is not null).OrderBy(static way => way.Distance).FirstOrDefault().Button;
+    }
+
+    /// <summary>Returns the first button in a list of the window, or the one nearest to its middle. Without a window, the pointer is where the player looks.</summary>
+    private Widget? FindFirst()
+    {
+        var middle = Within?.ScreenBox.Centre ?? pointer.Position;
+        return (Within is null ? null : _found.Find(static button => ListOf(button) is not null))
+            ?? _found.MinBy(button => Vector2.DistanceSquared(button.ScreenBox.Centre, middle));
     }
 
     /// <summary>Returns the distance of a box in this direction, or null if it lies elsewhere. Sideways counts more, so that rows and columns hold.</summary>

@@ -21,6 +21,12 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     /// <summary>Only buttons on this widget can be chosen, such as those of an open menu. With null all can.</summary>
     public Widget? Within { get => _buttons.Within; set => _buttons.Within = value; }
 
+    /// <summary>The button from which the keys go on to the next one while the player has chosen none.</summary>
+    public Widget? Start { get; set; }
+
+    /// <summary>Returns whether a key may press the chosen button now.</summary>
+    public Func<Widget, bool> MayPress { get; set; } = static _ => true;
+
     /// <summary>The chosen button, or null while the player uses the mouse.</summary>
     public Widget? Chosen
     {
@@ -35,16 +41,20 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
 
     public static bool IsConfirming(Key key) => key is Key.Enter or Key.Space or Key.PadSouth;
 
+    /// <summary>Returns whether the player sees the widget, which may lie in a list that is scrolled.</summary>
+    public static bool IsInSight(Widget widget) => ButtonSearch.ListOf(widget)?.ScreenBox.Contains(widget.ScreenBox.Centre) ?? true;
+
     public void Run() => Handle(host is null ? [] : host.Events);
 
     public void Handle(ReadOnlySpan<InputEvent> events)
     {
         Follow();
+        var areKeysFree = !pointer.TakesKeys; // On a slow machine, several keys can come at once.
         foreach (ref readonly var input in events)
         {
             if (input.Key == Key.Shift) _isShiftDown = input.Kind == InputEventKind.KeyDown;
             if (input.Kind == InputEventKind.KeyUp && input.Key == _pressing) Release();
-            else if (input.Kind == InputEventKind.KeyDown && IsOn && !pointer.TakesKeys && TryTake(input)) pointer.TookKey = true;
+            else if (input.Kind == InputEventKind.KeyDown && IsOn && areKeysFree && TryTake(input)) pointer.TookKey = true;
         }
     }
 
@@ -59,10 +69,10 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     private bool TryTake(in InputEvent input)
     {
         if (IsConfirming(input.Key)) return !input.Again && TryPress(input.Key);
-        if (input.Key == Key.Tab) return TryChoose(_buttons.FindNext(Chosen, _isShiftDown ? -1 : 1));
+        if (input.Key == Key.Tab) return TryChoose(_buttons.FindNext(Chosen ?? Start, _isShiftDown ? -1 : 1));
         if (DirectionOf(input.Key) is not { } direction || (IsArrow(input.Key) && !TakesArrows)) return false;
         if (Chosen is Slider slider && direction.Y == 0) slider.OnWheel(new Vector2(0, direction.X));
-        else TryChoose(_buttons.FindTowards(Chosen, direction));
+        else TryChoose(Chosen is null ? _buttons.FindTowards(Start, direction) ?? Start : _buttons.FindTowards(Chosen, direction));
         return true;
     }
 
@@ -87,6 +97,9 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
         return true;
     }
 
+    /// <summary>Forgets the chosen button.</summary>
+    public void Leave() => Chosen = null;
+
     private void PointAt(Vector2 place)
     {
         _place = place;
@@ -96,9 +109,10 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     private bool TryPress(Key key)
     {
         if (Chosen is null) return false;
-        if (Chosen is Slider) return true; // A press would move the knob to the pointer.
+        if (Chosen is Slider || !MayPress(Chosen)) return true; // A press on a slider would move the knob to the pointer.
         _pressing = key;
         Send(InputEventKind.PointerDown);
+        if (Chosen is { GivesHeldPress: true }) Release(); // A long press must not reach the world behind it.
         return true;
     }
 

@@ -48,6 +48,17 @@ public class Label : Widget
     /// <summary>The size of the text in the current rectangle.</summary>
     public Vector2 TextSize => _layout.Size;
 
+    /// <summary>The area of the text on the screen, in pixels. The label itself may be larger.</summary>
+    public Box TextOnScreen
+    {
+        get
+        {
+            var box = ScreenBox;
+            var size = TextSize * (box.Height / MathF.Max(1, Area.Height));
+            return new Box(box.Position + (box.Size - size) * new Vector2((int)Align % 3, (int)Align / 3) / 2, size);
+        }
+    }
+
     private float LeastSize => Canvas?.LeastSize ?? 0;
 
     protected internal override bool TakesPresses => _layout.HasLinks;

@@ -47,7 +47,8 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         }
         else if (!_entropy.IsOpen(number))
         {
-            row.Show(place, Title(place), _texts.TellCondition(number), GoalStateEnum.Locked);
+            row.Show(place, Title(place), _texts.TellAwaited(number), GoalStateEnum.Locked);
+            row.Reason = _texts.TellCondition(number);
         }
         else
         {

@@ -33,8 +33,14 @@ public sealed class EquationWindowController : SceneComponent
         if (equation.IsClaimed) row.Show(place, $"<color=Gold>{title}</color>", note, GoalStateEnum.Done);
         else if (known is not { IsPlanned: true }) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
         else if (equation.IsLocked) row.Show(place, title, "", GoalStateEnum.Locked);
-        else if (!_manager.IsOpen(equation)) row.Show(place, title, _texts.TellCondition(known), GoalStateEnum.Locked);
-        else row.Show(place, title, TellGain(known), _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
+        else if (_manager.IsOpen(equation)) row.Show(place, title, TellGain(known), _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
+        else ShowLocked(row, known, place);
+    }
+
+    private void ShowLocked(StepRow row, EquationDescriptionSO next, int place)
+    {
+        row.Show(place, next.Formula, _texts.TellAwaited(next), GoalStateEnum.Locked);
+        row.Reason = _texts.TellCondition(next);
     }
 
     private static string TellGain(EquationDescriptionSO known) => $"Solve it, and {(known.Allows.Length > 0 ? $"you can {known.Allows}" : known.Law)}";

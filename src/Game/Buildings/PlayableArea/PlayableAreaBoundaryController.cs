@@ -1,18 +1,24 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the border of the playable area, which is brighter while the area grows.</summary>
+/// <summary>Shows the border of the playable area, and the whole area from afar while it grows.</summary>
 public sealed class PlayableAreaBoundaryController : DrawnComponent
 {
     private const float StrengthWhileGrowing = 1.8f;
 
+    [Content] private readonly SceneObject _universe = null!;
+
     private PlayableAreaBorderPainter _painter = null!;
     private PlayableAreaManager _area = null!;
+    private PlayableAreaExpansion _expansion = null!;
 
-    public void Init(PlayableAreaBorderPainter painter, PlayableAreaManager area) => (_painter, _area) = (painter, area);
+    public void Init(PlayableAreaBorderPainter painter, PlayableAreaManager area, PlayableAreaExpansion expansion) =>
+        (_painter, _area, _expansion) = (painter, area, expansion);
 
     public override void Draw(Frame frame)
     {
         if (_area.VisibleRadius is { } radius)
             _painter.Draw(frame, PlayableAreaMediator.VisibleMiddle, radius, _area.IsGrowing ? StrengthWhileGrowing : 1);
     }
+
+    protected override void Updated() => _universe.Active = _expansion.IsAfar;
 }

@@ -14,6 +14,7 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<AreaSupplies>();
         bind.SingleWithInterfaces<GrowingUniverse>();
         bind.Single<HorizonPainter>();
+        bind.Single<UniversePainter>();
         bind.Single<PlayableAreaBorderPainter>();
         bind.World("PlayableArea/PlayableAreaBoundary.xml");
         bind.World("PlayableArea/BorderTouch.xml");

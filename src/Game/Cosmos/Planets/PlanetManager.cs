@@ -97,6 +97,9 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
             ? place.SlotPosition
             : null;
 
+    /// <summary>Returns the own number of the planet that the player would build now on this free orbit, so that they can see it before.</summary>
+    public float OwnOfNext(PlanetData slot) => PlanetUtils.OwnOf(CurrentPlanetNameIndex, slot.Orbit);
+
     /// <summary>Returns the planets around a star, including the free orbit.</summary>
     public IEnumerable<PlanetComponentData> FindAround(string star) =>
         GetDataFromSave().Where(planet => planet.ParentUID == star).Select(Place).OfType<PlanetComponentData>();

@@ -15,6 +15,9 @@ public sealed class PlanetMediator(Lazy<PlanetManager> planets, Lazy<PlanetPosit
     /// <inheritdoc cref="PlanetManager.GetCategory"/>
     public PlanetElementData? GetCategory(PlanetData planet) => planets.Value.GetCategory(planet);
 
+    /// <inheritdoc cref="PlanetManager.OwnOfNext"/>
+    public float OwnOfNext(PlanetData slot) => planets.Value.OwnOfNext(slot);
+
     public MissionWait WaitFor(PlanetData planet) => planets.Value.WaitFor(planet);
 
     /// <summary>Returns the place on the orbit where the planet is built, or null while its solar system isn't shown.</summary>

@@ -6,7 +6,9 @@ public static class PlanetUtils
     public const char InitialPlanetCharacter = 'b';
 
     /// <summary>Returns a random number from 0 to 1 that belongs to this planet.</summary>
-    public static float OwnOf(PlanetData planet) => SeededRandom.PartOf(planet.NameIndex * 31 + planet.Orbit);
+    public static float OwnOf(PlanetData planet) => OwnOf(planet.NameIndex, planet.Orbit);
+
+    internal static float OwnOf(int nameIndex, int orbit) => SeededRandom.PartOf(nameIndex * 31 + orbit);
 
     public static char GetPlanetSymbolByOrbit(int orbit) => (char)(InitialPlanetCharacter + orbit);
 }

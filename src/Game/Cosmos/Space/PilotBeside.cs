@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// a star with planets, the pilot moves out of the planets' way.
 /// </summary>
 public sealed class PilotBeside(
-    World world, GalaxySectorController sector, SystemEdge systems, Stage stage, GameTime time, SignalBus signalBus) : ITickable
+    World world, GalaxySectorController sector, SystemEdge systems, Stage stage, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable, ITickable
 {
     /// <summary>From farther away, the pilot looks smaller, since they would cover whole solar systems.</summary>
     public const float FullSizeUpTo = 3500;
@@ -33,6 +34,12 @@ public sealed class PilotBeside(
     /// <summary>Seconds in which one view fades into the next. The pilot stays where they are on the screen, since the fade would show them twice.</summary>
     private const float SecondsToStay = 0.35f;
 
+    /// <summary>
+    /// The next view appears within this time after it was announced. The pilot stays where they are from then on, since a moving pilot would glide on during
+    /// the fade.
+    /// </summary>
+    private const float SecondsToNextView = 1;
+
     /// <summary>How far the pilot stands in front of a solar system, relative to the distance to one side. The screen is free there.</summary>
     private const float Before = 0.45f;
 
@@ -50,6 +57,8 @@ public sealed class PilotBeside(
     /// </summary>
     /// <param name="distance">Distance of the camera.</param>
     public static float GrowthAt(float distance) => MathF.Pow(Math.Max(1, distance / FullSizeUpTo), 0.65f);
+
+    public void Initialize() => signalBus.Subscribe<SpaceActivateLayerSignal>(() => _stay = SecondsToNextView, lifetime);
 
     public void Tick()
     {

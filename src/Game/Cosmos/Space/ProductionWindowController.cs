@@ -61,7 +61,7 @@ public abstract class ProductionWindowController : SceneComponent
         {
             var portrait = section.Object.Get<PlanetPortrait>()!;
             var settlers = producer.Manager == _civilizations ? _civilizations.GetDataFromSave(producer.Planet.UID) : null;
-            portrait.Planet = producer.Planet.StructureType;
+            portrait.Show(producer.Planet);
             portrait.Settlement = settlers?.CivilizationType ?? CivilizationTypeEnum.None;
             portrait.Growth = settlers is null ? 0 : _stages.GrowthOf(settlers);
             section.Show(producer.Title, _planets.GetFullName(producer.Planet));

@@ -9,7 +9,7 @@ public sealed class ResourcesInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<ResourceDiscovery>();
         bind.SingleWithInterfaces<WalletNews>();
         bind.SingleWithInterfaces<ResourcesManager>();
-        bind.Hud(HudPlaceEnum.Wallet, "Resources/ResourcesButton.xml", order: 90);
+        bind.Hud(HudPlaceEnum.Wallet, "Resources/ResourcesButton.xml", order: -1); // Before the balances, so that a new one doesn't push it aside.
         bind.Window("Resources/ResourcesContainerWindow.xml");
         bind.TutorialAction<OpenAtElements>();
         bind.Window<ResourceDetailsWindowSignal>("Resources/ResourceDetailsWindow.xml");

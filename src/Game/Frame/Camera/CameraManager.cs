@@ -3,7 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Gives other features access to the camera and plays camera animations. An animation may hold the player's input.</summary>
 public sealed class CameraManager
 {
-    private const float FarAway = 4500;
+    /// <summary>The camera is far away from this multiple of the usual distance on.</summary>
+    private const float FarAway = 2;
 
     /// <summary>A little less than the distance at which the usual tiles no longer fill the picture, so that the others are ready in time.</summary>
     private const float Wide = 240;
@@ -41,8 +42,8 @@ public sealed class CameraManager
     /// <summary>The actual distance of the camera now.</summary>
     public float PresentDistance => Known(_virtualCamera)?.Distance ?? 0;
 
-    /// <summary>Whether the camera is so far away that labels should only say what matters from there.</summary>
-    public bool IsFarAway => _virtualCamera is { Distance: > FarAway };
+    /// <summary>Whether the player looks from so far away that cards and labels should only say what matters from there.</summary>
+    public bool IsFarAway => _virtualCamera is { } rig && rig.Distance > FarAway * rig.DistanceGoal;
 
     /// <summary>Whether the picture of a quantum layer shows more than the usual tiles.</summary>
     public bool IsWide => _virtualCamera is { Distance: > Wide };

@@ -25,15 +25,14 @@ public sealed class CapsuleHaul
 
     public string Title => $"From {_golden + _others} capsules{(_golden == 0 ? "" : $", {_golden} of them golden")}";
 
-    /// <summary>Adds up the amounts of each resource. Treasures stay apart from other finds. The drops keep their order.</summary>
+    /// <summary>Adds up the amounts of each resource and the levels of each upgrade. Treasures stay apart from other finds. The drops keep their order.</summary>
     public static List<BaseDropRewardData> Join(IEnumerable<BaseDropRewardData> drops)
     {
         var joined = new List<BaseDropRewardData>();
         foreach (var drop in drops)
         {
-            var same = joined.FindIndex(first =>
-                first is ResourceDropRewardData && (first.ResourceType, first.IsTreasure) == (drop.ResourceType, drop.IsTreasure));
-            if (drop is ResourceDropRewardData more && same >= 0) joined[same] = ((ResourceDropRewardData)joined[same]).With(more);
+            var same = joined.FindIndex(first => first.With(drop) is not null);
+            if (same >= 0) joined[same] = joined[same].With(drop)!;
             else joined.Add(drop);
         }
 

@@ -24,7 +24,7 @@ public sealed class CapsuleUpgrades(UpgradesManager upgrades)
         {
             Upgrade = level.Upgrade,
             Name = level.Name,
-            Note = $"Saves you {ResourceTexts.Tell(ResourceTypeEnum.Quark, level.Price)}",
+            Price = level.Price,
             ResourceType = ResourceTypeEnum.None,
             VisualPrefab = "Capsules/UpgradeDrop.xml",
             Light = "#FFD469",

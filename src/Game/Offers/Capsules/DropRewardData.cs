@@ -24,6 +24,9 @@ public abstract record BaseDropRewardData
     public bool IsTreasure { get; init; }
 
     public abstract SchrodingerCapsuleRewardTypeEnum GetRewardType();
+
+    /// <summary>Returns both rewards as one, or null if they don't belong together.</summary>
+    public virtual BaseDropRewardData? With(BaseDropRewardData more) => null;
 }
 
 public sealed record ResourceDropRewardData : BaseDropRewardData
@@ -40,9 +43,10 @@ public sealed record ResourceDropRewardData : BaseDropRewardData
 
     public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Resource;
 
-    /// <summary>Returns both amounts of the same resource as one reward.</summary>
-    public ResourceDropRewardData With(ResourceDropRewardData more) =>
-        this with { Count = Count + more.Count, Note = more.Note.Length > 0 ? more.Note : Note };
+    public override BaseDropRewardData? With(BaseDropRewardData more) =>
+        more is ResourceDropRewardData same && (same.ResourceType, same.IsTreasure) == (ResourceType, IsTreasure)
+            ? this with { Count = Count + same.Count, Note = same.Note.Length > 0 ? same.Note : Note }
+            : null;
 }
 
 public sealed record BlueprintDropRewardData : BaseDropRewardData
@@ -56,14 +60,26 @@ public sealed record BlueprintDropRewardData : BaseDropRewardData
     public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Blueprint;
 }
 
-/// <summary>The next level of an upgrade of the pilot.</summary>
+/// <summary>The next levels of an upgrade of the pilot.</summary>
 public sealed record UpgradeDropRewardData : BaseDropRewardData
 {
     public required UpgradeTypeEnum Upgrade { get; init; }
 
     public required string Name { get; init; }
 
-    public override string DisplayText => $"A level for your suit: {Name}\n<small>{Note}</small>";
+    public int Levels { get; init; } = 1;
+
+    /// <summary>What the levels cost in quarks.</summary>
+    public required double Price { get; init; }
+
+    public string Caption => Levels == 1 ? "A level for your suit" : $"{Levels} levels for your suit";
+
+    public override string Remark => $"Saves you {ResourceTexts.Tell(ResourceTypeEnum.Quark, Price)}";
+
+    public override string DisplayText => $"{Caption}: {Name}\n<small>{Remark}</small>";
 
     public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Treasure;
+
+    public override BaseDropRewardData? With(BaseDropRewardData more) =>
+        more is UpgradeDropRewardData same && same.Upgrade == Upgrade ? this with { Levels = Levels + same.Levels, Price = Price + same.Price } : null;
 }

@@ -68,8 +68,8 @@ public sealed class SchrodingerCapsuleManager(
                 logger.LogInformation("A capsule held the blueprint {Blueprint}", blueprint.BlueprintType);
                 break;
             case UpgradeDropRewardData level:
-                upgrades.Raise(level.Upgrade);
-                logger.LogInformation("A capsule held a level of {Upgrade}", level.Upgrade);
+                for (var i = 0; i < level.Levels; i++) upgrades.Raise(level.Upgrade);
+                logger.LogInformation("A capsule held {Levels} levels of {Upgrade}", level.Levels, level.Upgrade);
                 break;
         }
     }

@@ -28,6 +28,18 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
         return isPremium ? pay?.PremiumLevelPass : pay?.BasicLevelPass;
     }
 
+    /// <summary>Returns the rewards of this level that the player can claim, the more valuable one first.</summary>
+    public IReadOnlyDictionary<ResourceTypeEnum, double> FindReady(int level)
+    {
+        var rewards =
+            from isPremium in (bool[])[true, false]
+            where _levelPassDataList.Exists(data => data.Level == level && data.IsReady(isPremium))
+            let reward = GetReward(level, isPremium)
+            where reward is not null
+            group (double)reward.RewardValue by reward.ResourceTypeReward;
+        return rewards.ToDictionary(static reward => reward.Key, static reward => reward.Sum());
+    }
+
     /// <summary>Amount of this resource in the basic rewards that are ready to be claimed.</summary>
     public double CountReady(ResourceTypeEnum resource) => _levelPassDataList
         .Where(static level => level.IsReady(isPremium: false))

@@ -1,21 +1,27 @@
 namespace Quenvell.UI;
 
-/// <summary>Button that opens the event, with the remaining time. It is visible only during the event, and has a mark until the first press.</summary>
+/// <summary>
+/// Button that opens the event, with the remaining time. It is visible only during the event and once the atoms are open, and has a mark until the first
+/// press.
+/// </summary>
 public sealed class WatchAdsEventUIController : WidgetComponent<Button>
 {
     [Content] private readonly RingGauge _timeLeft = null!;
     [Content] private readonly Widget _mark = null!;
 
     private WatchAdsEventManager _manager = null!;
+    private StoryMilestones _milestones = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(WatchAdsEventManager manager, SignalBus signalBus) => (_manager, _signalBus) = (manager, signalBus);
+    public void Init(WatchAdsEventManager manager, StoryMilestones milestones, SignalBus signalBus) =>
+        (_manager, _milestones, _signalBus) = (manager, milestones, signalBus);
 
     protected override void Created()
     {
         _mark.Active = true;
         Widget.Clicked += () => _mark.Active = false;
         _signalBus.Subscribe<WatchedAllAdsEventSignal>(CheckIfCanShow, Object.Lifetime);
+        _signalBus.Subscribe<QuestFinishSignal>(CheckIfCanShow, Object.Lifetime);
         _signalBus.Subscribe<RegisterTimeSignal>(signal => Check(signal.Id), Object.Lifetime);
         _signalBus.Subscribe<UpdateTimeSignal>(signal => Check(signal.Id), Object.Lifetime);
         CheckIfCanShow();
@@ -28,5 +34,5 @@ public sealed class WatchAdsEventUIController : WidgetComponent<Button>
         if (timer == CompletedActionTypeEnum.WatchAdsEventEnd) CheckIfCanShow();
     }
 
-    private void CheckIfCanShow() => Object.Active = _manager.IsEventOpen;
+    private void CheckIfCanShow() => Object.Active = _manager.IsEventOpen && _milestones.AreAtomsOpen;
 }

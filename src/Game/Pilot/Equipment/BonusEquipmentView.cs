@@ -6,6 +6,8 @@ public sealed class BonusEquipmentView : DrawnComponent
     /// <summary>Distance between the mark and the end of the flight, as a share of the mark's radius. The pilot then hides neither.</summary>
     internal const float Before = 1.2f;
 
+    private const float RisePerSecond = 2.5f;
+
     /// <summary>Offset of the label, which is nearer to the camera than the mark.</summary>
     internal static readonly Vector3 ToLabel = new(-11, 0.3f, -11);
 
@@ -19,6 +21,7 @@ public sealed class BonusEquipmentView : DrawnComponent
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private float _age;
+    private float _nearness;
     private bool _isReached;
 
     public void Init(World world, BonusEquipmentPainter painter, GroundLights lights, CameraModel camera, SignalBus signalBus, GameTime time) =>
@@ -27,7 +30,7 @@ public sealed class BonusEquipmentView : DrawnComponent
     public override void Draw(Frame frame)
     {
         if (FindPlace() is not { } place) return;
-        _painter.Draw(frame, place, _age);
+        _painter.Draw(frame, place, _age, _nearness);
         _lights.Add(BonusEquipmentPainter.Lamp(place));
     }
 
@@ -41,6 +44,7 @@ public sealed class BonusEquipmentView : DrawnComponent
     {
         var place = FindPlace();
         _age = place is null ? 0 : _age + _time.Delta;
+        _nearness = _nearness.Toward(_isReached ? 1 : 0, RisePerSecond * _time.Delta);
         _label.Active = place is not null && !_isReached;
         _label.Get<ClearOfHud>()!.Subject = place;
         if (place is { } found) _label.Jump(found + ToLabel);

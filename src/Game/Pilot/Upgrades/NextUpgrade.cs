@@ -21,11 +21,16 @@ public sealed class NextUpgrade(UpgradesManager upgrades, PlayerHealthManager he
     public void Reach(double quarks)
     {
         var owned = wallet.ReturnResourceValue(ResourceTypeEnum.Quark);
-        var reached = Offered.Where(next => PriceOf(next.Upgrade) is var price && price <= owned && price > owned - quarks).ToList();
-        _reached = null;
-        if (reached.Count == 0) return;
-        var dearest = reached.MaxBy(next => PriceOf(next.Upgrade));
-        _reached = (dearest, upgrades.GetUpgradeLevel(dearest.Upgrade));
+        _reached = FindDearest(owned - quarks, owned) is { } dearest ? (dearest, upgrades.GetUpgradeLevel(dearest.Upgrade)) : null;
+    }
+
+    /// <summary>
+    /// Names the most expensive upgrade that the player could pay for only with these additional quarks, as in "more speed". Empty if there is none.
+    /// </summary>
+    public string TellWithin(double quarks)
+    {
+        var owned = wallet.ReturnResourceValue(ResourceTypeEnum.Quark);
+        return StringUtils.Uncapitalize(FindDearest(owned, owned + quarks)?.Name ?? "");
     }
 
     /// <summary>Returns the remembered upgrade, or null once the player has bought it or spent the quarks on something else.</summary>
@@ -39,6 +44,13 @@ public sealed class NextUpgrade(UpgradesManager upgrades, PlayerHealthManager he
             .Select(next => (next.Name, Left: upgrades.Levels(next.Upgrade).HighestLevel - upgrades.GetUpgradeLevel(next.Upgrade)))
             .Where(static next => next.Left > 0).MinBy(static next => next.Left);
         return $"{StringUtils.Uncapitalize(name)}, {left} to go";
+    }
+
+    /// <summary>Returns the most expensive upgrade that costs more than one number of quarks, but not more than the other. Null if there is none.</summary>
+    private (UpgradeTypeEnum Upgrade, string Name)? FindDearest(double tooFew, double enough)
+    {
+        var reached = Offered.Where(next => PriceOf(next.Upgrade) is var price && price <= enough && price > tooFew).ToList();
+        return reached.Count == 0 ? null : reached.MaxBy(next => PriceOf(next.Upgrade));
     }
 
     private Promise Announce((UpgradeTypeEnum Upgrade, string Name) next) =>

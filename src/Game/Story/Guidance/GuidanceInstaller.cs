@@ -14,7 +14,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<MissionGoals>();
         bind.SingleWithInterfaces<RoomForCatch>();
         bind.Single<GuidedWay>();
-        bind.Single<JourneyReminder>();
+        bind.SingleWithInterfaces<JourneyReminder>();
         bind.Single<SignpostNeed>();
         bind.Single<FlightWithRoom>();
         bind.SingleWithInterfaces<StardustFlight>();

@@ -1,14 +1,13 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Leaves it to the player which mission comes next while they can pay for any of several, but not for all. Until the game is closed, they are asked once in
-/// each chapter. Afterwards the guide leads them again.
+/// Leaves it to the player which mission comes next while they can pay for any of several, but not for all. They are asked once in each chapter. Afterwards
+/// the guide leads them again.
 /// </summary>
 public sealed class MissionChoice(MissionGuide guide, QuestManager quests, PlayerFreedom freedom, WindowsModel windows, GameTime time) : ITickable
 {
     private const double SecondsBetweenLooks = 1;
 
-    private QuestTypeEnum _answered;
     private bool _isAsked;
     private double _next;
 
@@ -20,11 +19,17 @@ public sealed class MissionChoice(MissionGuide guide, QuestManager quests, Playe
     {
         var wasAsked = _isAsked;
         _isAsked = IsDue && windows.GetWindow(WindowTypeEnum.QuestWindow) is { IsOpen: true };
-        if (wasAsked && !_isAsked) (_answered, IsDue) = (FindChapter(), false);
+        if (wasAsked && !_isAsked) Note();
         if (time.Elapsed < _next || !freedom.CanGo) return;
         _next = time.Elapsed + SecondsBetweenLooks;
-        IsDue = FindChapter() != _answered && quests.FollowedMission is null && guide.LeavesChoice();
+        IsDue = FindChapter() != quests.ChapterOfChoice && quests.FollowedMission is null && guide.LeavesChoice();
     }
 
-    private QuestTypeEnum FindChapter() => quests.GetQuestDataList().Find(static quest => quest.IsOpen)?.QuestTypeEnum ?? _answered;
+    private void Note()
+    {
+        IsDue = false;
+        quests.NoteChoice(FindChapter());
+    }
+
+    private QuestTypeEnum FindChapter() => quests.GetQuestDataList().Find(static quest => quest.IsOpen)?.QuestTypeEnum ?? quests.ChapterOfChoice;
 }

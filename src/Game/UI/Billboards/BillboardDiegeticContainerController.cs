@@ -19,7 +19,7 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     private readonly Dictionary<Widget, Stand> _stands = [];
 
     /// <summary>Where the player last read the card of each thing. It returns to that place, so that the player finds its buttons again.</summary>
-    private readonly Dictionary<(Widget Card, string UID), (Vector2 Place, float Height)> _known = [];
+    private readonly Dictionary<(Widget Card, string UID), (Vector2 Place, Shown Shown)> _known = [];
 
     private WindowsModel _windows = null!;
     private HudParts _hud = null!;
@@ -91,19 +91,20 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     private void MakeRoom(Widget billboard, Pin pin, BillboardDiegetic its)
     {
         if (_stage.Main?.View is not { } view || pin.Point is not { } point || billboard.Area.Height == 0) return;
+        var shown = new Shown(view.Position.Y, billboard.Get<FoldsFarAway>() is { IsFolded: true });
         var isSeen = billboard.Alpha > 0;
         var isAimedAt = IsAimedAt(billboard);
         var isPlaced = _stands.TryGetValue(billboard, out var stand) && stand.UID == its.UID;
         var places = new BillboardPlaces(_room, view, its, point, isAimedAt, isRead: isPlaced && isSeen && stand.IsSettled);
         var seenAt = isPlaced && isSeen ? stand.SeenAt : _time.Elapsed;
-        var isSettling = isPlaced && (IsZoomed(stand.Height) || (!stand.IsSettled && (its.StaysInPlace || !isSeen)));
+        var isSettling = isPlaced && (!shown.IsLike(stand.Shown) || (!stand.IsSettled && (its.StaysInPlace || !isSeen)));
         if (!isPlaced || isSettling || (!places.IsGood(stand.Aside) && (its.StaysInPlace || !its.WaitsForRest)))
         {
-            var aside = _known.TryGetValue((billboard, its.UID), out var known) && !IsZoomed(known.Height) && places.IsGood(known.Place)
+            var aside = _known.TryGetValue((billboard, its.UID), out var known) && shown.IsLike(known.Shown) && places.IsGood(known.Place)
                 ? known.Place
                 : places.FindBest(now: isPlaced && isSeen ? stand.Aside : null);
-            var home = isPlaced && stand.IsSettled && !IsZoomed(stand.Height) ? stand.Home : aside;
-            stand = new Stand(its.UID, aside, home, its.StaysInPlace && isSeen) { Height = view.Position.Y };
+            var home = isPlaced && stand.IsSettled && shown.IsLike(stand.Shown) ? stand.Home : aside;
+            stand = new Stand(its.UID, aside, home, its.StaysInPlace && isSeen) { Shown = shown };
         }
         else if (stand.Home != stand.Aside && !isAimedAt && places.IsGood(stand.Home))
         {
@@ -112,12 +113,10 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
 
         _stands[billboard] = stand with { SeenAt = seenAt };
         billboard.LetsThrough = _time.Elapsed - seenAt < SecondsToNotice;
-        if (stand.IsSettled) _known[(billboard, its.UID)] = (stand.Home, stand.Height);
+        if (stand.IsSettled) _known[(billboard, its.UID)] = (stand.Home, stand.Shown);
         pin.Aside = !isPlaced || !isSeen || its.HidesPlayer
             ? stand.Aside
             : Vector2.Lerp(stand.Aside, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
-
-        bool IsZoomed(float height) => Math.Max(height, view.Position.Y) > Zoom * Math.Min(height, view.Position.Y);
     }
 
     /// <summary>
@@ -146,7 +145,15 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
         /// <summary>Game time in seconds at which the billboard became visible.</summary>
         public double SeenAt { get; init; }
 
-        /// <summary>Height of the camera for which the place was chosen.</summary>
-        public float Height { get; init; }
+        /// <summary>How the billboard was shown when its place was chosen.</summary>
+        public Shown Shown { get; init; }
+    }
+
+    /// <param name="Height">Height of the camera.</param>
+    private readonly record struct Shown(float Height, bool IsFolded)
+    {
+        /// <summary>Returns whether a billboard and its thing have about the same size as before.</summary>
+        public bool IsLike(in Shown other) =>
+            IsFolded == other.IsFolded && Math.Max(Height, other.Height) <= Zoom * Math.Min(Height, other.Height);
     }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Fills its object with the files that features have added for this place.</summary>
+/// <summary>Fills its object with the files that features have added for this place. Those with an order below 0 come before what is there already.</summary>
 public sealed class HudPlace : SceneComponent
 {
     private IEnumerable<HudFile> _files = [];
@@ -12,6 +12,10 @@ public sealed class HudPlace : SceneComponent
 
     protected override void Created()
     {
-        foreach (var file in _files.Where(file => file.Place == Place).OrderBy(static file => file.Order)) _templates.TryCreate(file.Key, Object);
+        var first = 0;
+        foreach (var file in _files.Where(file => file.Place == Place).OrderBy(static file => file.Order))
+        {
+            if (_templates.TryCreate(file.Key, Object) is { } part && file.Order < 0) Object.Add(part, first++);
+        }
     }
 }

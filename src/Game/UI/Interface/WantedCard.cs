@@ -14,6 +14,7 @@ public sealed class WantedCard : SceneComponent
     public void Show(string? who)
     {
         _wanted.Active = who is not null;
+        Object.Get<ChoiceCard>()!.IsWanted = who is not null;
         _wantedBy.Text = $"Wanted by {who}";
         _styles.Apply(Object, who is null ? "group.plain" : "group.wanted");
     }

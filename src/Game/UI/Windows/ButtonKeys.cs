@@ -4,8 +4,12 @@ namespace Quenvell.UI;
 /// Lets the arrow keys choose buttons while something covers the world. Otherwise they steer the pilot, and only Tab and the gamepad's cross choose buttons.
 /// </summary>
 public sealed class ButtonKeys(
-    KeyPointer keys, WindowsModel windows, HudParts hud, ConversationInput conversation, PlayerFreedom freedom, Scenes scenes) : ITickable
+    KeyPointer keys, WindowsModel windows, HudParts hud, ConversationInput conversation, PlayerFreedom freedom, Scenes scenes, CameraModel camera)
+    : IInitializable, ITickable
 {
+    /// <summary>A player who flies on has finished with the button.</summary>
+    public void Initialize() => camera.Steered += keys.Leave;
+
     public void Tick()
     {
         keys.IsOn = scenes.IsLoaded(nameof(SceneTypeEnum.UI)) && !conversation.IsListening;

@@ -24,6 +24,9 @@ public sealed class Window : WidgetComponent
     /// <summary>Whether the window can only be closed by an answer in it. The buttons of the HUD are locked until then.</summary>
     public bool NeedsAnswer { get; set; }
 
+    /// <summary>The button that leads back to the window before, or null.</summary>
+    internal Button? Back { get; set; }
+
     /// <summary>Key of the content file from which the window was made.</summary>
     internal string File { get; set; } = "";
 

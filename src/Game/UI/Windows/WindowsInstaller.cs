@@ -7,6 +7,7 @@ public sealed class WindowsInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<WindowsModel>();
         bind.SingleWithInterfaces<WindowEscape>();
         bind.SingleWithInterfaces<ButtonKeys>();
+        bind.Single<KeySign>();
         bind.SingleWithInterfaces<MainButton>();
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.CloseAllWindows, static () => new CloseAllWindowsSignal());
     }

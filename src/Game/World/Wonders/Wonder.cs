@@ -18,6 +18,12 @@ public sealed class Wonder(DrawnWonder looks)
 
     public WonderKindEnum Kind => looks.Kind;
 
+    /// <inheritdoc cref="WonderSO.Name"/>
+    public string Name { get; init; } = "";
+
+    /// <inheritdoc cref="WonderSO.Level"/>
+    public int Level { get; init; }
+
     /// <summary>The current look.</summary>
     public DrawnWonder Looks => looks with { Awake = Ease.CubicInOut.At(_awake) };
 

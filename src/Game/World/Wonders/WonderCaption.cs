@@ -1,9 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the name of a sight, a fact about it, and how many kinds of sights the player has seen, in space or below the ground. Until the game is closed, it
-/// appears once for each sight. In space it tells of a kind that it has told of before only if the player stops there, since they pass many. The first visit to
-/// a kind also pays some experience. The caption disappears at once when the player flies on, or when something else asks for their attention.
+/// Tells the name of a sight, a fact about it, and how many sights the player has seen, in space or below the ground. It appears only at the first visit, which
+/// also pays some experience. The caption disappears at once when the player flies on, or when something else asks for their attention.
 /// </summary>
 public sealed class WonderCaption : WidgetComponent
 {
@@ -12,14 +11,16 @@ public sealed class WonderCaption : WidgetComponent
 
     private const double SecondsToAppear = 0.5, SecondsToRead = 9;
 
+    /// <summary>Half-life of the movement to a new place, in seconds.</summary>
+    private const float GlideHalfLife = 0.08f;
+
     [Content] private readonly Label _name = null!;
     [Content] private readonly Label _fact = null!;
     [Content] private readonly Label _gain = null!;
     [Content] private readonly Label _count = null!;
 
-    private readonly HashSet<Vector3> _told = [];
-    private readonly HashSet<WonderKindEnum> _toldKinds = [];
     private WondersSO _wonders = null!;
+    private GameTime _time = null!;
     private WonderVisits _visits = null!;
     private WonderGreeting _greeting = null!;
     private PlayerFreedom _freedom = null!;
@@ -37,6 +38,7 @@ public sealed class WonderCaption : WidgetComponent
     /// <summary>A sight that the caption tells of if the player stops there.</summary>
     private Wonder? _passed;
     private Vector2 _home;
+    private Vector2 _aside; // From there to the place of the caption, in units of the canvas.
 
     /// <summary>Whether a good part of the sight is in the picture.</summary>
     private bool IsSeen => _wonder is { Looks: var looks } && _stage.Main is { } camera && camera.View.Sees(looks.Place, looks.Size / 2);
@@ -45,11 +47,11 @@ public sealed class WonderCaption : WidgetComponent
 
     public void Init(
         WondersSO wonders, WonderVisits visits, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room,
-        ExperienceManager experience, SignalBus signalBus, Tweens tweens, Stage stage, PlayerPace pace, World world)
+        ExperienceManager experience, SignalBus signalBus, Tweens tweens, Stage stage, PlayerPace pace, World world, GameTime time)
     {
         (_wonders, _visits, _greeting, _freedom, _billboards, _room) = (wonders, visits, greeting, freedom, billboards, room);
         (_experience, _signalBus, _tweens, _stage) = (experience, signalBus, tweens, stage);
-        (_pace, _world) = (pace, world);
+        (_pace, _world, _time) = (pace, world, time);
     }
 
     protected override void Created()
@@ -67,7 +69,14 @@ public sealed class WonderCaption : WidgetComponent
             if (_world.FindPlayerPlace() is { } pilot && Vector3.Distance(pilot.Flat(), passed.Above) < passed.Looks.Size) Tell(passed);
         }
 
-        if (Widget.Alpha == 0 || (IsSeen && !IsInWay)) return;
+        if (Widget.Alpha == 0) return;
+        if (IsSeen && !IsInWay)
+        {
+            if (_room.IsOnArrow(Widget.ScreenBox)) StandClear();
+            Widget.Offset = Vector2.Lerp(_home + _aside, Widget.Offset, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+            return;
+        }
+
         _showing.End();
         Widget.Alpha = 0;
     }
@@ -76,40 +85,45 @@ public sealed class WonderCaption : WidgetComponent
 
     private string TellCount(bool isBelowGround)
     {
-        var all = _wonders.Facts.Keys.Where(kind => _wonders.AreBelowGround(kind) == isBelowGround).ToList();
-        var seen = all.Count(_visits.Has);
-        if (!isBelowGround) return $"{seen} of {all.Count} sights in space seen";
-        return seen == 1 ? $"The first of {all.Count} sights. The others light up, too." : $"{seen} of {all.Count} sights seen";
+        var all = _wonders.FindAll(isBelowGround).ToList();
+        var seen = all.Count(sight => _visits.Has(sight.Kind, sight.Name));
+        if (isBelowGround) return seen == 1 ? $"The first of {all.Count} sights. The others light up, too." : $"{seen} of {all.Count} sights seen";
+        var later = _wonders.Layers[LayerTypeEnum.Space].Select(static sight => sight.Level).Where(level => level > _experience.CurrentPlayerLevel).ToList();
+        var next = later.Count == all.Count - seen && later.Count > 0 ? $". The next one lights up at level {later.Min()}." : "";
+        return $"{seen} of {all.Count} sights in space seen{next}";
     }
 
     private void OnGreeting(Wonder wonder)
     {
+        if (_visits.Has(wonder)) return;
         _passed = wonder;
-        if (Widget.Alpha == 0 && (_wonders.AreBelowGround(wonder.Kind) || !_toldKinds.Contains(wonder.Kind))) Tell(wonder);
+        if (Widget.Alpha == 0) Tell(wonder);
     }
 
     private void Tell(Wonder wonder)
     {
-        if (IsInWay || !_wonders.Facts.ContainsKey(wonder.Kind) || !_told.Add(wonder.Above)) return;
-        _toldKinds.Add(wonder.Kind);
+        if (IsInWay || !_visits.Add(wonder)) return;
         _wonder = wonder;
-        var experience = _visits.Add(wonder.Kind) ? _experience.Requirement / VisitsPerLevel : 0;
-        if (experience > 0) _signalBus.Fire(new ExperienceSignal { Experience = experience });
+        var experience = _experience.Requirement / VisitsPerLevel;
+        _signalBus.Fire(new ExperienceSignal { Experience = experience });
         (_name.Text, _fact.Text) = _wonders.Describe(wonder.Kind, wonder.Looks.Place);
-        _gain.Text = experience > 0 ? $"+{NumberUtils.ToShortScale(experience)} XP" : "";
+        _gain.Text = $"+{NumberUtils.ToShortScale(experience)} XP";
         _count.Text = TellCount(_wonders.AreBelowGround(wonder.Kind));
+        Widget.Offset = _home;
+        Widget.RebuildNow();
         StandClear();
+        Widget.Offset += _aside;
         _showing.End();
         _showing = Object.Lifetime.Part();
         _tweens.Value(0, 1, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing);
         _tweens.Value(1, 0, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing).After(SecondsToRead);
     }
 
-    /// <summary>Moves the caption to the nearest place where it covers neither the player nor their golden arrow.</summary>
+    /// <summary>Finds the nearest place where the caption covers neither the player nor their golden arrow.</summary>
     private void StandClear()
     {
-        Widget.Offset = _home;
-        Widget.RebuildNow();
-        Widget.Offset += _room.FindWay(Widget.ScreenBox, SignRank.Headline, last: default) / Canvas.ScaleFor(_stage.Screen);
+        var scale = Canvas.ScaleFor(_stage.Screen);
+        var way = (Widget.Offset - _home) * scale;
+        _aside = _room.FindWay(Widget.ScreenBox.Moved(-way.X, -way.Y), SignRank.Headline, last: way) / scale;
     }
 }

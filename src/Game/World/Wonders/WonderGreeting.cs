@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Answers a visit to a wonder with light and a chord, and sends free particles nearby towards the pilot. The first visit to a kind brings many more of them.
+/// Answers a visit to a wonder with light and a chord, and sends free particles nearby towards the pilot. The first visit brings many more of them.
 /// </summary>
 public sealed class WonderGreeting(
     WavePainter waves, AudioMixer mixer, AudioLibrary library, SlipstreamSystem slipstream, WonderVisits visits, GameTime time)
@@ -24,7 +24,7 @@ public sealed class WonderGreeting(
         _wonder = wonder;
         _start = time.Elapsed;
         mixer.Start(_chord, take: (int)wonder.Kind);
-        var isNew = !visits.Has(wonder.Kind);
+        var isNew = !visits.Has(wonder);
         slipstream.Call(wonder.Looks.Size * (isNew ? FirstCall : Call), isNew ? SecondsOfFirstCall : SecondsOfCall);
         Begun?.Invoke(wonder);
     }

@@ -20,6 +20,13 @@ public sealed class WondersSO : IConfigurationAsset
             ? (own.Name, own.Fact)
             : (Names[kind], Facts[kind]);
 
+    /// <summary>Returns each wonder with a name of its own, and each kind once, with an empty name.</summary>
+    /// <param name="areBelowGround">Whether to return those below the ground or those in space.</param>
+    public IEnumerable<(WonderKindEnum Kind, string Name)> FindAll(bool areBelowGround) =>
+        Facts.Keys.Where(kind => AreBelowGround(kind) == areBelowGround).Select(static kind => (kind, ""))
+            .Concat(Layers.Where(layer => layer.Key != LayerTypeEnum.Space == areBelowGround).SelectMany(static layer => layer.Value)
+                .Where(static wonder => wonder.Name.Length > 0).Select(static wonder => (wonder.Kind, wonder.Name)));
+
     /// <summary>Whether wonders of this kind are below the ground. The others are in space.</summary>
     public bool AreBelowGround(WonderKindEnum kind) =>
         Layers.Any(layer => layer.Key != LayerTypeEnum.Space && layer.Value.Exists(wonder => wonder.Kind == kind));
@@ -46,6 +53,9 @@ public sealed class WonderSO : IConfigurationAsset
 
     /// <summary>What the player learns about it, if it has its own name.</summary>
     public string Fact { get; set; } = "";
+
+    /// <summary>Level of the player from which on the wonder shines. Until then it isn't there.</summary>
+    public int Level { get; set; }
 
     /// <summary>Middle of the wonder. Y must be low enough for the whole wonder to be below the ground.</summary>
     public Vector3 Place { get; set; }

@@ -5,7 +5,7 @@ public sealed class WondersView : DrawnComponent
 {
     private const float SecondsToAppear = 4, SecondsToStepForward = 5;
 
-    /// <summary>Wonders of a kind that the player hasn't visited yet light up this often.</summary>
+    /// <summary>Wonders that the player hasn't visited yet light up this often.</summary>
     private const float SecondsBetweenCalls = 5;
 
     /// <summary>
@@ -23,6 +23,7 @@ public sealed class WondersView : DrawnComponent
     private SkyWonderPainter _skyPainter = null!;
     private WonderGreeting _greeting = null!;
     private WonderVisits _visits = null!;
+    private ExperienceManager _experience = null!;
     private GameTime _time = null!;
     private LayerTypeEnum _layer;
     private double _start;
@@ -30,16 +31,19 @@ public sealed class WondersView : DrawnComponent
 
     public void Init(
         WondersSO wonders, RealUniverse universe, GameECSViewsManager views, PlayableAreaMediator area, GalaxySectorController sector, World world,
-        WonderPainter painter, SkyWonderPainter skyPainter, WonderGreeting greeting, WonderVisits visits, GameTime time)
+        WonderPainter painter, SkyWonderPainter skyPainter, WonderGreeting greeting, WonderVisits visits, ExperienceManager experience, GameTime time)
     {
         (_universe, _views, _area, _sector, _world) = (universe, views, area, sector, world);
-        (_painter, _skyPainter, _greeting, _visits, _time) = (painter, skyPainter, greeting, visits, time);
+        (_painter, _skyPainter, _greeting, _visits, _experience, _time) = (painter, skyPainter, greeting, visits, experience, time);
         foreach (var (layer, all) in wonders.Layers)
         {
             _wonders[layer] =
             [
                 .. all.Select(static wonder => new Wonder(new DrawnWonder(
-                    wonder.Kind, wonder.Place, wonder.Size, Light.FromColour(wonder.Colour), Light.FromColour(wonder.LightColour), 1))),
+                    wonder.Kind, wonder.Place, wonder.Size, Light.FromColour(wonder.Colour), Light.FromColour(wonder.LightColour), 1))
+                {
+                    Name = wonder.Name, Level = wonder.Level,
+                }),
             ];
         }
     }
@@ -61,8 +65,9 @@ public sealed class WondersView : DrawnComponent
         var appeared = Ease.CubicOut.At(Math.Clamp((float)(frame.Time - _start) / SecondsToAppear, 0, 1));
         foreach (var wonder in wonders)
         {
+            if (!Shines(wonder)) continue;
             var looks = wonder.Looks;
-            var awake = Math.Max(looks.Awake, _visits.Has(wonder.Kind) ? 0 : Call(frame));
+            var awake = Math.Max(looks.Awake, _visits.Has(wonder) ? 0 : Call(frame));
             if (_layer == LayerTypeEnum.Space)
             {
                 _skyPainter.Draw(frame, looks with { Shown = appeared, Awake = awake });
@@ -83,9 +88,11 @@ public sealed class WondersView : DrawnComponent
         var pilot = AreSeen ? _world.FindPlayerPlace() : null;
         foreach (var wonder in wonders)
         {
-            if (wonder.Notice(pilot, _time.Delta)) _greeting.Begin(wonder);
+            if (Shines(wonder) && wonder.Notice(pilot, _time.Delta)) _greeting.Begin(wonder);
         }
     }
+
+    private bool Shines(Wonder wonder) => wonder.Level <= _experience.CurrentPlayerLevel;
 
     private float Call(Frame frame) => _presence * (0.5f - 0.5f * MathF.Cos((float)(frame.Time % SecondsBetweenCalls) * MathF.Tau / SecondsBetweenCalls));
 

@@ -51,6 +51,7 @@ public sealed class TravelButton : WidgetComponent<Button>
     protected override void Updated()
     {
         _mark.Active = _light.IsLit;
-        Object.Get<PressedByKeys>()!.IsOff = !_light.IsLit; // A key must not begin a journey without a goal.
+        var keys = Object.Get<PressedByKeys>()!;
+        (keys.Turn, keys.AsksFirst) = _light.IsLit ? (KeyTurnEnum.Usual, false) : (KeyTurnEnum.Last, true); // A key must not begin a journey by accident.
     }
 }

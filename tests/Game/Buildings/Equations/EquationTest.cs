@@ -43,9 +43,9 @@ public sealed class EquationTest
         }));
         var (equations, quests) = (shown.Game.Get<EquationManager>(), shown.Game.Get<QuestManager>());
         shown.Open(WindowTypeEnum.EquationWindow);
-        var note = shown.Find<ScrollView>(WindowTypeEnum.EquationWindow, "List").Find<ItemList>("Equations").Rows.First().Find<Label>("Note").Text;
-        var missions = string.Join(" and ", equation.Missions.Select(mission => $"<color=White>{quests.GetMissionFromSO(mission)!.MissionTitle}</color>"));
-        Assert.StartsWith($"You have to finished {missions} mission to unlock this.", note, StringComparison.Ordinal);
+        var row = shown.Find<ScrollView>(WindowTypeEnum.EquationWindow, "List").Find<ItemList>("Equations").Rows.First();
+        var missions = string.Join(" and ", equation.Missions.Select(mission => quests.GetMissionFromSO(mission)!.MissionTitle));
+        Assert.Equal($"You have to finished {missions} mission to unlock this.", row.Find("Why")!.Get<Refusal>()!.Reason);
 
         quests.GetMissionByType(equation.MissionIdType)!.IsClaimed = true;
         Assert.False(equations.IsOpen(equations.EquationDataList[0]));

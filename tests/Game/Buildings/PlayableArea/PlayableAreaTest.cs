@@ -54,6 +54,18 @@ public sealed class PlayableAreaTest : IDisposable
     }
 
     [Fact]
+    public void The_player_sees_the_whole_area_while_it_grows_and_then_the_game_again()
+    {
+        _game.OpenGameScene();
+        _game.Pay(ResourceTypeEnum.Oxygen, 5000);
+        Assert.True(Buy());
+        _game.Play(3);
+        Assert.True(_game.Host.Stage.Main!.IsAlone);
+        _game.Play(4.5);
+        Assert.False(_game.Host.Stage.Main!.IsAlone);
+    }
+
+    [Fact]
     public void The_label_names_everything_that_the_next_level_costs()
     {
         var area = _game.Get<PlayableAreaManager>();

@@ -44,6 +44,20 @@ public sealed class TownWindowTest : IDisposable
         Assert.True(TownWishes.IsGranted(town, 2));
     }
 
+    [Theory]
+    [InlineData(1, "It makes the town a metropolis")]
+    [InlineData(2, "Its quarks pay for more health")]
+    public void A_great_wish_tells_what_lasts(int wishesLeft, string gain)
+    {
+        var town = _player.FoundTown();
+        town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries - wishesLeft;
+        var great = Wishes.GetAll(town).Single(static wish => wish.DeliveryResourceType == Sulfur);
+        Game.Pay(Sulfur, great.Value);
+        var window = _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
+        var wish = window.GetAllInChildren<TaskRow>().First(row => row.Object.Find<Label>("Title").Text == great.Title).Object;
+        Assert.EndsWith($"{gain}</color></small>", wish.Find<Label>("Description").Text, StringComparison.Ordinal);
+    }
+
     [Fact]
     public void The_window_steps_aside_while_a_town_becomes_a_metropolis()
     {

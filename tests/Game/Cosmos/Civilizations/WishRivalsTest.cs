@@ -48,6 +48,25 @@ public sealed class WishRivalsTest : IDisposable
             Game.Get<TownWishes>().GetAll(town), wish => Assert.Equal("", Game.Get<WishRivals>().Tell(town, wish))));
     }
 
+    [Fact]
+    public void Great_wishes_compete_for_any_stock_and_are_left_to_the_player()
+    {
+        var town = FoundCity(CivilizationTypeEnum.SulfuricThermobionts);
+        FoundCity(CivilizationTypeEnum.NitrateMicrophages);
+        FoundCity(CivilizationTypeEnum.SiliconBiofilms);
+        Game.Pay(Sulfur, 500_000);
+        Game.Pay(Quark, 600_000);
+        Assert.Equal("Then 100k of 400k are left for the Microphages, who give 12 Schrodinger Capsules", TellOf(Sulfur));
+        Assert.Equal("Then 350k of 500k are left for 2 other towns", TellOf(Quark));
+
+        string TellOf(ResourceTypeEnum goods)
+        {
+            var (index, wish) = Game.Get<TownWishes>().GetAll(town).Index().Single(asked => asked.Item.DeliveryResourceType == goods);
+            Assert.Empty(Game.Get<GoodDeliveries>().FindIn(town, [index], ResourceTypeEnum.None));
+            return Game.Get<WishRivals>().Tell(town, wish);
+        }
+    }
+
     [Theory]
     [InlineData(50_000, true)]
     [InlineData(20_000, false)] // The large wish has to wait for long in any case.

@@ -33,6 +33,14 @@ public sealed class PlanetDesignTest : IDisposable
     }
 
     [Fact]
+    public void The_player_sees_the_very_planet_before_they_build_it()
+    {
+        _player.Finish();
+        var shown = _player.Planets.OwnOfNext(_player.Slot!);
+        Assert.Equal(shown, PlanetUtils.OwnOf(_player.Build()));
+    }
+
+    [Fact]
     public void Tachyons_build_what_is_shown_and_a_larger_kind_grows_before_the_player()
     {
         var window = Open(StructureTypeEnum.PlanetGas1);
@@ -101,6 +109,27 @@ public sealed class PlanetDesignTest : IDisposable
         Assert.InRange(Vector3.Distance(place, Place), 0, 0.5f);
         Assert.Equal([false, true], hud.Select(static signal => signal.IsEnabled));
         Assert.Empty(Preview.UID);
+    }
+
+    [Fact]
+    public void Escape_leads_back_to_all_kinds_where_the_arrow_keys_go_from_card_to_card()
+    {
+        Open(StructureTypeEnum.PlanetRocky1);
+        Type(Key.Escape);
+        var window = Game.FindWindow(WindowTypeEnum.PlanetTypeSelectionWindow);
+        Assert.True(window.IsOpen);
+        Type(Key.Right);
+        Type(Key.Right);
+        Type(Key.Space);
+        Assert.Equal((false, StructureTypeEnum.PlanetWater1), (window.IsOpen, Preview.PlanetType));
+
+        void Type(Key key)
+        {
+            Game.Host.Give(new InputEvent(InputEventKind.KeyDown, key));
+            Game.Tick(2);
+            Game.Host.Give(new InputEvent(InputEventKind.KeyUp, key));
+            Game.Play(1);
+        }
     }
 
     private Widget Open(StructureTypeEnum type) => _player.Open(new PlanetConfigurationWindowSignal { UID = _player.Slot!.UID, PlanetType = type });

@@ -110,18 +110,19 @@ public sealed class LevelUpMomentTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_level_up_names_the_gift_of_the_level_pass_unless_it_was_already_claimed(bool isTaken)
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_level_up_shows_the_gifts_of_the_level_pass_that_the_player_has_not_claimed_yet(int claimed)
     {
         using var shown = new ShownInterface();
         shown.Open(WindowTypeEnum.UpgradesWindow);
         shown.Game.Fire(new ExperienceSignal { Experience = 100 });
-        if (isTaken) shown.Game.Fire(new ClaimLevelPassSignal { Level = 1 });
+        for (var i = 0; i < claimed; i++) shown.Game.Fire(new ClaimLevelPassSignal { Level = 1, Premium = i == 0 });
         shown.Signal(new CloseAllWindowsSignal());
         shown.Game.Play(1);
         var level = shown.Game.Scene(SceneTypeEnum.UI).Find("LevelUp")!;
-        Assert.Equal((true, isTaken), (level.Active, level.Find<Label>("Gain").Text.Length == 0));
+        Assert.Equal((true, claimed < 2, 2 - claimed), (level.Active, level.Find("Gain")!.Active, level.Find("Gifts")!.Get<ItemList>()!.Count));
     }
 
     [Fact]

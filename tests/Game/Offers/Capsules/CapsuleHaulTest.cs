@@ -25,6 +25,21 @@ public sealed class CapsuleHaulTest
         Assert.Single(haul.Highlights);
     }
 
+    [Fact]
+    public void Levels_of_the_same_upgrade_are_one_find()
+    {
+        var haul = new CapsuleHaul();
+        haul.Add([Level(UpgradeTypeEnum.FlyingSpeed, 500)]);
+        haul.Add([Level(UpgradeTypeEnum.PlayerHealth, 5)]);
+        haul.Add([Level(UpgradeTypeEnum.FlyingSpeed, 700)]);
+        Assert.Equal([(2, 1200), (1, 5)], haul.Treasures.Cast<UpgradeDropRewardData>().Select(static find => (find.Levels, find.Price)));
+    }
+
+    private static UpgradeDropRewardData Level(UpgradeTypeEnum upgrade, double price) => new()
+    {
+        Upgrade = upgrade, Price = price, IsTreasure = true, ResourceType = ResourceTypeEnum.None, Name = "", VisualPrefab = "", Light = "",
+    };
+
     private static BlueprintDropRewardData Recipe => new()
     {
         BlueprintType = BlueprintTypeEnum.H2S, ResourceType = ResourceTypeEnum.H2S, Name = "", VisualPrefab = "", Light = "",

@@ -94,7 +94,7 @@ public sealed class SchrodingerCapsuleDropsTest
         var owned = upgrades.CountLevels().Owned;
         var treasures = Drawn(game).Where(static drop => drop.IsTreasure).Take(5).ToList();
         Assert.Equal(5, treasures.OfType<UpgradeDropRewardData>().DistinctBy(static level => level.Upgrade).Count());
-        Assert.Contains(treasures, static level => level.Note == "Saves you 50k Quarks");
+        Assert.Contains(treasures, static level => level.Remark == "Saves you 50k Quarks");
         game.Pay(Capsule, 1);
         game.Do(() => Assert.True(game.Get<SchrodingerCapsuleManager>().TryOpen(Capsule, [treasures[0]])));
         Assert.Equal(owned + 1, upgrades.CountLevels().Owned);

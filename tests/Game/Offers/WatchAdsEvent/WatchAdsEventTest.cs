@@ -17,8 +17,9 @@ public sealed class WatchAdsEventTest : IDisposable
     [Fact]
     public void Lasts_until_midnight_and_comes_again_two_days_later()
     {
-        Assert.False(HudButton.Active);
         Begin();
+        Assert.False(HudButton.Active);
+        MeetAtoms();
         Assert.InRange(SecondsLeft(CompletedActionTypeEnum.WatchAdsEventEnd), 19_790, 19_800);
         Assert.InRange(SecondsLeft(CompletedActionTypeEnum.WatchAdsEventNextStart), 192_590, 192_600);
         Assert.True(HudButton.Active);
@@ -83,6 +84,13 @@ public sealed class WatchAdsEventTest : IDisposable
         Game.LetPass(TimeSpan.FromHours(42.5) - Game.Host.Clock.GetLocalNow().TimeOfDay);
         Game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = QuestTypeEnum.quest_automate_introduction });
         Game.Fire(new MissionClaimSignal { MissionIDType = MissionIDTypeEnum.Quest003Mission04 });
+    }
+
+    private void MeetAtoms()
+    {
+        const QuestTypeEnum Quest = QuestTypeEnum.quest_travel_to_the_atomic_scale;
+        Game.Get<QuestManager>().GetQuestDataList().Single(static quest => quest.QuestTypeEnum == Quest).Claimed = true;
+        Game.Fire(new QuestFinishSignal { QuestType = Quest });
     }
 
     private int SecondsLeft(CompletedActionTypeEnum timer) =>

@@ -31,6 +31,19 @@ public sealed class MissionChoiceTest
         Assert.NotNull(game.Get<GuidedWay>().Goal);
     }
 
+    [Fact]
+    public void The_player_is_not_asked_again_after_a_restart()
+    {
+        using var player = new PlayerInWorld(WithGravitons);
+        Begin(player.Game, 400);
+        player.Game.Fire(WindowSignal.Open(WindowTypeEnum.QuestWindow));
+        player.Game.Play(1);
+        player.Game.Fire(new CloseAllWindowsSignal());
+        player.Game.Play(1);
+        player.Restart();
+        Assert.NotEqual(Question, Begin(player.Game, 0).Text);
+    }
+
     private static TestBindings WithGravitons => BegunStory.NewGame(
         [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations], MissionIDTypeEnum.Quest003Mission01);
 

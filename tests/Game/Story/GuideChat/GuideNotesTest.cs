@@ -19,8 +19,8 @@ public sealed class GuideNotesTest
     [InlineData("why is my graviton full", "A full graviton stops until somebody empties it.")]
     [InlineData("What do the thermobionts want", "They breathe sulfur", "0/130 star cores and any planet.")]
     [InlineData("wher do i get nulceons", "Nucleons? Feed quarks")]
-    [InlineData("What can I do with tachyons?", "Tachyons would outrun light. They pay for")]
-    [InlineData("how do i get more gems", "The shop has a Skipit for you")]
+    [InlineData("What can I do with tachyons?", "Tachyons are rare, and would outrun light. They pay for")]
+    [InlineData("how do i get more gems", "Levels bring Skipits")]
     [InlineData("What should I do next?", "\"Bring quarks home\", on the Planck scale: Catch some quarks")]
     public void The_guide_knows_the_topic_of_a_question_and_what_is_still_locked(string question, string beginning, string end = "")
     {

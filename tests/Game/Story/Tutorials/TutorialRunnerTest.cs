@@ -142,6 +142,35 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
+    public void After_a_view_of_a_place_the_menus_return_when_their_buttons_can_be_pressed()
+    {
+        var lesson = new TutorialSO
+        {
+            HideLeftMenu = true,
+            TutorialSteps =
+            [
+                new() { IsCameraMovementStep = true, IsCameraMovingToTarget = true, CameraMovementTime = 0.9f },
+                new() { IsCameraMovementStep = true, IsCameraMovingFromTarget = true, CameraMovementTime = 0.9f },
+                Waiting,
+            ],
+        };
+        using var player = new PlayerInWorld(new TestBindings(bind =>
+        {
+            bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] });
+            bind.Given(new TutorialsSO { Tutorials = { [StockIntroductionTutorial] = lesson } });
+        }));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        var bar = game.Scene(SceneTypeEnum.UI).Find<Button>("StorageBar");
+        game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        game.Play(0.5);
+        Assert.False(bar.ActiveInTree);
+        for (var i = 0; i < 180 && !bar.ActiveInTree; i++) game.Tick();
+        game.Tick(2);
+        Assert.True(bar.ActiveInTree && bar.IsInteractable);
+    }
+
+    [Fact]
     public void A_step_also_ends_when_the_player_completes_its_mission_in_another_way()
     {
         var waiting = new TutorialStepSO { IsWaitingForAction = true, TaughtMission = MissionIDTypeEnum.Quest001Mission01 };

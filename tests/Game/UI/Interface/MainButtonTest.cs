@@ -26,12 +26,36 @@ public sealed class MainButtonTest
     }
 
     [Fact]
-    public void The_first_press_of_a_key_only_chooses_what_costs_something()
+    public void Space_claims_a_reward_before_it_presses_anything_on_the_card_beside_the_player()
+    {
+        using var world = new FieldsInWorld(BegunStory.NewGame([]));
+        var game = world.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        var field = world.Field(HotSpotFieldTypeEnum.Magnetic);
+        game.Pay(Quark, field.ParticlesCapacity);
+        world.FlyTo(field);
+        game.Play(1);
+        Assert.Equal("UnloadButton", game.Get<MainButton>().Now?.Name);
+
+        var mission = game.Get<QuestManager>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
+        mission.IsCompleted = true;
+        game.Play(2);
+        Type(game, Key.Space);
+        Assert.Equal((true, HotSpotFieldStateEnum.DeliveryResources), (mission.IsClaimed, field.FieldState));
+    }
+
+    [Theory]
+    [InlineData(WindowTypeEnum.EquationWindow, Key.None)]
+    [InlineData(WindowTypeEnum.UpgradesWindow, Key.None)]
+    [InlineData(WindowTypeEnum.UpgradesWindow, Key.Down)]
+    public void The_first_press_of_a_key_only_asks_about_what_costs_something(WindowTypeEnum window, Key choice)
     {
         using var ui = new ShownInterface();
         ui.Game.Pay(Quark, 100_000);
         ui.Game.Pay(Nucleon, 100_000);
-        ui.Open(WindowTypeEnum.EquationWindow);
+        ui.Open(window);
+        Type(ui.Game, choice);
         var before = Owned();
         Type(ui.Game, Key.Enter);
         Assert.Equal(before, Owned());
@@ -39,16 +63,6 @@ public sealed class MainButtonTest
         Assert.True(Owned() < before);
 
         double Owned() => ui.Game.Owned(Quark) + ui.Game.Owned(Nucleon);
-    }
-
-    [Fact]
-    public void A_key_buys_no_upgrade_that_no_mission_asks_for()
-    {
-        using var ui = new ShownInterface();
-        ui.Game.Pay(Quark, 100_000);
-        ui.Open(WindowTypeEnum.UpgradesWindow);
-        for (var i = 0; i < 3; i++) Type(ui.Game, Key.Space);
-        Assert.Equal(100_000, ui.Game.Owned(Quark));
     }
 
     private static void Type(PlayedGame game, Key key)

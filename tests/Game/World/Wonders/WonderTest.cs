@@ -53,12 +53,13 @@ public sealed class WonderTest
     }
 
     [Fact]
-    public void Only_the_first_visit_to_a_kind_counts_also_after_a_restart()
+    public void Only_the_first_visit_to_a_sight_counts_also_after_a_restart()
     {
         using var game = new PlayedGame();
-        Assert.True(game.Get<WonderVisits>().Add(WonderKindEnum.Comet));
+        var (nameless, named) = (new Wonder(default), new Wonder(default) { Name = "The moth" });
+        foreach (var wonder in (Wonder[])[nameless, named]) Assert.True(game.Get<WonderVisits>().Add(wonder));
         game.Restart();
-        Assert.False(game.Get<WonderVisits>().Add(WonderKindEnum.Comet));
-        Assert.True(game.Get<WonderVisits>().Add(WonderKindEnum.Pulsar));
+        foreach (var wonder in (Wonder[])[nameless, named]) Assert.False(game.Get<WonderVisits>().Add(wonder));
+        Assert.True(game.Get<WonderVisits>().Add(new Wonder(default) { Name = "The other eye" }));
     }
 }

@@ -59,7 +59,8 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
         var isGraviton = structure == StructureTypeEnum.Graviton;
         card.Show(name, note, new Dictionary<ResourceTypeEnum, double>(), isBuilt ? [] : _automation.GetPrice(structure, field));
         card.ActionText = isBuilt ? "Upgrade" : "Build";
-        card.Object.Find<Button>("Button").Get<PressedByKeys>()!.IsOff = isBuilt; // What is still to build comes first.
+        var keys = card.Object.Find<Button>("Button").Get<PressedByKeys>()!;
+        (keys.Turn, keys.AsksFirst) = isBuilt ? (KeyTurnEnum.Last, false) : (KeyTurnEnum.Usual, true); // What is still to build comes first.
         card.Chosen = isBuilt ? OpenGraviton : () => Build(structure);
         if (isBuilt && !isGraviton) card.SetState(GoalStateEnum.Done, "Built");
         else if (isBuilt || _automation.CanBuild(structure, field)) card.SetState(GoalStateEnum.Ready);

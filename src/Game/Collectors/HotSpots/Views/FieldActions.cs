@@ -101,7 +101,7 @@ public sealed class FieldActions : SceneComponent
     {
         _styles.Apply(button, isAsked ? "button.action.wanted" : "button.action");
         var keys = button.Get<PressedByKeys>()!;
-        (keys.IsOff, keys.ComesLast) = (false, !isAsked);
+        (keys.IsOff, keys.Turn) = (false, isAsked ? KeyTurnEnum.Usual : KeyTurnEnum.Last);
     }
 
     private void OpenAutomation()

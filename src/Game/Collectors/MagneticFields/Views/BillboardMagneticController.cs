@@ -120,10 +120,9 @@ public sealed class BillboardMagneticController : FieldBillboard
 
     private void ShowStock(int full, int all)
     {
-        _stock.Active = all > 0;
         if (_shownStock == (full, all)) return;
         _shownStock = (full, all);
-        _stock.Text = $"{full} of {all} in stock";
+        _stock.Text = all > 0 ? $"{full} of {all} in stock" : "";
     }
 
     /// <summary>Shows particles that fly from the balance to the field, or to its stock if the field is busy.</summary>

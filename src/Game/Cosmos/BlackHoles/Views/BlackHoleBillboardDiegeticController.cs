@@ -51,6 +51,10 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
             ? blackHole.WorldPosition
             : null;
 
-    private void Advise() =>
-        _styles.Advise(_button, _blackHoles.GetDataFromSave(UID) is { } blackHole && _growth.CanGrow(blackHole), otherwise: "button.quiet");
+    private void Advise()
+    {
+        var canGrow = _blackHoles.GetDataFromSave(UID) is { } blackHole && _growth.CanGrow(blackHole);
+        _styles.Advise(_button, canGrow, otherwise: "button.quiet");
+        _button.Get<PressedByKeys>()!.IsOff = !canGrow;
+    }
 }

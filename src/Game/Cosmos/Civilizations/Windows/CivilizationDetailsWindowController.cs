@@ -41,7 +41,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     }
 
     /// <summary>
-    /// Wishes that are worth granting come first, especially if they pay what the player needs. Granted wishes come last. The order stays the same while the
+    /// Wishes that are worth granting come first, especially if they pay what the player needs, then great ones. Granted wishes come last. The order stays the same while the
     /// window is open.
     /// </summary>
     public void Open(CivilizationDetailsWindowSignal signal)
@@ -74,9 +74,9 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     /// <summary>Returns the sort key of a wish.</summary>
     private int RankOf(int index, CivilizationBasicTaskSO order)
     {
-        if (TownWishes.IsGranted(_civilization!, index)) return 3;
+        if (TownWishes.IsGranted(_civilization!, index)) return 4;
         if (_deliveries.IsGood(_civilization!, index, _sought)) return 0;
-        return _wishes.CanSpare(order) ? 1 : 2;
+        return !_wishes.CanSpare(order) ? 3 : order.IsGreat ? 1 : 2;
     }
 
     private List<int> FindGood() => _deliveries.FindIn(_civilization!, _order, _sought);

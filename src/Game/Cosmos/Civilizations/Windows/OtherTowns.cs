@@ -42,6 +42,12 @@ public sealed class OtherTowns : WidgetComponent
         Row.Claimed = () => Deliver(routine);
     }
 
+    protected override void Created()
+    {
+        var keys = _claimButton.Get<PressedByKeys>()!;
+        (keys.AsksFirst, keys.Turn) = (true, KeyTurnEnum.Usual); // The wishes of this town come first.
+    }
+
     protected override void Disabled() => _isThanked = false;
 
     private void Deliver(List<RoutineDelivery> routine)

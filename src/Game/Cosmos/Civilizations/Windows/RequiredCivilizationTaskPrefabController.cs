@@ -26,15 +26,17 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     private ShortageAdvice _advice = null!;
     private WishSources _sources = null!;
     private WishRivals _rivals = null!;
+    private TownStages _stages = null!;
+    private NextUpgrade _nextUpgrade = null!;
     private SignalBus _signalBus = null!;
     private double _missing;
 
     public void Init(
         TownWishes wishes, GoodTrades trades, ResourcesMediator wallet, ShortageAdvice advice, WishSources sources, WishRivals rivals,
-        SignalBus signalBus)
+        TownStages stages, NextUpgrade nextUpgrade, SignalBus signalBus)
     {
         (_wishes, _trades, _wallet, _advice) = (wishes, trades, wallet, advice);
-        (_sources, _rivals, _signalBus) = (sources, rivals, signalBus);
+        (_sources, _rivals, _stages, _nextUpgrade, _signalBus) = (sources, rivals, stages, nextUpgrade, signalBus);
     }
 
     /// <param name="index">Index of the wish among all wishes of the town.</param>
@@ -54,8 +56,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
         var note = isDelivered ? $"Completed. {task.Thanks}{TellSequel(civilization, index)}"
             : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
             : _missing > 0 ? $"{task.Description}\n<color=Gold>{source?.Text ?? _advice.TellInShort(_target.Resource, _missing)}</color>"
-            : remark.Length > 0 ? $"{task.Description}\n<small><color=Gold>{remark}</color></small>"
-            : task.Description;
+            : $"{task.Description}{TellAside(remark)}{TellAside(TellGain(civilization, task))}";
         row.Show(task.Title, note, "crate", isDelivered ? task.Value : owned, task.Value);
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
         row.SetState(Goal.StateOf(isDelivered, isReady: owned >= task.Value), hasVideo: false);
@@ -74,6 +75,15 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     /// <summary>Makes room for all lines of the text.</summary>
     protected override void Updated() => Widget.Height = Math.Max(LeastHeight, HeightOfTitle + _description.TextSize.Y);
 
+    private static string TellAside(string text) => text.Length == 0 ? "" : $"\n<small><color=Gold>{text}</color></small>";
+
+    /// <summary>Tells what lasts after a great wish: a larger town, or an upgrade for which its quarks are enough. Otherwise empty.</summary>
+    private string TellGain(CivilizationData town, CivilizationBasicTaskSO wish) =>
+        !wish.IsGreat ? ""
+        : _stages.TellGrown(town, deliveries: 1) is { Length: > 0 } grown ? $"It makes the town {grown}"
+        : wish.RewardType == ResourceTypeEnum.Quark && _nextUpgrade.TellWithin(wish.RewardValue) is { Length: > 0 } upgrade ? $"Its quarks pay for {upgrade}"
+        : "";
+
     /// <summary>Names the next story of a granted wish, so that the player looks forward to it. Empty if they know it already.</summary>
     private string TellSequel(CivilizationData civilization, int index) =>
         _wishes.GetNext(civilization, index) is { IsRetold: false } next ? $"\n<small><color=Muted>Then: {next.Title}</color></small>" : "";
@@ -87,6 +97,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     protected override void Created()
     {
         Object.Get<TaskRow>()!.TellsShortage = true;
+        _claimButton.Get<PressedByKeys>()!.AsksFirst = true;
         _claimButton.Refused += () => _signalBus.Fire(new ShortageSignal(_target.Resource, _missing, _claimButton));
     }
 }

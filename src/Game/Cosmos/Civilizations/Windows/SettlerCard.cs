@@ -34,7 +34,7 @@ public sealed class SettlerCard : SceneComponent
     public void Show(CivilizationTypeEnum type, CivilizationSO kind, PlanetData planet, string? wantedBy, string loss)
     {
         var (card, portrait) = (Object.Get<ChoiceCard>()!, Object.Get<PlanetPortrait>()!);
-        portrait.Planet = planet.StructureType;
+        portrait.Show(planet);
         portrait.Settlement = type;
         portrait.Growth = SettlementPainter.Landmark;
         var level = kind.CivilizationElementDataArray[0];
@@ -49,6 +49,7 @@ public sealed class SettlerCard : SceneComponent
         _hint.Text = _step.Text.Length > 0 ? _step.Text : loss;
         _goButton.Active = _step.Go is not null;
         _button.Active = _step.Go is null;
+        _goButton.Get<PressedByKeys>()!.Turn = wantedBy is null ? KeyTurnEnum.Last : KeyTurnEnum.First;
         Object.Get<WantedCard>()!.Show(wantedBy);
     }
 

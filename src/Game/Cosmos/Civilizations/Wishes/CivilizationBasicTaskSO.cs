@@ -17,6 +17,9 @@ public sealed class CivilizationBasicTaskSO : CivilizationWish
     /// <summary>Index of the stage from which on a town has this wish. Such wishes are the last of their list.</summary>
     public int Stage { get; set; }
 
+    /// <summary>Whether only a large town has this wish. It takes much and pays well.</summary>
+    public bool IsGreat => Stage > 0;
+
     /// <summary>
     /// Later versions of the wish, each with its own story. The amounts of a version also hold for those after it, unless they set their own.
     /// </summary>
@@ -45,6 +48,6 @@ public sealed class CivilizationBasicTaskSO : CivilizationWish
     {
         Title = story.Title, Description = story.Description, Thanks = story.Thanks, Value = value, RewardValue = rewardValue,
         CivilizationBasicTaskType = CivilizationBasicTaskType, DeliveryResourceType = DeliveryResourceType, Time = Time, RewardType = RewardType,
-        IsRetold = isRetold,
+        Stage = Stage, IsRetold = isRetold,
     };
 }

@@ -40,14 +40,15 @@ public sealed class GoodDeliveries(
     /// <summary>
     /// Returns the other town that is most worth a visit: one that can reach its next stage, then one whose people has no metropolis, then the one with the
     /// most wishes that are worth granting. If the player leaves such wishes open here, the towns follow in this order, so that the player comes to all of
-    /// them. Those that can't reach their next stage wait until no other town can. Null if no other town has a wish that is worth granting.
+    /// them. Those that can't reach their next stage wait until no other town can. Great wishes count as well, since the player has to decide about them. Null
+    /// if no other town is worth a visit.
     /// </summary>
     /// <param name="here">The town that the player visits.</param>
     public CivilizationData? FindNext(CivilizationData here)
     {
         var worthwhile =
             from town in towns.GetDataFromSave()
-            let good = Enumerable.Range(0, wishes.GetAll(town).Count()).Count(index => IsGood(town, index))
+            let good = Enumerable.Range(0, wishes.GetAll(town).Count()).Count(index => IsGood(town, index) || IsDecision(town, index))
             where good > 0
             orderby !stages.HasMetropolis(town.CivilizationType) descending, good descending
             select town;
@@ -57,6 +58,9 @@ public sealed class GoodDeliveries(
         var next = waiting.Count > 0 ? waiting[(waiting.IndexOf(here) + 1) % waiting.Count] : null;
         return next == here ? null : next;
     }
+
+    private bool IsDecision(CivilizationData town, int index) =>
+        !TownWishes.IsGranted(town, index) && wishes.Get(town, index) is { IsGreat: true } wish && wishes.CanSpare(wish);
 
     /// <summary>Returns what the next absence needs, and most of the stocks for which that is asked.</summary>
     private Dictionary<ResourceTypeEnum, int> FindKept(Predicate<ResourceTypeEnum> keepsMost)

@@ -6,8 +6,8 @@ namespace Quenvell.Game;
 public sealed class GoodTrades(TownWishes wishes, TownStages stages, ResourcesMediator wallet, QuestManager quests)
 {
     /// <summary>
-    /// Deliveries that the player doesn't choose one by one may take one in this many of what they own. In the town that they visit, this holds only for
-    /// particles, since these pay for nearly everything.
+    /// Deliveries that the player doesn't choose one by one may take one in this many of what they own. In the town that they visit, this holds only for great
+    /// wishes and for particles, since these pay for nearly everything.
     /// </summary>
     internal const int OwnedForOne = 3;
 
@@ -29,7 +29,7 @@ public sealed class GoodTrades(TownWishes wishes, TownStages stages, ResourcesMe
     {
         var goods = order.DeliveryResourceType;
         var part = order.Value / wallet.ReturnResourceValue(goods);
-        if (IsPrecious(goods) && part * OwnedForOne > 1)
+        if ((order.IsGreat || IsPrecious(goods)) && part * OwnedForOne > 1)
             return string.Create(CultureInfo.InvariantCulture, $"That is {part * 100:0}% of your {ResourceTexts.NameOf(goods, 2)}");
         var isForTown = town is not null && (wishes.CanRise(town) || (quests.IsStoryTold && !stages.HasMetropolis(town.CivilizationType)));
         return isForTown || quests.Counts(MissionTypeEnum.CivilizationTask) || Helps(order, sought) || order.RewardType == WantedPay.Best.Resource

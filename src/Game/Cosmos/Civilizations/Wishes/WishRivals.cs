@@ -17,18 +17,23 @@ public sealed class WishRivals(
 
     /// <summary>
     /// Tells which other wish would have to wait if the player granted this one, or that too little would be left for their next absence. Otherwise empty.
-    /// Different towns compete only for isotopes and quarks, since there is enough of everything else. Within a town, a small wish can delay a larger one for
-    /// any goods.
+    /// Different towns compete only for isotopes and quarks, and for what a great wish asks for, since there is enough of everything else. Within a town, a
+    /// small wish can delay a larger one for any goods.
     /// </summary>
     public string Tell(CivilizationData town, CivilizationBasicTaskSO wish)
     {
         if (!wishes.CanSpare(wish)) return "";
-        if (FindRival(town, wish, given: 0) is not var (other, rival))
-            return FindDelayed(town, wish) is { } delayed ? $"\"{delayed.Title}\" is waiting for it, too" : TellNight(wish);
-        var shortName = towns.NameOf(other).Split(' ')[^1];
-        var left = NumberUtils.ToShortScale(wishes.CountSpare(rival.DeliveryResourceType) - wish.Value);
-        var reward = ResourceTexts.Tell(rival.RewardType, rival.RewardValue);
-        return $"Then {left} of {NumberUtils.ToShortScale(rival.Value)} are left for the {shortName}, who give {reward}";
+        if (FindRival(town, wish, given: 0) is var (other, rival))
+        {
+            var reward = ResourceTexts.Tell(rival.RewardType, rival.RewardValue);
+            return $"{TellLeft(wish, rival.Value)} for the {towns.NameOf(other).Split(' ')[^1]}, who give {reward}";
+        }
+
+        if (FindDelayed(town, wish) is { } delayed) return $"\"{delayed.Title}\" is waiting for it, too";
+        var others = wish.IsGreat ? FindCompeting(town, wish.DeliveryResourceType, given: 0).Select(static other => other.Wish.Value).ToList() : [];
+        return wishes.CanSpare(wish.DeliveryResourceType, wish.Value + others.Sum())
+            ? TellNight(wish)
+            : $"{TellLeft(wish, others.Sum())} for {others.Count} other towns";
     }
 
     /// <summary>Whether towns compete for these goods. The player has enough of everything else.</summary>
@@ -46,6 +51,9 @@ public sealed class WishRivals(
         towns.NotePassedOver(town, CivilizationTypeEnum.None);
         return complaint;
     }
+
+    private string TellLeft(CivilizationBasicTaskSO wish, int wanted) =>
+        $"Then {NumberUtils.ToShortScale(wishes.CountSpare(wish.DeliveryResourceType) - wish.Value)} of {NumberUtils.ToShortScale(wanted)} are left";
 
     private string TellNight(CivilizationBasicTaskSO wish)
     {
@@ -72,16 +80,19 @@ public sealed class WishRivals(
     private (CivilizationData Town, CivilizationBasicTaskSO Wish)? FindRival(CivilizationData town, CivilizationBasicTaskSO wish, int given)
     {
         var goods = wish.DeliveryResourceType;
-        if (!IsRare(goods)) return null;
         var rivals =
-            from rival in wishes.FindOpen()
-            let wanted = rival.Wish.Value
-            where rival.Town != town && rival.Wish.DeliveryResourceType == goods && wishes.CanSpare(goods, (int)(wanted * LeastPart) - given)
-                && !wishes.CanSpare(goods, wanted + wish.Value - given)
-            orderby wanted descending
+            from rival in FindCompeting(town, goods, given)
+            where !wishes.CanSpare(goods, rival.Wish.Value + wish.Value - given)
+            orderby rival.Wish.Value descending
             select ((CivilizationData, CivilizationBasicTaskSO)?)rival;
         return rivals.FirstOrDefault();
     }
+
+    /// <summary>Returns the open wishes of other towns for the same goods, as far as the player can grant each of them now or soon.</summary>
+    private IEnumerable<(CivilizationData Town, CivilizationBasicTaskSO Wish)> FindCompeting(CivilizationData town, ResourceTypeEnum goods, int given) =>
+        wishes.FindOpen().Where(other =>
+            other.Town != town && other.Wish.DeliveryResourceType == goods && (other.Wish.IsGreat || IsRare(goods))
+            && wishes.CanSpare(goods, (int)(other.Wish.Value * LeastPart) - given));
 
     /// <summary>Returns a larger wish of the town that the player could soon grant, unless the town can grow at once.</summary>
     private CivilizationBasicTaskSO? FindDelayed(CivilizationData town, CivilizationBasicTaskSO wish) => wishes.CanRise(town)

@@ -19,6 +19,7 @@ public sealed class PlanetsView : DrawnComponent
 
     private Query _planets = null!;
     private PlanetPreview _preview = null!;
+    private PlanetMediator _records = null!;
     private SettledPlanetPainter _settled = null!;
     private TrafficPainter _traffic = null!;
     private PlanetPainter _painter = null!;
@@ -30,11 +31,11 @@ public sealed class PlanetsView : DrawnComponent
     private float _previewCategory;
 
     public void Init(
-        World world, PlanetPreview preview, SettledPlanetPainter settled, TrafficPainter traffic, PlanetPainter painter, OrbitPainter orbits,
-        SignalBus signalBus, GameTime time)
+        World world, PlanetPreview preview, PlanetMediator records, SettledPlanetPainter settled, TrafficPainter traffic, PlanetPainter painter,
+        OrbitPainter orbits, SignalBus signalBus, GameTime time)
     {
         _planets = world.Query<PlanetComponentData, Transform, PreviousTransform>();
-        (_preview, _signalBus, _time) = (preview, signalBus, time);
+        (_preview, _records, _signalBus, _time) = (preview, records, signalBus, time);
         _settlers = new Newcomer(time);
         (_settled, _traffic, _painter, _orbits) = (settled, traffic, painter, orbits);
     }
@@ -100,7 +101,7 @@ public sealed class PlanetsView : DrawnComponent
             return;
         }
 
-        var planet = new DrawnPlanet(_preview.PlanetType, place, _previewRadius, Category: _previewCategory, Own: PlanetUtils.OwnOf(slot.Planet));
+        var planet = new DrawnPlanet(_preview.PlanetType, place, _previewRadius, Category: _previewCategory, Own: _records.OwnOfNext(slot.Planet));
         _painter.Draw(frame, planet, slot.Centre, _settled.LightOf(slot));
     }
 }

@@ -13,7 +13,13 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
     private const float CampLight = 4, GrownLight = 9;
 
     /// <summary>Brightness of the light along the orbit of a metropolis, in a near view and when the camera sees the whole galaxy.</summary>
-    private const float CloseLight = 0.16f, FarLight = 0.5f;
+    private const float CloseLight = 0.16f, FarLight = 0.8f;
+
+    /// <summary>Largest share of the distance between two orbits that the light along one of them fills on each side.</summary>
+    private const float MostOfGap = 0.32f;
+
+    /// <summary>Brightness of a town's glow in a near view, as a share of that in the view of the whole galaxy. There it would hide the town.</summary>
+    private const float CloseGlow = 0.28f;
 
     /// <summary>Least radius of a town's glow, relative to the distance of the camera.</summary>
     private const float LeastGlow = 0.007f;
@@ -78,9 +84,13 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
     /// <summary>Draws the light of a town and its ships, which grow with each stage.</summary>
     private void DrawTown(Frame frame, Vector3 star, float orbit, Vector3 place, float radius, Vector3 colour, float growth)
     {
-        var light = (0.25f + 0.75f * growth) * float.Lerp(CloseLight, FarLight, HomeGalaxyPainter.ShareIn(frame.View));
-        _orbits.DrawTraffic(frame, star, orbit, colour, light, CampLight + GrownLight * growth, 1 + (int)(MostShips * growth));
+        var far = HomeGalaxyPainter.ShareIn(frame.View);
+        var strength = 0.25f + 0.75f * growth;
+        var light = strength * float.Lerp(CloseLight, FarLight, far);
+        var gap = PlanetUtilsSystem.DistanceBetweenSimplifiedPlanets / OrbitPainter.PixelAt(frame.View.Depth(star));
+        var width = Math.Min(CampLight + GrownLight * growth, MostOfGap * gap);
+        _orbits.DrawTraffic(frame, star, orbit, colour, light, width, 1 + (int)(MostShips * growth));
         var glow = Math.Max(radius * 1.6f, Vector3.Distance(place, frame.View.Position) * LeastGlow) * (0.7f + 0.6f * growth);
-        frame.Add(_glow, Instance.Sprite(place, glow, colour, 0.25f + 0.75f * growth));
+        frame.Add(_glow, Instance.Sprite(place, glow, colour, strength * float.Lerp(CloseGlow, 1, far)));
     }
 }

@@ -11,6 +11,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     [Content] private readonly StepSlider _category = null!;
     [Content] private readonly TabBar _layers = null!;
     [Content] private readonly Label _layerName = null!;
+    [Content] private readonly Label _layerNote = null!;
     [Content] private readonly RequirementList _required = null!;
     [Content] private readonly Label _cycle = null!;
     [Content] private readonly Amounts _production = null!;
@@ -121,6 +122,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
             if (tab.Active) tab.Get<Condition>()!.Show(Planet.PlanetLayers[place], CanPay(layers[place]));
         }
 
+        _layerNote.Text = CanBuild ? "You only pay for this layer" : "First have enough for all layers";
         _buildButton.IsLocked = !CanBuild;
         _buildButton.Object.Get<Refusal>()!.Reason = TellLack();
         _premiumPrice = PremiumPrice;

@@ -28,7 +28,9 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
 
     public void Open(PlanetTypeSelectWindowSignal signal)
     {
-        var homes = _places.GetDataFromSave(signal.UID) is { } place ? _peoples.FindHomes(place) : [];
+        var slot = _places.GetDataFromSave(signal.UID);
+        var homes = slot is null ? [] : _peoples.FindHomes(slot);
+        var own = slot is null ? 0 : _places.OwnOfNext(slot);
         KeyValuePair<StructureTypeEnum, PlanetSO>[] kinds =
             [.. _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key))];
         var isGift = _first.IsFree;
@@ -36,7 +38,8 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         {
             var (type, planet) = kind;
             var layers = planet.PlanetElementData[0].ListResourcesBuild; // The layers of the smallest size.
-            card.Object.Get<PlanetPortrait>()!.Planet = type;
+            var portrait = card.Object.Get<PlanetPortrait>()!;
+            (portrait.Planet, portrait.Own) = (type, own);
             card.IsPaidLater = true;
             card.Show(
                 planet.PlanetTitle, planet.PlanetDescription, CollectionUtils.ToAmounts(planet.PlanetElementData[0].ResourcesProduction),

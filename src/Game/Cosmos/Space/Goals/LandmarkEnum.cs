@@ -9,4 +9,7 @@ public enum LandmarkEnum
 
     /// <summary>A region that opens later. It becomes a landmark when the player's first black hole has grown.</summary>
     Region,
+
+    /// <summary>A sight far out that shines since the player has reached its level. It is a landmark until they have seen it.</summary>
+    Sight,
 }

@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Finds landmarks for the player: the star of the current solar system, or the nearest star, people, black hole and sleeping region of a sector.
+/// Finds landmarks for the player: the star of the current solar system, or the nearest star, people, black hole, sleeping region and new sight of a sector.
 /// </summary>
 public sealed class Landmarks(
     GalaxySectorController sector, SolarSystemController systems, StarMediator stars, BlackHoleMediator blackHoles, CivilizationMediator civilizations,
-    SleepingRegions sleeping)
+    SleepingRegions sleeping, WondersSO wonders, WonderVisits visits, ExperienceManager experience)
 {
     /// <summary>Landmarks in nearly the same direction share one sign. This is the cosine of the greatest angle between them.</summary>
     private const float SameWay = 0.9f;
@@ -59,6 +59,14 @@ public sealed class Landmarks(
             case LandmarkEnum.Region:
                 if (!blackHoles.GetDataFromSave().Exists(static hole => hole.BlackHoleState > BlackHoleStateEnum.BlackHole)) break;
                 foreach (var place in sleeping.Find()) if (IsNearer(place)) nearest = new WayGoal("Sleeping region", "galaxy", place);
+                break;
+            case LandmarkEnum.Sight:
+                foreach (var sight in wonders.Layers[LayerTypeEnum.Space])
+                {
+                    if (sight.Level == 0 || sight.Level > experience.CurrentPlayerLevel || visits.Has(sight.Kind, sight.Name)) continue;
+                    if (Wonder.AboveOf(sight.Place) is var place && IsNearer(place)) nearest = new WayGoal("A new sight", "eye", place);
+                }
+
                 break;
             default:
                 foreach (var star in stars.GetDataFromSave()) if (IsNearer(star.StarPosition)) nearest = Of(star);

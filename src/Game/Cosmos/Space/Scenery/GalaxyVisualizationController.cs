@@ -22,7 +22,7 @@ public sealed class GalaxyVisualizationController(RenderAssets assets)
     /// <param name="turned">Additional rotation in radians.</param>
     public void Draw(Frame frame, Vector3 place, float radius, Vector3 axis, float own, Vector3 colour, float light, float turned = 0)
     {
-        for (var i = 1; i <= NumShells; i++)
+        for (var i = 1; i < NumShells; i++) // The last shell is so thin that nobody would see it.
         {
             var height = (float)i / NumShells - 0.5f;
             var dense = 1 - MathF.Abs(2 * height);

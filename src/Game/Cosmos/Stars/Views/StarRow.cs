@@ -35,6 +35,8 @@ public sealed class StarRow : SceneComponent
 
     private void Tell(StarData star) => _note.Text = star.CurrentStarState switch
     {
+        StarStateEnum.StarCore when CollectionUtils.Sum(star.PersistentParticlesToCollect) > 0 =>
+            _others == 0 ? "Gather the atoms around it, then choose what it becomes" : "Gather the atoms around them, then choose what they become",
         StarStateEnum.StarCore when _others == 0 => "Its core is ready: decide what becomes of it",
         StarStateEnum.StarCore => "Their cores are ready: decide what becomes of them",
         StarStateEnum.Build or StarStateEnum.Life when _timers.SecondsToEnd(star) is { } seconds => $"Explodes in {TimeUtils.ToLength(seconds)}",

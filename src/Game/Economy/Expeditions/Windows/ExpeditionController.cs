@@ -115,7 +115,8 @@ public sealed class ExpeditionController : SceneComponent
         var (action, colour) = _started is null ? ("BEGIN", "green") : isReady ? ("CLAIM", "gold") : ("CANCEL", "quiet");
         var button = _card.Object.Find<Button>("Button");
         _card.ActionText = action;
-        button.Get<PressedByKeys>()!.IsOff = _started is not null && !isReady; // A key must not call the crew back.
+        var keys = button.Get<PressedByKeys>()!;
+        (keys.IsOff, keys.AsksFirst) = (_started is not null && !isReady, false); // A key must not call the crew back.
         _styles.Apply(button, "button." + colour);
         _styles.Apply(button.Find("Text")!, $"button.{colour}.text");
         var isLocked = _started is null && _expeditions.IsAnyExpeditionOngoing;

@@ -30,7 +30,7 @@ public sealed class PromisePicture : SceneComponent
         });
         if (promise.Planet is not { } planet) return;
         var portrait = _planet.Get<PlanetPortrait>()!;
-        portrait.Planet = planet.StructureType;
+        portrait.Show(planet);
         portrait.Settlement = promise.People;
         portrait.Growth = promise.Growth;
     }

@@ -61,7 +61,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         // If sources are listed, only a special resource needs a description. The others are known from school.
         _textInfo.Text = _sources.Show(details) && isEarned ? "" : _wallet.GetResourceDetails(_resourceType)?.Description ?? "";
         _textInfo.Active = _textInfo.Text.Length > 0;
-        _advice.Text = details?.Advice ?? "";
+        _advice.Text = (Shortages.CanCatch(_resourceType) ? null : _shortages.TellOffer(_resourceType)) ?? details?.Advice ?? "";
         _advice.Active = _advice.Text.Length > 0;
         _income.Active = isEarned;
         _adOffer.Active = isEarned && Reward > 0 && _milestones.AreAtomsOpen && _ads.IsRewardedAdAvailable && _time.Elapsed >= _nextGift

@@ -60,18 +60,20 @@ public sealed class ErrandTexts(
         _ => "",
     };
 
-    /// <summary>Text about what a closed step of the story waits for, and the player's current mission.</summary>
-    public string TellCondition(StoryStepSO step)
-    {
-        var awaited = step.QuestType == QuestTypeEnum.None
-            ? $"{string.Join(" and ", step.Missions.Select(mission => $"<color=White>{quests.GetMissionFromSO(mission)?.MissionTitle}</color>"))} mission"
-            : $"<color=White>{quests.GetQuestSO(step.QuestType)?.QuestTitle}</color> quest";
-        return $"You have to finished {awaited} to unlock this.  {TellNext()}";
-    }
+    /// <summary>Text such as "After "Let it run"" about what a closed step of the story waits for, with the player's current mission.</summary>
+    public string TellAwaited(StoryStepSO step) => $"After \"<color=White>{NameAwaited(step)}</color>\"  ·  {TellNext()}";
+
+    /// <summary>Says in a sentence what a closed step of the story waits for.</summary>
+    public string TellCondition(StoryStepSO step) =>
+        $"You have to finished {NameAwaited(step)} {(step.QuestType == QuestTypeEnum.None ? "mission" : "quest")} to unlock this.";
 
     private MissionProgress? CountPurchase(Errand errand) => places.Find(errand) is { Price: { } price, Lack: var lack }
         ? outlook.Count(price.TryGetValue(lack, out var cost) ? new Dictionary<ResourceTypeEnum, double> { [lack] = cost } : price)
         : null;
+
+    private string? NameAwaited(StoryStepSO step) => step.QuestType == QuestTypeEnum.None
+        ? string.Join(" and ", step.Missions.Select(mission => quests.GetMissionFromSO(mission)?.MissionTitle))
+        : quests.GetQuestSO(step.QuestType)?.QuestTitle;
 
     private string TellNext() =>
         $"<color=Gold>Now:</color> {(guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.MissionTitle : "Claim your reward")}";

@@ -7,6 +7,9 @@ internal sealed class TutorialTour(
     /// <summary>Seconds until a lesson comes again whose place the player had no time to see.</summary>
     private const double SecondsToArrive = 25;
 
+    /// <summary>Seconds until the menus are visible again.</summary>
+    private const float SecondsToShowMenus = 0.3f;
+
     /// <summary>Returns false if no feature has a place for this step.</summary>
     public bool ShowPlace(TutorialRun run)
     {
@@ -63,10 +66,12 @@ internal sealed class TutorialTour(
     private void Return(TutorialRun run)
     {
         camera.Return(run.Step);
-        hold.GiveMenus(); // So that the HUD is complete when the camera arrives.
         waits.Start(async () =>
         {
-            await waits.Milliseconds((run.Step.CameraMovementTime + settings.TimeToUnlockInputAfterCameraAnimation) * 1000, run.Lifetime);
+            var seconds = run.Step.CameraMovementTime + settings.TimeToUnlockInputAfterCameraAnimation;
+            await waits.Milliseconds(Math.Max(0, seconds - SecondsToShowMenus) * 1000, run.Lifetime);
+            hold.GiveMenus(); // As soon as the player sees a button, they can press it.
+            await waits.Milliseconds(SecondsToShowMenus * 1000, run.Lifetime);
             hold.GiveInput();
             camera.Release();
             GoOn();

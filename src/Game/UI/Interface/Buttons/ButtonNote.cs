@@ -5,6 +5,14 @@ public abstract class ButtonNote : SceneComponent
 {
     private const float Gap = 10;
 
+    /// <summary>How far a note may move to avoid other texts.</summary>
+    private const float Farthest = 60;
+
+    /// <summary>Distance from other texts, in pixels.</summary>
+    private const float Spare = 4;
+
+    private readonly List<Box> _taken = [];
+
     [Content] private readonly Widget _note = null!;
 
     private WindowsModel _windows = null!;
@@ -23,7 +31,7 @@ public abstract class ButtonNote : SceneComponent
     /// <summary>Whether the note stands above the button if there is room.</summary>
     protected bool StandsAbove { get; set; }
 
-    /// <summary>Whether the note is left out where it would cover a button.</summary>
+    /// <summary>Whether the note avoids other texts, and is left out where it would cover a button.</summary>
     protected virtual bool IsOptional => false;
 
     public void Init(WindowsModel windows, HudParts hud, SignRoom room, Stage stage, GameTime time)
@@ -92,6 +100,8 @@ public abstract class ButtonNote : SceneComponent
         var usual = new Vector2(Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), isAbove ? above : below);
         var surroundings = button.GetInParents<Window>()?.Object ?? button.Canvas;
         var opposite = usual with { Y = isAbove ? below : above };
+        if (IsOptional && surroundings is not null && FindBesideTexts(surroundings, new Box(usual * scale, size * scale), scale) is { } way)
+            return (usual + way / scale, true);
         foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y), opposite])
         {
             var isInside = new Box(Vector2.Zero, screen).Inset(Gap - 1).Contains(new Box(place, size));
@@ -99,6 +109,28 @@ public abstract class ButtonNote : SceneComponent
         }
 
         return (usual, false);
+    }
+
+    /// <summary>Returns the way from the usual place to the nearest one where the note covers neither a button nor a text. Null if there is none.</summary>
+    private Vector2? FindBesideTexts(SceneObject surroundings, in Box note, float scale)
+    {
+        _taken.Clear();
+        AddContent(surroundings, note.Inset(-Farthest * scale));
+        return WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), note, last: default, new Vector2(Farthest * scale));
+    }
+
+    private void AddContent(SceneObject part, in Box near)
+    {
+        if (!part.Active) return;
+        var box = part switch
+        {
+            Button button => button.ScreenBox,
+            Label { Text.Length: > 0 } label => label.TextOnScreen,
+            _ => default,
+        };
+        if (box.Width > 0 && box.Meets(near)) _taken.Add(box.Inset(-Spare));
+        if (part is Button) return;
+        foreach (var child in part.Children) AddContent(child, near);
     }
 
     /// <summary>Returns whether the note would cover a button in this part of the interface.</summary>

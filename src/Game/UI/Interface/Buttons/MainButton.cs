@@ -1,39 +1,54 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Chooses the button that Enter and Space press while the player has chosen none. Each <see cref="PressedByKeys"/> offers its button in every tick in which
-/// nothing covers it. Buttons that can be used come first, and of those the first in the card or window. Between several options it chooses none.
+/// Chooses the button that Enter and Space press while the player has chosen none, and shows the key on the button that they press now. Each
+/// <see cref="PressedByKeys"/> offers its button in every tick in which nothing covers it. Buttons that can be used come first, then <see cref="KeyTurnEnum"/>
+/// decides, then the reading order.
 /// </summary>
-public sealed class MainButton(IHost host, KeyPointer keys) : ITickable
+public sealed class MainButton(IHost host, KeyPointer keys, KeySign sign, HighlightModel highlight, GameTime time) : IInitializable, ITickable
 {
-    private Button? _best;
+    /// <summary>Within this time, a second press spends what the first one has asked about.</summary>
+    private const double SecondsToConfirm = 5;
+
+    private PressedByKeys? _best;
     private int _rank;
-    private bool _isChoice;
-    private bool _isOpen; // Whether another choice is as good as the best button.
-    private bool _usesKeys;
+    private bool _usesPad;
+    private Widget? _asked;
+    private double _askedUntil;
 
     /// <summary>The best of the buttons that were offered in the last tick, or null.</summary>
     public Button? Now { get; private set; }
 
-    /// <summary>Whether the button shows its key. Players who use only the mouse don't need that.</summary>
-    public bool IsNamed => _usesKeys && (keys.Chosen is null || keys.Chosen == Now);
+    public void Initialize() => keys.MayPress = MayPress;
 
     public void Tick()
     {
-        (Now, _best, _rank, _isOpen) = (_isOpen ? null : _best, null, 0, false);
-        foreach (ref readonly var input in host.Events)
-        {
-            if (input.Kind == InputEventKind.PointerDown) _usesKeys = false;
-            else if (input.Kind == InputEventKind.KeyDown) _usesKeys = input.Key < Key.PadSouth;
-        }
+        var (best, before) = (_best, Now);
+        (Now, _best, _rank) = (best?.Widget, null, 0);
+        if (Now != before && best?.Turn == KeyTurnEnum.First && keys.Within is null) keys.Leave();
+        foreach (ref readonly var input in host.Events) if (input.Kind == InputEventKind.KeyDown) _usesPad = input.Key >= Key.PadSouth;
+
+        keys.Start = best?.IsBackground is true ? null : Now;
+        var pressed = highlight.IsOn ? highlight.AskedAt is null ? null : highlight.Target : keys.Chosen ?? keys.Start;
+        if (pressed != _asked) _asked = null;
+        sign.Show(pressed is Button { IsInteractable: true } ? pressed : null, isKeyShown: !_usesPad, isAgain: _asked is not null && time.Elapsed < _askedUntil);
     }
 
-    /// <param name="comesLast">Whether any other button that can be used is better.</param>
-    /// <param name="isChoice">Whether the button stands for one of several options, which the player should compare.</param>
-    public void Offer(Button button, bool comesLast, bool isChoice)
+    public void Offer(PressedByKeys button)
     {
-        var rank = !button.IsInteractable ? 1 : comesLast ? 2 : 3;
-        if (rank > _rank) (_best, _rank, _isChoice, _isOpen) = (button, rank, isChoice, false);
-        else if (rank == _rank) _isOpen |= isChoice && _isChoice;
+        var rank = button.Turn == KeyTurnEnum.Spare ? 1 : button.Widget.IsInteractable ? 2 + (int)button.Turn : 2;
+        if (rank > _rank || (rank == _rank && IsBefore(button.Widget.ScreenBox, _best!.Widget.ScreenBox))) (_best, _rank) = (button, rank);
+    }
+
+    /// <summary>Whether a button comes before another one in reading order.</summary>
+    private static bool IsBefore(in Box one, in Box other) => one.Bottom <= other.Y || (one.Y < other.Bottom && one.X < other.X);
+
+    /// <summary>Returns whether a key may press the button. What costs something needs a second press, so that nobody spends by accident.</summary>
+    public bool MayPress(Widget button)
+    {
+        if (button.Get<PressedByKeys>() is { } own ? !own.AsksFirst : button.Get<PriceButton>() is null) return true;
+        var isSecond = button == _asked && time.Elapsed < _askedUntil;
+        (_asked, _askedUntil) = (button, time.Elapsed + SecondsToConfirm);
+        return isSecond;
     }
 }

@@ -13,26 +13,24 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     private WindowsModel _windows = null!;
     private HighlightModel _highlight = null!;
     private ConversationInput _conversation = null!;
-    private Templates _templates = null!;
     private GameTime _time = null!;
     private Window? _window;
     private bool _isInWorld; // On a card or in the HUD.
-    private SceneObject? _sign;
     private bool _wasClosed;
 
+    /// <summary>Whether Escape presses the button instead of closing the window.</summary>
     public bool IsBack { get; set; }
 
     /// <summary>Whether Escape also presses the button.</summary>
     public bool TakesEscape { get; set; }
 
-    /// <summary>Whether the first press only chooses the button, because the second costs something or begins a journey.</summary>
+    /// <summary>Whether the first press only asks, because the button costs something.</summary>
     public bool AsksFirst { get; set; }
 
-    /// <summary>Whether the keys press any other button first.</summary>
-    public bool ComesLast { get; set; }
+    public KeyTurnEnum Turn { get; set; } = KeyTurnEnum.Usual;
 
-    /// <summary>Whether the button stands for one of several options. The keys press it only while there is no other one.</summary>
-    public bool IsChoice { get; set; }
+    /// <summary>Whether the button fills the screen behind something else, so that it has no room for the sign of its key.</summary>
+    public bool IsBackground { get; set; }
 
     /// <summary>What Escape does instead of pressing the button. Null if Escape means the same as the button.</summary>
     public Action? Escaped { get; set; }
@@ -47,15 +45,16 @@ public sealed class PressedByKeys : WidgetComponent<Button>
 
     public void Init(
         IHost host, CanvasPointer pointer, KeyPointer keys, MainButton main, WindowsModel windows, HighlightModel highlight, ConversationInput conversation,
-        Templates templates, GameTime time)
+        GameTime time)
     {
         (_host, _pointer, _keys, _main, _windows) = (host, pointer, keys, main, windows);
-        (_highlight, _conversation, _templates, _time) = (highlight, conversation, templates, time);
+        (_highlight, _conversation, _time) = (highlight, conversation, time);
     }
 
     protected override void Created()
     {
         _window = Object.GetInParents<Window>();
+        if (IsBack) _window?.Back = Widget;
         _isInWorld = Object.GetInParents<BillboardDiegetic>() is not null || Object.Get<GenericInGameUIButton>() is not null;
     }
 
@@ -64,9 +63,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
         // A key that has just closed a window must not press this button too.
         if (!_wasClosed) PressIfAsked(Widget);
         _wasClosed = IsBack ? _windows.CoversWorld : IsOff || IsCovered;
-        if (IsBack) return;
-        if (!_wasClosed) _main.Offer(Widget, ComesLast, IsChoice);
-        ShowKey(_main.Now == Widget && _main.IsNamed && Widget.IsInteractable);
+        if (!IsBack && !_wasClosed && KeyPointer.IsInSight(Widget)) _main.Offer(this);
     }
 
     private void PressIfAsked(Button button)
@@ -78,17 +75,10 @@ public sealed class PressedByKeys : WidgetComponent<Button>
             if (IsCovered) return;
             if (!button.IsInteractable) button.Refuse();
             else if (Escaped is not null && IsLeaving(input.Key)) Escaped();
-            else if (AsksFirst) _keys.TryChoose(button);
-            else button.Click();
+            else if (_main.MayPress(button)) button.Click();
+            else if (_window is not null) _keys.TryChoose(button);
             return;
         }
-    }
-
-    /// <summary>Shows the name of the key on buttons in windows, on cards and in the HUD. Other buttons fill the screen or stand alone.</summary>
-    private void ShowKey(bool isShown)
-    {
-        if (isShown && _sign is null && (_isInWorld || _window is not null)) _sign = _templates.Create("Interface/KeySign.xml", Object);
-        _sign?.Active = isShown;
     }
 
     private static bool IsLeaving(Key key) => key is Key.Escape or Key.PadEast;

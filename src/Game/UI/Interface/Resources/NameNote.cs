@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the name of an icon when the pointer rests on it, unless the name is already written next to it.</summary>
+/// <summary>
+/// Shows the name of an icon when the pointer comes to rest on it, unless the name is already written next to it. It isn't shown if the icon itself has come
+/// under the pointer, for example in a new window.
+/// </summary>
 public sealed class NameNote : ButtonNote
 {
     private const double SecondsToRest = 0.35;
@@ -11,6 +14,7 @@ public sealed class NameNote : ButtonNote
     private CanvasPointer _pointer = null!;
     private GameTime _time = null!;
     private Widget? _hovered;
+    private Vector2 _position;
     private double _since;
 
     protected override bool IsOptional => true;
@@ -21,10 +25,13 @@ public sealed class NameNote : ButtonNote
 
     protected override void Updated()
     {
+        var hasMoved = _pointer.Position != _position;
+        _position = _pointer.Position;
+        if (hasMoved) _since = _time.Elapsed;
         if (_pointer.Hovered != _hovered)
         {
             _hovered = _pointer.Hovered;
-            _since = _time.Elapsed;
+            if (!hasMoved) _since = double.PositiveInfinity;
             Hide();
         }
         else if (!IsShown && _time.Elapsed >= _since + SecondsToRest)
