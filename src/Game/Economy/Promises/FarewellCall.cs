@@ -21,7 +21,7 @@ internal sealed class FarewellCall(
         _nextLook = time.Elapsed + SecondsBetweenLooks;
         if (!quests.IsStoryTold || !attention.IsFree || ends.IsEndingDue) return;
         _nextLook = time.Elapsed + SecondsBetweenSearches;
-        var hasWork = promises.IsWorkWaiting || ends.FindUnpaid() is not null;
+        var hasWork = ends.FindUnpaid() is not null || promises.IsWorkWaiting;
         _hadWork |= hasWork;
         if (hasWork || !_hadWork || last.Give() is not { } best) return;
         _nextLook = double.PositiveInfinity;

@@ -15,6 +15,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.SingleWithInterfaces<RoomForCatch>();
         bind.Single<GuidedWay>();
         bind.SingleWithInterfaces<JourneyReminder>();
+        bind.Single<SignpostNeed>();
         bind.Single<FlightWithRoom>();
         bind.SingleWithInterfaces<StardustFlight>();
         bind.SingleWithInterfaces<GuidedFlight>();

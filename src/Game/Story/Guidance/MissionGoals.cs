@@ -24,28 +24,41 @@ public sealed class MissionGoals(
 
     public List<WayGoal> Find()
     {
-        var layer = views.CurrentLayerType;
         var aim = work.FindAim();
         var next = aim is { } wanted ? work.LeadTo(wanted) : null;
-        if (healing.FindUrgent(next?.Place, way.IsAskedFor || way.IsFollowed) is { } pod)
-            return [Healing with { Place = pod.Position, Radius = pod.Radius, Task = $"med pod, {healing.TellPrice()}" }];
-        if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next))
-            return [storage.FreeSpace == 0 ? Full : NearlyFull];
+        if (FindStop(next) is { } stop) return [stop];
         if (aim is not { } awaited) return [];
         awaited = next is var (begun, known) && begun == awaited ? awaited with { Place = known } : work.Locate(awaited);
         if (atHand.Find(awaited) is not null) return [];
         if (next is null && work.FindEndingStar(awaited) is { } star) return [space.WayTo(star)];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
+        var layer = views.CurrentLayerType;
         if (place.IsSingularity && layer != LayerTypeEnum.Space) return [Unloading]; // Each quantum layer has one.
-        if (place.Layer != layer)
-        {
-            var journey = place.IsSingularity
-                ? WayTo(place.Layer, "") with { Name = "Fly home", IsStop = true }
-                : WayTo(place.Layer, TellReason(errand, place.Lack)) with { Mission = place.Lack == ResourceTypeEnum.None ? TitleOf(errand) : "" };
-            return [journey with { Site = place.Site, Purpose = place.Use is null ? journey.Purpose : place.TellLack() }];
-        }
+        if (place.Layer != layer) return [FindJourney(errand, place)];
+        return layer == LayerTypeEnum.Space ? FindInSpace(errand, place) : [GoalAt(place, errand)];
+    }
 
-        if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
+    /// <summary>Returns the place where the player has to be healed or to unload before the next work. Null if they can go there at once.</summary>
+    private WayGoal? FindStop((Errand Errand, MissionPlace Place)? next)
+    {
+        if (healing.FindUrgent(next?.Place, way.IsAskedFor || way.IsFollowed) is { } pod)
+            return Healing with { Place = pod.Position, Radius = pod.Radius, Task = $"med pod, {healing.TellPrice()}" };
+        if (views.CurrentLayerType != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next))
+            return storage.FreeSpace == 0 ? Full : NearlyFull;
+        return null;
+    }
+
+    private WayGoal FindJourney(Errand errand, MissionPlace place)
+    {
+        var journey = place.IsSingularity
+            ? WayTo(place.Layer, "") with { Name = "Fly home", IsStop = true }
+            : WayTo(place.Layer, TellReason(errand, place.Lack)) with { Mission = place.Lack == ResourceTypeEnum.None ? TitleOf(errand) : "" };
+        return journey with { Site = place.Site, Purpose = place.Use is null ? journey.Purpose : place.TellLack() };
+    }
+
+    /// <summary>Returns what the player can do in space for the errand. With a full storage they can't catch anything there, and are led home.</summary>
+    private List<WayGoal> FindInSpace(Errand errand, MissionPlace place)
+    {
         var goals = place.Lack == ResourceTypeEnum.None ? supplies.GatherFirst(errandGoals.Find(errand)) : supplies.Find(place.Lack, place.Missing);
         if (storage.FreeSpace > 0 || (place.Lack == ResourceTypeEnum.None && goals is not [{ IsCaught: true }, ..])) return goals;
         if (space.IsOverSector) return [Full];

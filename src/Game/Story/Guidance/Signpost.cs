@@ -20,15 +20,6 @@ public sealed class Signpost : SceneComponent
     /// <summary>Distance between the sign and the top of a button for travelling.</summary>
     private const float RiseOverButton = 44;
 
-    /// <summary>Distance on the canvas at which the player counts as being at the goal.</summary>
-    private const float Nearness = 110;
-
-    /// <summary>Replaces <see cref="Nearness"/> while a billboard for something else is open.</summary>
-    private const float NearnessBesideOthers = 50;
-
-    /// <summary>How far a billboard stands to the side of its subject, as a fraction of the camera's height.</summary>
-    private const float BillboardShift = 0.09f;
-
     /// <summary>The sign stays where it is until its best place is this far away. Beside the arrow it follows sooner.</summary>
     private const float Patience = 400, PatienceBesideArrow = 130;
 
@@ -59,11 +50,9 @@ public sealed class Signpost : SceneComponent
     [Content] private readonly Label _way = null!;
     [Content] private readonly SitePrice _price = null!;
 
+    private SignpostNeed _need = null!;
     private GuidedWay _guidedWay = null!;
     private GuidedFlight _flight = null!;
-    private PlayerFreedom _freedom = null!;
-    private OpenBillboards _billboards = null!;
-    private PlacedLabels _labels = null!;
     private SignRoom _room = null!;
     private PlayerArrowMark _mark = null!;
     private WayButtons _buttons = null!;
@@ -71,24 +60,16 @@ public sealed class Signpost : SceneComponent
     private Stage _stage = null!;
     private GameTime _time = null!;
     private SignpostStand _stand = null!;
-    private JourneyReminder _reminder = null!;
-    private WayToPlanet _journey = null!;
     private WayGoal? _goal;
     private int _seconds;
-    private bool _isInSight;
     private bool _isOverGoal;
-    private bool _isTold;
-
-    /// <summary>False without a goal, if the player is there, if they know the way, or while they are taken to another planet.</summary>
-    private bool IsNeeded => _goal is { } goal && !_guidedWay.IsReached && !_isTold && (_journey.Goal is not { } planet || planet == goal.Planet);
 
     internal void Init(
-        GuidedWay guidedWay, GuidedFlight flight, PlayerFreedom freedom, OpenBillboards billboards, PlacedLabels labels, SignRoom room,
-        PlayerArrowMark mark, WayButtons buttons, JourneyReminder reminder, WayToPlanet journey, CameraModel camera, Stage stage, GameTime time)
+        SignpostNeed need, GuidedWay guidedWay, GuidedFlight flight, SignRoom room, PlayerArrowMark mark, WayButtons buttons, CameraModel camera, Stage stage,
+        GameTime time)
     {
-        (_guidedWay, _flight, _freedom, _billboards, _labels) = (guidedWay, flight, freedom, billboards, labels);
-        (_room, _mark, _buttons, _reminder, _journey) = (room, mark, buttons, reminder, journey);
-        (_camera, _stage, _time) = (camera, stage, time);
+        (_need, _guidedWay, _flight, _room, _mark) = (need, guidedWay, flight, room, mark);
+        (_buttons, _camera, _stage, _time) = (buttons, camera, stage, time);
     }
 
     protected override void Created()
@@ -110,13 +91,14 @@ public sealed class Signpost : SceneComponent
         }
 
         Name(_guidedWay.Goal);
+        var isShown = false;
         if (_goal is { } goal)
         {
             PointTo(goal, camera.View);
-            ShowWay(goal);
+            ShowWay(goal, camera.View);
+            isShown = _need.Check(goal, camera.View) && !_stand.IsLeaving && !_need.IsCovered(_pin.ScreenBox);
         }
 
-        var isShown = IsNeeded && _freedom.CanGo && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox) && !_billboards.IsAnyOver(_pin.ScreenBox);
         _guidedWay.IsSigned = isShown && _isOverGoal;
         if (isShown && !_pin.Active) Appear(camera.View);
         Fade(isShown ? 1 : 0, FadePerSecond);
@@ -156,34 +138,22 @@ public sealed class Signpost : SceneComponent
         _goal = next;
     }
 
-    /// <summary>Position on the canvas, relative to its middle.</summary>
-    private static Vector2 OnCanvas(Vector3 place, in CameraView view) => (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
-
-    private static Vector2 PilotOnCanvas(in CameraView view) =>
-        OnCanvas(SignPlaces.MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter.Flat(), view);
-
     private void PointTo(in WayGoal goal, in CameraView view)
     {
-        var offset = OnCanvas(goal.Place, view);
-        _isInSight = goal.IsShown && view.Sees(goal.Place, 0);
-        var isNamed = goal.IsShown && (_isInSight || goal.NextLayer is not null) && _billboards.IsAnyAbout(goal.Place, BillboardShift * view.Position.Y);
-        var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
-        _guidedWay.IsReached = isNamed || isBeside;
-        _isTold = _isInSight && _labels.FindTelling(goal.Place) is { } label && _room.IsOnScreen(label.ScreenBox);
         if (goal.Leave is not null && _buttons.Lit is { } button)
         {
-            _isTold |= !_reminder.IsDue(goal);
             PointTo(button, view.Screen);
             return;
         }
 
+        var offset = SignPlaces.OnCanvas(goal.Place, view);
         var way = SignPlaces.WayTo(goal.Place, view);
         var mark = _mark.Goal == goal.Place && !_room.IsArrowCovered ? _mark.Place : null;
         var over = offset - new Vector2(0, RiseOver(goal, offset, view));
-        _isOverGoal = _isInSight && (mark is null || _stand.HasRoom(over, view.Screen, _isOverGoal ? FarFromGoal : NearGoal));
+        _isOverGoal = goal.IsInSight(view) && (mark is null || _stand.HasRoom(over, view.Screen, _isOverGoal ? FarFromGoal : NearGoal));
         var arrow = _isOverGoal ? null : mark;
         var sign = _isOverGoal ? over
-            : arrow is { } beside ? FindBesideArrow(OnCanvas(beside, view), way, view)
+            : arrow is { } beside ? FindBesideArrow(SignPlaces.OnCanvas(beside, view), way, view)
             : SignPlaces.AtEdge(way, view.Screen);
         var stand = _stand.MoveTo(sign, view.Screen, _isOverGoal ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
         _arrow.Active = mark is null || (!_isOverGoal && Vector2.Distance(stand, sign) > FarFromArrow); // One arrow to the goal is enough.
@@ -208,14 +178,14 @@ public sealed class Signpost : SceneComponent
     /// </summary>
     private static Vector2 FindBesideArrow(Vector2 arrow, Vector2 way, in CameraView view)
     {
-        var leadsAway = Vector2.Dot(way, arrow - OnCanvas(Vector3.Zero, view)) > 0;
+        var leadsAway = Vector2.Dot(way, arrow - SignPlaces.OnCanvas(Vector3.Zero, view)) > 0;
         return arrow + FromArrow * (leadsAway ? way : new Vector2(0, way.Y > Downwards ? 1 : -1));
     }
 
     /// <summary>Shows the flight time to a goal that isn't in sight.</summary>
-    private void ShowWay(in WayGoal goal)
+    private void ShowWay(in WayGoal goal, in CameraView view)
     {
-        var seconds = _isInSight || goal.Leave is not null ? 0 : (int)MathF.Round(_camera.InvokeSecondsTo(goal.Place));
+        var seconds = goal.IsInSight(view) || goal.Leave is not null ? 0 : (int)MathF.Round(_camera.InvokeSecondsTo(goal.Place));
         _way.Active = seconds >= SecondsWorthTelling;
         if (seconds == _seconds) return;
         _seconds = seconds;
@@ -223,5 +193,5 @@ public sealed class Signpost : SceneComponent
     }
 
     private static float RiseOver(in WayGoal goal, Vector2 offset, in CameraView view) =>
-        goal.Radius == 0 ? Rise : Math.Max(Rise, offset.Y - OnCanvas(goal.Place + view.Up * (Height * goal.Radius), view).Y + RiseOverTop);
+        goal.Radius == 0 ? Rise : Math.Max(Rise, offset.Y - SignPlaces.OnCanvas(goal.Place + view.Up * (Height * goal.Radius), view).Y + RiseOverTop);
 }

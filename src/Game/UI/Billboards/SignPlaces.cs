@@ -6,6 +6,9 @@ internal static class SignPlaces
     /// <summary>Returns the point in the middle of the screen on the plane in which everything lies.</summary>
     public static Vector3 MiddleOf(in CameraView view) => view.FindMiddle() ?? view.Position;
 
+    /// <summary>Returns the position of a place on the canvas, relative to its middle.</summary>
+    public static Vector2 OnCanvas(Vector3 place, in CameraView view) => (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
+
     /// <summary>Returns the direction from the middle of the screen to a place, on the canvas. Its length is 1.</summary>
     public static Vector2 WayTo(Vector3 place, in CameraView view) =>
         (MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);

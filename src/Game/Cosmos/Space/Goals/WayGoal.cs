@@ -48,6 +48,8 @@ public readonly record struct WayGoal(
     /// <summary>Title of the mission that a journey to another layer serves, if the name of the journey doesn't tell the reason.</summary>
     public string Mission { get; init; } = "";
 
+    public bool IsInSight(in CameraView view) => IsShown && view.Sees(Place, 0);
+
     /// <summary>Whether a journey to the next layer brings the player closer to the goal.</summary>
     public bool LeadsThrough(LayerTypeEnum next, LayerTypeEnum here) => NextLayer is { } layer && Math.Sign(layer - here) == Math.Sign(next - here);
 
