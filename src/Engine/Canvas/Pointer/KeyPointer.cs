@@ -97,6 +97,12 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
         return true;
     }
 
+    /// <summary>Chooses a good button to begin with, unless the player is using the keys for something else.</summary>
+    public void ChooseFirst()
+    {
+        if (IsOn && !pointer.TakesKeys) TryChoose(_buttons.FindTowards(null, Vector2.Zero));
+    }
+
     /// <summary>Forgets the chosen button.</summary>
     public void Leave() => Chosen = null;
 

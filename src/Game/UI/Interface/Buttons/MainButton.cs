@@ -5,7 +5,8 @@ namespace Quenvell.UI;
 /// <see cref="PressedByKeys"/> offers its button in every tick in which nothing covers it. Buttons that can be used come first, then <see cref="KeyTurnEnum"/>
 /// decides, then the reading order.
 /// </summary>
-public sealed class MainButton(IHost host, KeyPointer keys, KeySign sign, HighlightModel highlight, GameTime time) : IInitializable, ITickable
+public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer keys, KeySign sign, HighlightModel highlight, GameTime time)
+    : IInitializable, ITickable
 {
     /// <summary>Within this time, a second press spends what the first one has asked about.</summary>
     private const double SecondsToConfirm = 5;
@@ -26,12 +27,26 @@ public sealed class MainButton(IHost host, KeyPointer keys, KeySign sign, Highli
         var (best, before) = (_best, Now);
         (Now, _best, _rank) = (best?.Widget, null, 0);
         if (Now != before && best?.Turn == KeyTurnEnum.First && keys.Within is null) keys.Leave();
-        foreach (ref readonly var input in host.Events) if (input.Kind == InputEventKind.KeyDown) _usesPad = input.Key >= Key.PadSouth;
+        foreach (ref readonly var input in host.Events)
+        {
+            if (input is not { Kind: InputEventKind.KeyDown, Again: false }) continue;
+            _usesPad = input.Key >= Key.PadSouth;
+            var isLost = Now is null && !highlight.IsOn && keys is { Chosen: null, Within: not null };
+            if (isLost && KeyPointer.IsConfirming(input.Key)) keys.ChooseFirst(); // As in the menu.
+        }
 
         keys.Start = best?.IsBackground is true ? null : Now;
-        var pressed = highlight.IsOn ? highlight.AskedAt is null ? null : highlight.Target : keys.Chosen ?? keys.Start;
+        var pressed = FindPressed();
         if (pressed != _asked) _asked = null;
         sign.Show(pressed is Button { IsInteractable: true } ? pressed : null, isKeyShown: !_usesPad, isAgain: _asked is not null && time.Elapsed < _askedUntil);
+    }
+
+    /// <summary>Returns what Space presses now, or null. While the player types, it is only a letter.</summary>
+    private Widget? FindPressed()
+    {
+        if (pointer.Focus is not null) return null;
+        if (highlight.IsOn) return highlight.AskedAt is null ? null : highlight.Target;
+        return keys.Chosen ?? keys.Start;
     }
 
     public void Offer(PressedByKeys button)
