@@ -38,7 +38,8 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
         keys.Start = best?.IsBackground is true ? null : Now;
         var pressed = FindPressed();
         if (pressed != _asked) _asked = null;
-        sign.Show(pressed is Button { IsInteractable: true } ? pressed : null, isKeyShown: !_usesPad, isAgain: _asked is not null && time.Elapsed < _askedUntil);
+        var isAgain = _asked is not null && time.Elapsed < _askedUntil;
+        sign.Show(pressed is Button { IsInteractable: true } ? pressed : null, isKeyShown: !_usesPad, isAgain);
     }
 
     /// <summary>Returns what Space presses now, or null. While the player types, it is only a letter.</summary>
