@@ -13,11 +13,7 @@ public sealed class GravitonCard : SceneComponent
     public void Init(StructurePlacement placement, GravitonManager gravitons, StructureManager structures, SignalBus signalBus) =>
         (_placement, _gravitons, _structures, _signalBus) = (placement, gravitons, structures, signalBus);
 
-    protected override void Created() => Card.Chosen = () =>
-    {
-        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.FactoryWindow));
-        _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
-    };
+    protected override void Created() => Card.Chosen = Place;
 
     protected override void Enabled()
     {
@@ -30,5 +26,11 @@ public sealed class GravitonCard : SceneComponent
         else if (!_placement.HasFields) Card.SetState(GoalStateEnum.Locked, "There are no fields here");
         else if (!_placement.HasRoom) Card.SetState(GoalStateEnum.Locked, "Every field has one");
         else Card.SetState(GoalStateEnum.Ready);
+    }
+
+    private void Place()
+    {
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.FactoryWindow));
+        _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
     }
 }
