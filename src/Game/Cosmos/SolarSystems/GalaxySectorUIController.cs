@@ -14,12 +14,12 @@ public sealed class GalaxySectorUIController : WidgetComponent
     private WindowsModel _windows = null!;
     private PlayerHolds _holds = null!;
     private CameraManager _camera = null!;
-    private PlayerManager _player = null!;
+    private World _world = null!;
     private StructureData[]? _shown;
 
     public void Init(
-        GalaxySectorController sector, StarSites sites, WindowsModel windows, PlayerHolds holds, CameraManager camera, PlayerManager player) =>
-        (_sector, _sites, _windows, _holds, _camera, _player) = (sector, sites, windows, holds, camera, player);
+        GalaxySectorController sector, StarSites sites, WindowsModel windows, PlayerHolds holds, CameraManager camera, World world) =>
+        (_sector, _sites, _windows, _holds, _camera, _world) = (sector, sites, windows, holds, camera, world);
 
     protected override void Updated()
     {
@@ -65,7 +65,7 @@ public sealed class GalaxySectorUIController : WidgetComponent
     private StructureData? FindNearestSite(StructureData[] structures)
     {
         var (nearest, least) = ((StructureData?)null, float.PositiveInfinity);
-        var player = _player.GetPlayerPosition() ?? default;
+        var player = _world.FindPlayerPlace() ?? default;
         foreach (var structure in structures)
             if (!structure.IsFinished && Vector3.Distance(structure.WorldPosition, player) is var way && way < least) (nearest, least) = (structure, way);
 
