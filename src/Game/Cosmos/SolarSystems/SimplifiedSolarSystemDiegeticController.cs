@@ -42,6 +42,9 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private (int Multiplier, int Delivered) _due;
     private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
 
+    /// <summary>Whether the player can do something there: build a star or grant a wish.</summary>
+    public bool IsImportant => _starNotBuild.Object.Active || _order.Active;
+
     public void Init(
         StructureManager structures, StarSites sites, StarMediator stars, StarOutlook outlook, TimeManager timers, TutorialManager tutorials,
         OpenBillboards billboards, TownWishes wishes, CameraManager camera, StarNames names)
