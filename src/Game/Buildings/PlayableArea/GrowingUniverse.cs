@@ -1,12 +1,21 @@
 namespace Quenvell.Game;
 
 /// <summary>Announces when the player will have the resources for a larger universe, and counts how often it has grown.</summary>
-internal sealed class GrowingUniverse(PlayableAreaManager area, StructurePlaces places, QuestMediator quests, PriceOutlook outlook) : IPromises, ILooseEndSource
+internal sealed class GrowingUniverse(
+    PlayableAreaManager area, StructurePlaces places, QuestMediator quests, PriceOutlook outlook, ExpectedIncome income, ResourcesMediator wallet)
+    : IPromises, ILooseEndSource
 {
     private const string Name = "Grow the universe";
 
+    /// <summary>In seconds.</summary>
+    private const double Day = 24 * TimeUtils.SecondsInHour;
+
     /// <summary>Until then, missions ask the player to expand the universe.</summary>
     private const QuestTypeEnum LastAsked = QuestTypeEnum.quest_create_starburst_region;
+
+    /// <summary>Whether the income of a whole day isn't enough for the next border.</summary>
+    private bool IsFar => area.NextLevelRequirements.Any(cost =>
+        income.Of(cost.Key) * Day < cost.Value - wallet.ReturnResourceValue(cost.Key));
 
     public IEnumerable<Promise> FindPromises()
     {
@@ -30,6 +39,7 @@ internal sealed class GrowingUniverse(PlayableAreaManager area, StructurePlaces 
             "It can't get any larger. It will try.", "target", () => (area.CurrentStructureLevel, area.MaxStructureLevel))
         {
             FindErrand = static () => new Errand(MissionTypeEnum.ExpandArea, Name),
+            MustWait = () => IsFar,
         },
     ];
 }

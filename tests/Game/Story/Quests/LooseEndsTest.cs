@@ -16,6 +16,19 @@ public sealed class LooseEndsTest
     }
 
     [Fact]
+    public void The_player_is_led_to_a_larger_universe_only_when_its_price_is_near()
+    {
+        using var game = new PlayedGame(BegunStory.Told);
+        var area = game.Get<PlayableAreaManager>();
+        area.SetStructureLevel(area.MaxStructureLevel - 1);
+        var ends = game.Get<LooseEnds>();
+        var universe = ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForUniverse);
+        Assert.NotEqual(universe.Paid, ends.Find().Paid);
+        game.Fire(ResourcesSignal.Add(new Dictionary<ResourceTypeEnum, int>(area.NextLevelRequirements)));
+        Assert.Equal(universe.Paid, ends.Find().Paid);
+    }
+
+    [Fact]
     public void A_long_loose_end_pays_at_each_stage_and_at_its_end()
     {
         using var game = new PlayedGame(BegunStory.Told);

@@ -24,14 +24,13 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         [.. progress.FindAll().OrderBy(end => IsUnpaid(end) ? 0 : end.IsDone ? 2 : 1).ThenByDescending(static end => end.Part)];
 
     /// <summary>
-    /// The loose end that the player is led to: the chosen one, otherwise the one closest to its end, preferably one that an errand leads to.
+    /// The loose end that the player is led to: the chosen one, otherwise the one closest to its end, preferably one that an errand leads to now.
     /// </summary>
     public LooseEnd Find()
     {
         if (IsEndingDue) return Nothing("Every quest is done");
         var all = progress.FindAll();
-        return all.FirstOrDefault(IsChosen) ?? all.Where(static end => !end.IsDone).MaxBy(static end => (end.FindErrand is not null, end.Part))
-            ?? Nothing("Play on");
+        return all.FirstOrDefault(IsChosen) ?? all.Where(static end => !end.IsDone).MaxBy(static end => (CanGoOn(end), end.Part)) ?? Nothing("Play on");
     }
 
     /// <summary>A loose end whose reward waits, or null.</summary>
@@ -79,6 +78,8 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
 
     /// <summary>Whether the player has chosen this loose end and hasn't finished it.</summary>
     public bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
+
+    private static bool CanGoOn(LooseEnd end) => end.FindErrand is not null && end.MustWait?.Invoke() is not true;
 
     private bool IsPaid(LooseEnd end) => game.GetSavableFlagByKey(end.Paid);
 
