@@ -10,6 +10,7 @@ public sealed class SolarSystemInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Single<SystemEdge>();
         bind.Single<WayToSystem>();
         bind.Single<SystemSight>();
+        bind.Single<StarInPicture>();
         bind.Single<StarNames>();
         bind.Single<SolarSystemSitePainter>();
         bind.Single<DustCloudPainter>();

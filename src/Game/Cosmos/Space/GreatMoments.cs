@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Shows a flash and a wave of light when the player sees a great moment: a star that begins, ignites or explodes, a new remnant, planet or people, or a black
-/// hole that forms or grows.
+/// hole that forms or grows. The camera moves to where the player sees it well.
 /// </summary>
 public sealed class GreatMoments : DrawnComponent
 {
@@ -37,6 +37,7 @@ public sealed class GreatMoments : DrawnComponent
     private SupernovaRemnants _remnants = null!;
     private StarPainter _starPainter = null!;
     private WavePainter _waves = null!;
+    private MomentView _view = null!;
     private Material _burst = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
@@ -48,10 +49,10 @@ public sealed class GreatMoments : DrawnComponent
 
     public void Init(
         SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, PlanetMediator planets, SupernovaRemnants remnants, StarPainter starPainter,
-        RenderAssets assets, WavePainter waves, Stage stage, SignalBus signalBus, GameTime time)
+        RenderAssets assets, WavePainter waves, MomentView view, Stage stage, SignalBus signalBus, GameTime time)
     {
         (_space, _stars, _blackHoles, _planets, _remnants, _starPainter, _stage) = (space, stars, blackHoles, planets, remnants, starPainter, stage);
-        (_waves, _signalBus, _time) = (waves, signalBus, time);
+        (_waves, _view, _signalBus, _time) = (waves, view, signalBus, time);
         _burst = assets.Material("Space/Burst");
     }
 
@@ -115,6 +116,9 @@ public sealed class GreatMoments : DrawnComponent
             case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Explosion) when IsInSector:
                 Add(() => star.StarPosition, AroundFarStar, Fire, AudioClipTypeEnum.ExplosionSound, StarExplosionPainter.Burst);
                 break;
+            case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Explosion): // In its system the star has an explosion of its own.
+                _view.Open(() => star.StarPosition, StarExplosionPainter.Burst, best: MomentView.Wide);
+                break;
         }
     }
 
@@ -130,7 +134,8 @@ public sealed class GreatMoments : DrawnComponent
         };
         if (born is not var (shining, after)) return;
         var light = _starPainter.CoronaOf(shining, star.StarPosition);
-        Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, light, AudioClipTypeEnum.BuildSphere, after);
+        var isSmall = signal.StarState == StarStateEnum.Build;
+        Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, light, AudioClipTypeEnum.BuildSphere, after, isSmall);
     }
 
     private void OnBlackHole(BlackHoleCreationSignal signal)
@@ -142,7 +147,7 @@ public sealed class GreatMoments : DrawnComponent
     private void AddPlanet(string uid, Vector3 colour)
     {
         if (_planets.GetCurrentPlanetPosition(uid) is not null)
-            Add(() => _planets.GetCurrentPlanetPosition(uid), AroundPlanet, colour, AudioClipTypeEnum.BuildSphere);
+            Add(() => _planets.GetCurrentPlanetPosition(uid), AroundPlanet, colour, AudioClipTypeEnum.BuildSphere, isSmall: true);
     }
 
     private void AddBlackHole(string uid, float radius, float after)
@@ -153,8 +158,11 @@ public sealed class GreatMoments : DrawnComponent
 
     private bool IsSeen(Vector3 place) => (IsInSector || IsInSystem) && _stage.Main?.View.Sees(place, AroundStar) is true;
 
-    private void Add(Func<Vector3?> findPlace, float radius, Vector3 colour, AudioClipTypeEnum sound, float after = 0) =>
-        _moments.Add(new Moment(findPlace, radius, colour, sound, _time.Elapsed + after));
+    private void Add(Func<Vector3?> findPlace, float radius, Vector3 colour, AudioClipTypeEnum sound, float after = 0, bool isSmall = false)
+    {
+        var arrival = _view.Open(findPlace, after, isSmall);
+        _moments.Add(new Moment(findPlace, radius, colour, sound, _time.Elapsed + Math.Max(after, arrival)));
+    }
 
     private readonly record struct Moment(Func<Vector3?> FindPlace, float Radius, Vector3 Colour, AudioClipTypeEnum Sound, double Begin, bool IsHeard = false);
 }

@@ -11,6 +11,7 @@ public sealed class CameraInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<FlyingMediator>();
         bind.SingleWithInterfaces<CameraManager>();
         bind.Single<WideView>();
+        bind.SingleWithInterfaces<MomentView>();
         bind.SingleWithInterfaces<CameraAdapterSignalHandler>();
         bind.SingleWithInterfaces<CameraOrientationSystem>();
     }

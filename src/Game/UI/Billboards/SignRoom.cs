@@ -130,7 +130,10 @@ public sealed class SignRoom(
         var isThere = thing.Contains(pilot.Centre);
         if (!isThere && pilot.Width > 0) _taken.Insert(_firm++, BesideThing.FindBehind(pilot, thing, FreeArea));
         var width = isThere ? setting.With(pilot) : setting; // The height stays, so that the card's buttons do, too.
-        return BesideThing.Find(_taken, _firm, FreeArea, new Box(width.X, setting.Y, width.Width, setting.Height), size, Joint * Scale, now);
+        var stand = BesideThing.Find(_taken, _firm, FreeArea, new Box(width.X, setting.Y, width.Width, setting.Height), size, Joint * Scale, now);
+        // If the thing fills the picture, the card covers a part of it rather than of the HUD.
+        var way = WayAround.Find(_fixed, FreeArea, stand, default, new Vector2(Farthest * Scale)) ?? default;
+        return stand.Moved(way.X, way.Y);
     }
 
     /// <summary>

@@ -1,11 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Finds landmarks for the player: the star of the current solar system, or the nearest star, people, black hole, sleeping region and new sight of a sector.
+/// Finds landmarks for the player: the star of the current solar system or an atom that is still loose around its core, or the nearest star, people, black
+/// hole, sleeping region and new sight of a sector.
 /// </summary>
 public sealed class Landmarks(
     GalaxySectorController sector, SolarSystemController systems, StarMediator stars, BlackHoleMediator blackHoles, CivilizationMediator civilizations,
-    SleepingRegions sleeping, WondersSO wonders, WonderVisits visits, ExperienceManager experience)
+    SleepingRegions sleeping, StarExplosionParticles dust, WondersSO wonders, WonderVisits visits, ExperienceManager experience)
 {
     /// <summary>Landmarks in nearly the same direction share one sign. This is the cosine of the greatest angle between them.</summary>
     private const float SameWay = 0.9f;
@@ -21,7 +22,7 @@ public sealed class Landmarks(
     /// <summary>Returns the nearest landmark of a kind. Null if there is none, or if an earlier kind already marks the same direction.</summary>
     public WayGoal? Find(LandmarkEnum kind, Vector3 from)
     {
-        if (systems.ShownStar is { } shown) return kind == LandmarkEnum.Star ? Of(shown) : null;
+        if (systems.ShownStar is { } shown) return kind == LandmarkEnum.Star ? FindLooseAtom(shown) ?? Of(shown) : null;
         if (!sector.IsActive || FindNearest(kind, from) is not { } found) return null;
         for (var other = LandmarkEnum.People; other < kind; other++)
         {
@@ -42,6 +43,9 @@ public sealed class Landmarks(
     public WayGoal Of(StarData star, string sign = "star") => new(stars.GetStarName(star.NameIndex), sign, star.StarPosition);
 
     private static WayGoal Of(BlackHoleData hole) => SpaceGoalFinder.GoalAt(hole.WorldPosition, SpaceGoalEnum.BlackHole);
+
+    private WayGoal? FindLooseAtom(StarData star) =>
+        star.CurrentStarState == StarStateEnum.StarCore && dust.FindNearest() is { } atom ? new WayGoal("Loose atom", "atom", atom) : null;
 
     private WayGoal? FindNearest(LandmarkEnum kind, Vector3 from)
     {

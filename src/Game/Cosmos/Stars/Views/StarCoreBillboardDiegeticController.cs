@@ -84,6 +84,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
         var left = CollectionUtils.Sum(star.PersistentParticlesToCollect);
         _collectText.Text = $"{left}";
+        _collectNote.Text = left == 1 ? "loose atom" : "loose atoms";
         _checked.Active = left == 0;
         _collectNote.Active = _collectButton.Object.Active = left > 0;
         _gathered.Active = left == 0; // In the place of the button, so that no other button moves to where the player has just pressed.

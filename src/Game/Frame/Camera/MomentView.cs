@@ -1,0 +1,91 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Moves the camera to where a great moment is best seen, and then back. The pilot stays where they are. The player ends it by flying on, with a press or with
+/// the wheel.
+/// </summary>
+public sealed class MomentView(
+    CameraManager camera, CameraModel model, PlayerFreedom freedom, PlayerFlight flight, PlayerHolds holds, Limelight limelight, GameTime time,
+    SignalBus signalBus, Lifetime lifetime)
+    : IInitializable, ITickable
+{
+    /// <summary>Best distance for a moment that is larger than the usual picture. Relative to the usual distance, as all distances here.</summary>
+    public const float Wide = 2.1f;
+
+    /// <summary>Best distance for all other moments. From beyond the second distance, the player would see little of them.</summary>
+    private const float Near = 0.8f, Far = 1.3f;
+
+    /// <summary>Seconds until the camera arrives, and until it is back.</summary>
+    private const float Seconds = 1;
+
+    private const float SecondsToWatch = 2.4f;
+
+    /// <summary>After a small moment, the camera doesn't move for another one for this time.</summary>
+    private const double SecondsBetweenSmallOnes = 60;
+
+    private Func<Vector3?> _findPlace = static () => null;
+    private Vector3 _place;
+    private float _part;
+    private float _back;
+    private double _end;
+    private double _quietUntil;
+    private Lifetime? _view;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<SpaceSignal>(Forget, lifetime);
+        signalBus.Subscribe<ChangeLayerSignal>(Forget, lifetime);
+        model.WhenPlayerMoves(Close, lifetime);
+        model.ContactPerformed += _ => Close();
+        model.ScrollZoomPerformed += _ => Close();
+    }
+
+    public void Tick()
+    {
+        if (_view is not null && (time.Elapsed >= _end || !freedom.SeesWorld)) Close();
+        _part = _part.Toward(_view is null ? 0 : 1, time.Delta / Seconds);
+        if (_part > 0 && _findPlace() is { } place) _place = place;
+    }
+
+    /// <summary>Shows a moment that begins after some seconds. Returns the seconds until the camera is there, or 0 if it stays where it is.</summary>
+    /// <param name="isSmall">Whether there are many such moments, so that the camera shouldn't move for each.</param>
+    /// <param name="best">The best distance, relative to the usual one.</param>
+    public float Open(Func<Vector3?> findPlace, float after, bool isSmall = false, float best = Near)
+    {
+        var now = camera.PresentDistance / camera.CameraDistance;
+        var isGood = best > 1 ? now >= Near * best : now <= Far;
+        var isBusy = _view is not null || _part > 0 || flight.IsMoving || !freedom.IsUnled;
+        if (isGood || isBusy || (isSmall && time.Elapsed < _quietUntil)) return 0;
+        if (isSmall) _quietUntil = time.Elapsed + SecondsBetweenSmallOnes;
+        _findPlace = findPlace;
+        _end = time.Elapsed + Math.Max(Seconds, after) + SecondsToWatch;
+        _view = holds.Take(this, PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels);
+        limelight.Take(_view);
+        _back = (1 - best) * camera.CameraDistance;
+        Zoom(-_back);
+        return Seconds;
+    }
+
+    /// <summary>Returns how far the camera looks aside while the pilot stays at the centre.</summary>
+    public Vector3 FindAside(Vector3 centre) => _part > 0 ? (_place - centre).Flat() * Ease.CubicInOut.At(_part) : Vector3.Zero;
+
+    private void Close()
+    {
+        if (_view is null) return;
+        Forget();
+        Zoom(_back);
+    }
+
+    /// <summary>Ends the view without a zoom, since the next place has a distance of its own.</summary>
+    private void Forget()
+    {
+        _view?.End();
+        _view = null;
+    }
+
+    private void Zoom(float farther)
+    {
+        var distance = camera.CameraDistance;
+        signalBus.Fire(new ZoomSignal { StartValue = distance, EndValue = distance + farther, Duration = Seconds, Ease = Ease.CubicInOut });
+    }
+}

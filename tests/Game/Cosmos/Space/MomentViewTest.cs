@@ -1,0 +1,53 @@
+namespace Quenvell.Tests;
+
+/// <summary>Players who have moved the camera far away still see great moments well, and find their own view again.</summary>
+public sealed class MomentViewTest : IDisposable
+{
+    private readonly PlayerInSpace _player = new();
+    private readonly Vector3 _place = new(400, 0, 400);
+
+    private PlayedGame Game => _player.Game;
+
+    private float Distance => Game.Get<CameraManager>().PresentDistance;
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void The_camera_comes_to_a_small_moment_and_goes_back_but_not_for_the_next_one()
+    {
+        var own = MoveAway();
+        Show(_place);
+        Game.Play(2);
+        Assert.InRange(Distance, 1, own / 2);
+        var middle = Game.Get<Stage>().Main!.View.FindMiddle()!.Value;
+        Assert.InRange(Vector3.Distance(middle, _place), 0, 1);
+        Game.Play(4);
+        Assert.Equal(own, Distance, 1f);
+
+        Show(-_place);
+        Game.Play(2);
+        Assert.Equal(own, Distance, 1f);
+    }
+
+    [Fact]
+    public void A_player_who_turns_the_wheel_goes_on_from_their_own_distance()
+    {
+        var own = MoveAway();
+        Show(_place);
+        Game.Play(2);
+        Turn(-1);
+        Game.Play(2);
+        Assert.InRange(Distance, own * 1.1f, own * 1.4f);
+    }
+
+    private float MoveAway()
+    {
+        for (var i = 0; i < 5; i++) Turn(-1);
+        Game.Play(1);
+        return Distance;
+    }
+
+    private void Show(Vector3 place) => Game.Do(() => Game.Get<MomentView>().Open(() => place, after: 0, isSmall: true));
+
+    private void Turn(int notches) => Game.Do(() => Game.Get<CameraModel>().InvokeScrollZoomPerformed(notches));
+}
