@@ -5,7 +5,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class TextNote : ButtonNote
 {
-    private const double SecondsToDecide = 3;
+    private const double SecondsToDecide = 5;
 
     [Content] private readonly Label _text = null!;
     [Content] private readonly Button _goButton = null!;
