@@ -46,11 +46,9 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
             : signal.Level > 0 ? "A good start"
             : signal.LossReasonEnum.Tell(); // On the first level no offer of a revive has told the reason.
         _note.Text = _isRecord ? $"{points - best} more than ever before"
-            : signal.Rewards.Count > 0 && points <= best && best - points < best / NearMiss ? $"Only {best + 1 - points} more would have been a new record"
-            : signal.Rewards.Count > 0 ? "What your levels have paid"
-            : signal.LossReasonEnum == MemoryGameLossReasonEnum.Timeout && best == 0 ? "The clock starts with tile 1: click the rest quickly"
-            : signal.LossReasonEnum == MemoryGameLossReasonEnum.Timeout ? "Click tile 1 early to have more time"
-            : "Look at the whole way before you click tile 1";
+            : signal.Rewards.Count == 0 ? Advise(signal.LossReasonEnum, isBeginner: best == 0)
+            : points <= best && best - points < best / NearMiss ? $"Only {best + 1 - points} more would have been a new record"
+            : "What your levels have paid";
         _levelText.Text = $"Level: {signal.Level:00}";
         _pointsText.Text = $"Points: {points:00}";
         _bestScoreText.Text = $"BEST: {MemoryGame.BestScore:00}";
@@ -78,6 +76,11 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
         _gamesLeftText.Text = $"{MemoryGame.Tickets}";
         _playAgainButton.Interactable = _isNoticed && MemoryGame.Tickets > 0;
     }
+
+    private static string Advise(MemoryGameLossReasonEnum loss, bool isBeginner) =>
+        loss != MemoryGameLossReasonEnum.Timeout ? "Look at the whole way before you click tile 1"
+        : isBeginner ? "The clock starts with tile 1: click the rest quickly"
+        : "Click tile 1 early to have more time";
 
     private async Task Notice()
     {

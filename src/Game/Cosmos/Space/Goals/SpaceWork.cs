@@ -15,16 +15,14 @@ public sealed class SpaceWork(
     {
         var mission = errand.Kind;
         var step = errandGoals.FindStep(errand);
-        var isUnderWay = spare.IsFirstPlanetUnderWay;
-        if (mission == MissionTypeEnum.OwnPlanets && isUnderWay && step is not (SpaceGoalEnum.FreeOrbit or SpaceGoalEnum.StarCore)
+        if (mission == MissionTypeEnum.OwnPlanets && spare.IsFirstPlanetUnderWay && step is not (SpaceGoalEnum.FreeOrbit or SpaceGoalEnum.StarCore)
             && FindNextEnd(mission) is { } end)
         {
             return (MissionPlace.Space with { IsAwaited = true }).After(end);
         }
 
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
-        var canOnlyWait = step is SpaceGoalEnum.None or SpaceGoalEnum.HungrySite || (step == SpaceGoalEnum.FreeRegion && isUnderWay)
-            || (step is SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite && spare.IsRegionForming);
+        var canOnlyWait = CanOnlyWait(step);
         var isNews = step == SpaceGoalEnum.StarSite && mission != MissionTypeEnum.OwnPlanets; // No star that burns now would make room for a planet.
         var wait = needsCores && (canOnlyWait || isNews) ? FindNextEnd(mission) : null;
         var isEnding = canOnlyWait && wait?.CountSeconds() < SecondsToGetThere;
@@ -34,13 +32,7 @@ public sealed class SpaceWork(
         {
             Wait = wait,
             Site = step == SpaceGoalEnum.StarSite ? sites.FindPayable() : null,
-            FirstStep = mission switch
-            {
-                MissionTypeEnum.OwnPlanets => TellStepToPlanet(step),
-                MissionTypeEnum.StructureOwning when step == SpaceGoalEnum.RegionCore =>
-                    finder.AreBare(step) ? "Use the star core" : "Gather the star's atoms",
-                _ => null,
-            },
+            FirstStep = TellFirstStep(mission, step),
             MustWait = canOnlyWait && wait is not null && !isEnding,
         };
     }
@@ -55,11 +47,23 @@ public sealed class SpaceWork(
             : place;
     }
 
-    private string? TellStepToPlanet(SpaceGoalEnum step) => step switch
+    /// <summary>Whether the player can do nothing for the step now, except bring what a site lacks.</summary>
+    private bool CanOnlyWait(SpaceGoalEnum step) => step switch
     {
-        SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite => YoungerStar,
-        SpaceGoalEnum.StarCore when stars.GetDataFromSave().Find(IsBurnedOut) is { } star => $"See what is left of {stars.GetStarName(star.NameIndex)}",
-        SpaceGoalEnum.FreeOrbit => "Fill a free orbit",
+        SpaceGoalEnum.None or SpaceGoalEnum.HungrySite => true,
+        SpaceGoalEnum.FreeRegion => spare.IsFirstPlanetUnderWay || spare.IsRegionForming,
+        SpaceGoalEnum.StarSite => spare.IsRegionForming,
+        _ => false,
+    };
+
+    /// <summary>Returns null if the name of the mission already says what to do.</summary>
+    private string? TellFirstStep(MissionTypeEnum mission, SpaceGoalEnum step) => (mission, step) switch
+    {
+        (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite) => YoungerStar,
+        (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.StarCore) when stars.GetDataFromSave().Find(IsBurnedOut) is { } star =>
+            $"See what is left of {stars.GetStarName(star.NameIndex)}",
+        (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.FreeOrbit) => "Fill a free orbit",
+        (MissionTypeEnum.StructureOwning, SpaceGoalEnum.RegionCore) => finder.AreBare(step) ? "Use the star core" : "Gather the star's atoms",
         _ => null,
     };
 
