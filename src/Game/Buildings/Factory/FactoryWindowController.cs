@@ -79,10 +79,12 @@ public sealed class FactoryWindowController : SceneComponent
         else if (!_jobsTab.Interactable) _tabs.Select(Math.Min(_tabs.Selected, JobsTab - 1));
     }
 
+    /// <summary>Unless the player is at a free field, they fly to the nearest one.</summary>
     private void Place()
     {
         Close();
         _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
+        if (_placement.FindField() is null && _placement.FindNearestFree() is { } free) _signalBus.Fire(new PlaceClickSignal(free.Place));
     }
 
     private void LeaveFor(Action journey)
