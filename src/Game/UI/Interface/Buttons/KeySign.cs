@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The sign on the button that Space and Enter press. It stands where the button has room beside its texts and pictures.</summary>
+/// <summary>The sign on the button that Space and Enter press. It stands where the button, or the tile with its icon, has room beside texts and pictures.</summary>
 public sealed class KeySign(Templates templates)
 {
     /// <summary>Distance from the edge of the button.</summary>
@@ -24,25 +24,26 @@ public sealed class KeySign(Templates templates)
             return;
         }
 
-        if (_sign is null or { Destroyed: true }) _sign = (Widget)templates.Create("Interface/KeySign.xml", button);
-        else if (_sign.Parent != button) button.Add(_sign);
+        var face = button.Find("Tile") as Widget ?? button;
+        if (_sign is null or { Destroyed: true }) _sign = (Widget)templates.Create("Interface/KeySign.xml", face);
+        else if (_sign.Parent != face) face.Add(_sign);
         _taken.Clear();
-        AddContent(button);
-        _sign.Active = TryPlace(button);
+        AddContent(face);
+        _sign.Active = TryPlace(face);
     }
 
-    private bool TryPlace(Button button)
+    private bool TryPlace(Widget face)
     {
-        foreach (var place in Places) if (IsFree(place, button)) return true;
+        foreach (var place in Places) if (IsFree(place, face)) return true;
         return false;
     }
 
     /// <summary>Places the sign, and returns whether it covers nothing there.</summary>
-    private bool IsFree(Vector2 place, Button button)
+    private bool IsFree(Vector2 place, Widget face)
     {
-        _sign!.Offset = Margin + place * (button.Area.Size - _sign.Area.Size - 2 * Margin);
-        var scale = button.ScreenBox.Width / button.Area.Width;
-        var box = new Box(button.ScreenBox.Position + _sign.Offset * scale, _sign.Area.Size * scale);
+        _sign!.Offset = Margin + place * (face.Area.Size - _sign.Area.Size - 2 * Margin);
+        var scale = face.ScreenBox.Width / face.Area.Width;
+        var box = new Box(face.ScreenBox.Position + _sign.Offset * scale, _sign.Area.Size * scale);
         return !_taken.Exists(taken => taken.Meets(box));
     }
 
