@@ -61,7 +61,9 @@ internal sealed class ButtonSearch(Canvases canvases, CanvasPointer pointer)
                 .Where(static way => way.Distance is not null).OrderBy(static way => way.Distance).FirstOrDefault().Button;
     }
 
-    /// <summary>Returns the first button in a list of the window, or the one nearest to its middle. Without a window, the pointer is where the player looks.</summary>
+    /// <summary>
+    /// Returns the first button in a list of the window, or the one nearest to its middle. Without a window, the pointer is where the player looks.
+    /// </summary>
     private Widget? FindFirst()
     {
         var middle = Within?.ScreenBox.Centre ?? pointer.Position;

@@ -33,12 +33,18 @@ public sealed class EquationWindowController : SceneComponent
         if (equation.IsClaimed) row.Show(place, $"<color=Gold>{title}</color>", note, GoalStateEnum.Done);
         else if (known is not { IsPlanned: true }) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
         else if (equation.IsLocked) row.Show(place, title, "", GoalStateEnum.Locked);
-        else if (_manager.IsOpen(equation)) row.Show(place, title, TellGain(known), _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
-        else ShowLocked(row, known, place);
+        else ShowNext(row, equation, known, place);
     }
 
-    private void ShowLocked(StepRow row, EquationDescriptionSO next, int place)
+    private void ShowNext(StepRow row, EquationData equation, EquationDescriptionSO next, int place)
     {
+        if (_manager.IsOpen(equation))
+        {
+            var state = _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open;
+            row.Show(place, next.Formula, TellGain(next), state, _manager.GetCost(equation));
+            return;
+        }
+
         row.Show(place, next.Formula, _texts.TellAwaited(next), GoalStateEnum.Locked);
         row.Reason = _texts.TellCondition(next);
     }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Reacts when a player flies against the border. Light runs over the border, and a note tells how to move it.</summary>
+/// <summary>Reacts when a player flies against the border. Light runs over the border, and a note tells how it can grow.</summary>
 public sealed class BorderTouch : DrawnComponent
 {
     private const double WaveSeconds = 1.8;
@@ -20,6 +20,7 @@ public sealed class BorderTouch : DrawnComponent
 
     private CameraModel _camera = null!;
     private FlightBorders _borders = null!;
+    private BorderAdvice _advice = null!;
     private WavePainter _waves = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
@@ -31,8 +32,12 @@ public sealed class BorderTouch : DrawnComponent
     private double _waveBegan = double.NegativeInfinity;
     private double _toldAt = double.NegativeInfinity;
 
-    public void Init(CameraModel camera, FlightBorders borders, WavePainter waves, Stage stage, SignalBus signalBus, GameTime time) =>
-        (_camera, _borders, _waves, _stage, _signalBus, _time) = (camera, borders, waves, stage, signalBus, time);
+    public void Init(
+        CameraModel camera, FlightBorders borders, BorderAdvice advice, WavePainter waves, Stage stage, SignalBus signalBus, GameTime time)
+    {
+        (_camera, _borders, _advice, _waves) = (camera, borders, advice, waves);
+        (_stage, _signalBus, _time) = (stage, signalBus, time);
+    }
 
     public override void Draw(Frame frame)
     {
@@ -65,7 +70,8 @@ public sealed class BorderTouch : DrawnComponent
             (_waveBegan, _pin.Point) = (now, border.SeenMiddle + outwards * border.SeenRadius + new Vector3(0, 0.3f, 0));
         if (now - _pushBegan < SecondsToNote || now - _toldAt < SecondsToForget) return;
         _toldAt = now;
-        _signalBus.Fire(new NoteSignal(border.Reason, (Widget)Object));
+        var (text, way) = _advice.Find();
+        _signalBus.Fire(new NoteSignal(text, (Widget)Object, way));
     }
 
     private Vector3 OnGround(Vector2 direction) => _stage.Main is { View: var view }

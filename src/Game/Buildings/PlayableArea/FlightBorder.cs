@@ -5,5 +5,4 @@ namespace Quenvell.Game;
 /// <param name="Reach">Radius of that area.</param>
 /// <param name="SeenMiddle">Middle of the visible border.</param>
 /// <param name="SeenRadius">Radius of the visible border.</param>
-/// <param name="Reason">Tells the player why they can't fly on.</param>
-public readonly record struct FlightBorder(Vector3 Middle, float Reach, Vector3 SeenMiddle, float SeenRadius, string Reason);
+public readonly record struct FlightBorder(Vector3 Middle, float Reach, Vector3 SeenMiddle, float SeenRadius);

@@ -6,18 +6,10 @@ public sealed class FlightBorders(PlayableAreaManager area, SpaceMediator space,
     /// <param name="cameraDistance">Distance between the camera and the centre of the picture.</param>
     public FlightBorder? Find(float cameraDistance)
     {
-        if (area.VisibleRadius is { } radius) return new FlightBorder(default, area.Reach, PlayableAreaMediator.VisibleMiddle, radius, ReasonOfLayer());
-        if (systems.ShownStar is { } star)
-            return InSpace(star.StarPosition, edge.RadiusOf(star), "Beyond the belt is only the dark. Other stars are in the sector");
-        return space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector
-            ? InSpace(default, area.Reach, "Your universe ends here. The rest is only to look at")
-            : null;
+        if (area.VisibleRadius is { } radius) return new FlightBorder(default, area.Reach, PlayableAreaMediator.VisibleMiddle, radius);
+        if (systems.ShownStar is { } star) return InSpace(star.StarPosition, edge.RadiusOf(star));
+        return space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector ? InSpace(default, area.Reach) : null;
 
-        FlightBorder InSpace(Vector3 middle, float reach, string reason) =>
-            new(middle, reach, middle, SpaceEdgePainter.RadiusOf(reach, cameraDistance), reason);
+        FlightBorder InSpace(Vector3 middle, float reach) => new(middle, reach, middle, SpaceEdgePainter.RadiusOf(reach, cameraDistance));
     }
-
-    private string ReasonOfLayer() => area.IsIncreaseStructureLevelAvailable
-        ? "Your universe ends here, until a horizon structure widens it"
-        : "Your universe can't grow any more";
 }

@@ -7,7 +7,9 @@ public sealed class PlayableAreaExpansion(PlayerHolds holds, SignalBus signalBus
     private const double SecondsToReturn = 0.9;
     private const float SecondsToUnlock = 0.5f;
 
-    /// <summary>The camera moves back as if the area were at most this large, in world units. From there on, <see cref="UniverseView"/> shows the area.</summary>
+    /// <summary>
+    /// The camera moves back as if the area were at most this large, in world units. From there on, <see cref="UniverseView"/> shows the area.
+    /// </summary>
     private const float MostVisible = 260;
 
     public bool IsPlaying { get; private set; }

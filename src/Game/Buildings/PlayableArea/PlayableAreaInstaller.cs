@@ -11,6 +11,7 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<PlayableAreaExpansion>();
         bind.SingleWithInterfaces<NewLand>();
         bind.Single<FlightBorders>();
+        bind.Single<BorderAdvice>();
         bind.Single<AreaSupplies>();
         bind.SingleWithInterfaces<GrowingUniverse>();
         bind.Single<HorizonPainter>();

@@ -60,15 +60,17 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         SignFlight.Lead(Object, structure.WorldPosition);
     }
 
-    /// <summary>Call this each tick with the factor by which stars now cost more than usual.</summary>
-    public void Refresh(int multiplier)
+    /// <summary>Must be called each tick.</summary>
+    /// <param name="multiplier">The factor by which stars now cost more than usual.</param>
+    /// <param name="showsPrice">Whether a star site has a label.</param>
+    public void Refresh(int multiplier, bool showsPrice)
     {
         var star = _stars.GetDataFromSave(_structure.UID);
         // The billboard shows the name too, and planets pass below the star.
         var isNamed = star is not null && _billboards.IsAnyAbout(star.StarPosition, Nearby);
         _names.Active = !isNamed;
         _starType.Active = _stageRow.Active = !_camera.IsFarAway;
-        _starNotBuild.Object.Active = !_structure.IsFinished;
+        _starNotBuild.Object.Active = !_structure.IsFinished && showsPrice;
         _starBuild.Active = star is not null && !(isNamed && star.SupernovaRemnantType != StructureTypeEnum.None);
         Object.Get<Pin>()!.Point = _structure.WorldPosition + StructurePlace.Before(
             star is null ? BelowSite : star.SupernovaRemnantType == StructureTypeEnum.None ? BelowStar : BelowRemnant);

@@ -19,6 +19,8 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StarExplosionPainter>();
         bind.Single<DwarfNebulaPainter>();
         bind.Single<SupernovaRemnantPainter>();
+        bind.Single<LivingStarPainter>();
+        bind.Single<DeadStarPainter>();
         bind.SingleWithInterfaces<StarExplosionParticleSpawnerSystem>();
         bind.SingleWithInterfaces<StarExplosionParticleAutoCollectSystem>();
         bind.SingleWithInterfaces<StarExplosionParticles>();

@@ -25,7 +25,9 @@ public sealed class CapsuleHaul
 
     public string Title => $"From {_golden + _others} capsules{(_golden == 0 ? "" : $", {_golden} of them golden")}";
 
-    /// <summary>Adds up the amounts of each resource and the levels of each upgrade. Treasures stay apart from other finds. The drops keep their order.</summary>
+    /// <summary>
+    /// Adds up the amounts of each resource and the levels of each upgrade. Treasures stay apart from other finds. The drops keep their order.
+    /// </summary>
     public static List<BaseDropRewardData> Join(IEnumerable<BaseDropRewardData> drops)
     {
         var joined = new List<BaseDropRewardData>();

@@ -59,7 +59,7 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
     private void OnModifyMovement(ModifyPlayerCharacterMonoMovement signal)
     {
         if (signal.Shift is { } shift) _shift = shift;
-        else if (signal.ClearMovementOffset) _movementOffset = Vector3.Zero;
+        if (signal.ClearMovementOffset) _movementOffset = Vector3.Zero;
         else if (signal.MovementOffset is { } offset) _movementOffset = offset;
     }
 

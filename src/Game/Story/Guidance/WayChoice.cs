@@ -50,25 +50,34 @@ internal sealed class WayChoice(
         return next is { IsStop: false } && !isOnWay && (quests.IsRewardWaiting() || choice.IsDue || ends.IsEndingDue) ? null : next;
     }
 
+    /// <summary>
+    /// Keeps the last goal, or the one that the player visits instead. If there is none, or the player has been there and flies on, returns the nearest other one.
+    /// </summary>
     private WayGoal? FindNext(WayGoal? last, bool isThere, Vector3 middle, float height)
     {
         var rests = Vector3.Distance(middle, _middle) < Rest * height;
         _middle = middle;
         var subject = work.Subject;
-        // Another step may come first for the same mission by now, and a player who has asked for the way or has come to the old goal wants to go there. A star
-        // that ends soon comes first, and so does the way home with what the player came for.
-        var goals = FindAll();
-        var mayStay = subject == _subject && !guidedWay.IsAskedFor && last != _reached
-            && goals is not [{ IsCaught: true } or { IsAwaited: true } or { IsStop: true }, ..];
+        var isSameWork = subject == _subject;
         _subject = subject;
-        var kept = FindAgain(goals, last) ?? (mayStay && last is { Leave: null } old ? space.FindAgain(old) : null);
-        if (rests && kept is { } other && !guidedWay.IsAskedFor) kept = FindVisited(goals, other, middle, Visit * height);
-        var wasReached = last == _reached; // Compared with the previous goal, since planets move on meanwhile.
-        _reached = kept is not null && (wasReached || (isThere && rests)) ? kept : FindAgain(goals, _reached) ?? _reached;
-        if (kept is not { } goal || (goal == _reached && Vector3.Distance(goal.Place, middle) > Left * height))
-            return FindNearest(goals, middle, _reached) ?? FindNearest(goals, middle);
-        return goal;
+        var wasReached = last == _reached; // Compared with the last goal, since planets move on meanwhile.
+
+        var goals = FindAll();
+        var goal = FindAgain(goals, last) ?? (isSameWork && !wasReached ? FindReplaced(goals, last) : null);
+        if (rests && goal is { } kept && !guidedWay.IsAskedFor) goal = FindVisited(goals, kept, middle, Visit * height);
+        _reached = goal is not null && (wasReached || (isThere && rests)) ? goal : FindAgain(goals, _reached) ?? _reached;
+        var hasLeft = goal is { } reached && reached == _reached && Vector3.Distance(reached.Place, middle) > Left * height;
+        return goal is null || hasLeft ? FindNearest(goals, middle, besides: _reached) ?? FindNearest(goals, middle) : goal;
     }
+
+    /// <summary>
+    /// Returns the last goal if it still waits for the player, although another step now comes first for the same mission. Null if the other step can't wait: the
+    /// player has asked for the way, must unload or be healed, carries what they came for, or a star ends soon.
+    /// </summary>
+    private WayGoal? FindReplaced(List<WayGoal> goals, WayGoal? last) =>
+        last is { Leave: null } old && !guidedWay.IsAskedFor && goals is not [{ IsCaught: true } or { IsAwaited: true } or { IsStop: true }, ..]
+            ? space.FindAgain(old)
+            : null;
 
     private static WayGoal? FindAgain(List<WayGoal> goals, WayGoal? last) => last is { } goal ? SpaceGoals.FindAgain(goals, goal) : null;
 

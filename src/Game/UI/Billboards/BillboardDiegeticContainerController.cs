@@ -84,39 +84,49 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     }
 
     /// <summary>
-    /// Moves a billboard if its place is no longer good. A billboard that was visible while the player rested keeps its place, unless part of it would be
-    /// hidden there, or it would cover the player, their arrow or its thing. A billboard that was pushed away, for example by a drawer, returns once there is
-    /// room. No billboard returns while the player points at it.
+    /// Moves a billboard if its place is no longer good. A billboard that was pushed away, for example by a drawer, returns once there is room. No billboard
+    /// returns while the player points at it.
     /// </summary>
     private void MakeRoom(Widget billboard, Pin pin, BillboardDiegetic its)
     {
         if (_stage.Main?.View is not { } view || pin.Point is not { } point || billboard.Area.Height == 0) return;
-        var shown = new Shown(view.Position.Y, billboard.Get<FoldsFarAway>() is { IsFolded: true });
         var isSeen = billboard.Alpha > 0;
         var isAimedAt = IsAimedAt(billboard);
-        var isPlaced = _stands.TryGetValue(billboard, out var stand) && stand.UID == its.UID;
-        var places = new BillboardPlaces(_room, view, its, point, isAimedAt, isRead: isPlaced && isSeen && stand.IsSettled);
-        var seenAt = isPlaced && isSeen ? stand.SeenAt : _time.Elapsed;
-        var isSettling = isPlaced && (!shown.IsLike(stand.Shown) || (!stand.IsSettled && (its.StaysInPlace || !isSeen)));
-        if (!isPlaced || isSettling || (!places.IsGood(stand.Aside) && (its.StaysInPlace || !its.WaitsForRest)))
-        {
-            var aside = _known.TryGetValue((billboard, its.UID), out var known) && shown.IsLike(known.Shown) && places.IsGood(known.Place)
-                ? known.Place
-                : places.FindBest(now: isPlaced && isSeen ? stand.Aside : null);
-            var home = isPlaced && stand.IsSettled && shown.IsLike(stand.Shown) ? stand.Home : aside;
-            stand = new Stand(its.UID, aside, home, its.StaysInPlace && isSeen) { Shown = shown };
-        }
-        else if (stand.Home != stand.Aside && !isAimedAt && places.IsGood(stand.Home))
-        {
-            stand = stand with { Aside = stand.Home };
-        }
+        var shown = new Shown(view.Position.Y, billboard.Get<FoldsFarAway>() is { IsFolded: true });
+        Stand? last = _stands.TryGetValue(billboard, out var before) && before.UID == its.UID ? before : null;
+        var places = new BillboardPlaces(_room, view, its, point, isAimedAt, isRead: isSeen && last is { IsSettled: true });
+        Stand stand;
+        if (last is not { } old || MustMove(its, old, places, shown, isSeen)) stand = FindStand(its, last, places, shown, isSeen);
+        else if (old.Home != old.Aside && !isAimedAt && places.IsGood(old.Home)) stand = old with { Aside = old.Home };
+        else stand = old;
 
+        var seenAt = isSeen && last is { SeenAt: var since } ? since : _time.Elapsed;
         _stands[billboard] = stand with { SeenAt = seenAt };
         billboard.LetsThrough = _time.Elapsed - seenAt < SecondsToNotice;
         if (stand.IsSettled) _known[(billboard, its.UID)] = (stand.Home, stand.Shown);
-        pin.Aside = !isPlaced || !isSeen || its.HidesPlayer
+        pin.Aside = last is null || !isSeen || its.HidesPlayer
             ? stand.Aside
             : Vector2.Lerp(stand.Aside, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+    }
+
+    /// <summary>
+    /// Returns whether the billboard needs a new place. If it was visible while the player rested, it stays, unless part of it would be hidden there, or it would
+    /// cover the player, their arrow or its thing.
+    /// </summary>
+    private static bool MustMove(BillboardDiegetic billboard, in Stand stand, in BillboardPlaces places, in Shown shown, bool isSeen)
+    {
+        if (!shown.IsLike(stand.Shown) || (!stand.IsSettled && (billboard.StaysInPlace || !isSeen))) return true;
+        return (billboard.StaysInPlace || !billboard.WaitsForRest) && !places.IsGood(stand.Aside);
+    }
+
+    /// <summary>Returns the place where the player last read the billboard, or else the best one.</summary>
+    private Stand FindStand(BillboardDiegetic billboard, in Stand? last, in BillboardPlaces places, in Shown shown, bool isSeen)
+    {
+        var aside = _known.TryGetValue((billboard.Widget, billboard.UID), out var known) && shown.IsLike(known.Shown) && places.IsGood(known.Place)
+            ? known.Place
+            : places.FindBest(now: isSeen ? last?.Aside : null);
+        var home = last is { IsSettled: true } old && shown.IsLike(old.Shown) ? old.Home : aside;
+        return new Stand(billboard.UID, aside, home, billboard.StaysInPlace && isSeen) { Shown = shown };
     }
 
     /// <summary>

@@ -1,8 +1,9 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the name of a sight, a fact about it, and how many sights the player has seen, in space or below the ground. It appears only at the first visit, which
-/// also pays some experience. The caption disappears at once when the player flies on, or when something else asks for their attention.
+/// Tells the name of a sight and a fact about it. The first visit also pays some experience, and counts the sights that the player has seen, in space or below
+/// the ground. Later the caption appears only if the player stops there with nothing else to do, and once until the game is closed. It disappears at once when
+/// the player flies on, or when something else asks for their attention.
 /// </summary>
 public sealed class WonderCaption : WidgetComponent
 {
@@ -37,6 +38,9 @@ public sealed class WonderCaption : WidgetComponent
 
     /// <summary>A sight that the caption tells of if the player stops there.</summary>
     private Wonder? _passed;
+
+    /// <summary>The sights that the caption has told of since the start.</summary>
+    private readonly HashSet<(WonderKindEnum Kind, string Name)> _told = [];
     private Vector2 _home;
     private Vector2 _aside; // From there to the place of the caption, in units of the canvas.
 
@@ -63,10 +67,10 @@ public sealed class WonderCaption : WidgetComponent
 
     protected override void Updated()
     {
-        if (_passed is { } passed && _pace.IsResting && !IsInWay)
+        if (_passed is { } passed && _pace.IsResting && !IsInWay && IsAt(passed) && !(_billboards.AreAnyOpen && _visits.Has(passed)))
         {
             _passed = null;
-            if (_world.FindPlayerPlace() is { } pilot && Vector3.Distance(pilot.Flat(), passed.Above) < passed.Looks.Size) Tell(passed);
+            Tell(passed);
         }
 
         if (Widget.Alpha == 0) return;
@@ -83,11 +87,13 @@ public sealed class WonderCaption : WidgetComponent
 
     protected override void Destroyed() => _greeting.Begun -= OnGreeting;
 
+    private bool IsAt(Wonder wonder) => _world.FindPlayerPlace() is { } pilot && Vector3.Distance(pilot.Flat(), wonder.Above) < wonder.Looks.Size;
+
     private string TellCount(bool isBelowGround)
     {
         var all = _wonders.FindAll(isBelowGround).ToList();
         var seen = all.Count(sight => _visits.Has(sight.Kind, sight.Name));
-        if (isBelowGround) return seen == 1 ? $"The first of {all.Count} sights. The others light up, too." : $"{seen} of {all.Count} sights seen";
+        if (isBelowGround) return seen == 1 ? "Your first sight. Others light up, too." : $"{seen} of {all.Count} sights seen";
         var later = _wonders.Layers[LayerTypeEnum.Space].Select(static sight => sight.Level).Where(level => level > _experience.CurrentPlayerLevel).ToList();
         var next = later.Count == all.Count - seen && later.Count > 0 ? $". The next one lights up at level {later.Min()}." : "";
         return $"{seen} of {all.Count} sights in space seen{next}";
@@ -95,20 +101,18 @@ public sealed class WonderCaption : WidgetComponent
 
     private void OnGreeting(Wonder wonder)
     {
-        if (_visits.Has(wonder)) return;
+        if (_told.Contains((wonder.Kind, wonder.Name))) return;
         _passed = wonder;
-        if (Widget.Alpha == 0) Tell(wonder);
+        if (Widget.Alpha == 0 && !_visits.Has(wonder)) Tell(wonder);
     }
 
     private void Tell(Wonder wonder)
     {
-        if (IsInWay || !_visits.Add(wonder)) return;
+        if (IsInWay || !_told.Add((wonder.Kind, wonder.Name))) return;
         _wonder = wonder;
-        var experience = _experience.Requirement / VisitsPerLevel;
-        _signalBus.Fire(new ExperienceSignal { Experience = experience });
         (_name.Text, _fact.Text) = _wonders.Describe(wonder.Kind, wonder.Looks.Place);
-        _gain.Text = $"+{NumberUtils.ToShortScale(experience)} XP";
-        _count.Text = TellCount(_wonders.AreBelowGround(wonder.Kind));
+        _gain.Active = _count.Active = _visits.Add(wonder);
+        if (_gain.Active) Reward(wonder);
         Widget.Offset = _home;
         Widget.RebuildNow();
         StandClear();
@@ -117,6 +121,14 @@ public sealed class WonderCaption : WidgetComponent
         _showing = Object.Lifetime.Part();
         _tweens.Value(0, 1, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing);
         _tweens.Value(1, 0, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing).After(SecondsToRead);
+    }
+
+    private void Reward(Wonder wonder)
+    {
+        var experience = _experience.Requirement / VisitsPerLevel;
+        _signalBus.Fire(new ExperienceSignal { Experience = experience });
+        _gain.Text = $"+{NumberUtils.ToShortScale(experience)} XP";
+        _count.Text = TellCount(_wonders.AreBelowGround(wonder.Kind));
     }
 
     /// <summary>Finds the nearest place where the caption covers neither the player nor their golden arrow.</summary>

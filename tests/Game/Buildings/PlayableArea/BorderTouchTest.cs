@@ -18,4 +18,19 @@ public sealed class BorderTouchTest
         Assert.Equal(FlownGame.Reach, flown.Centre.Length(), 1f);
         Assert.Equal(["Your universe ends here, until a horizon structure widens it"], reasons);
     }
+
+    [Theory]
+    [InlineData(LayerTypeEnum.QGP, 0, "Your universe ends here. 100 Oxygen missing for a larger one")]
+    [InlineData(LayerTypeEnum.Atom, 100, "Your universe ends here. You have enough for a larger one")]
+    [InlineData(LayerTypeEnum.Space, 100, "Your universe grows on the Planck scale. You have enough for a larger one")]
+    public void Every_border_leads_to_where_the_universe_grows(LayerTypeEnum layer, int oxygen, string told)
+    {
+        using var game = new PlayedGame();
+        game.Build(StructureTypeEnum.PlayableAreaStructure);
+        game.Pay(ResourceTypeEnum.Oxygen, oxygen);
+        game.Fire(GameECSViewSignal.For(layer));
+        game.Tick(2);
+        var (text, way) = game.Get<BorderAdvice>().Find();
+        Assert.Equal((told, true), (text, way is not null));
+    }
 }

@@ -53,6 +53,22 @@ public sealed class WonderTest
     }
 
     [Fact]
+    public void A_sight_introduces_itself_again_only_to_a_player_who_stops_there_and_pays_nothing()
+    {
+        using var player = new PlayerInWorld();
+        var game = player.Game;
+        var sight = game.Get<WondersSO>().Layers[LayerTypeEnum.QGP][0];
+        game.Get<WonderVisits>().Add(new Wonder(new DrawnWonder(sight.Kind, sight.Place, sight.Size, Vector3.One, Vector3.One, Shown: 1)));
+        var caption = game.Make<SceneObject>("Wonders/WonderCaption.xml");
+        game.Make<SceneObject>("Wonders/Wonders.xml");
+        var experience = game.Get<ExperienceManager>().MissingExperience;
+        player.FlyTo(Wonder.AboveOf(sight.Place));
+        game.Play(2);
+        Assert.Equal(("A knot of strings", false), (caption.Find<Label>("Name").Text, caption.Find("Gain")!.Active));
+        Assert.Equal(experience, game.Get<ExperienceManager>().MissingExperience);
+    }
+
+    [Fact]
     public void Only_the_first_visit_to_a_sight_counts_also_after_a_restart()
     {
         using var game = new PlayedGame();

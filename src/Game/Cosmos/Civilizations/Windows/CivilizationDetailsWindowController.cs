@@ -41,8 +41,8 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     }
 
     /// <summary>
-    /// Wishes that are worth granting come first, especially if they pay what the player needs, then great ones. Granted wishes come last. The order stays the same while the
-    /// window is open.
+    /// Wishes that are worth granting come first, especially if they pay what the player needs, then great ones. Granted wishes come last. The order stays the
+    /// same while the window is open.
     /// </summary>
     public void Open(CivilizationDetailsWindowSignal signal)
     {

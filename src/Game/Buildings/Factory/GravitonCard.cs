@@ -1,0 +1,38 @@
+namespace Quenvell.UI;
+
+/// <summary>The card from which the player places gravitons on fields.</summary>
+public sealed class GravitonCard : SceneComponent
+{
+    private StructurePlacement _placement = null!;
+    private GravitonManager _gravitons = null!;
+    private StructureManager _structures = null!;
+    private SignalBus _signalBus = null!;
+
+    private ChoiceCard Card => Object.Get<ChoiceCard>()!;
+
+    public void Init(StructurePlacement placement, GravitonManager gravitons, StructureManager structures, SignalBus signalBus) =>
+        (_placement, _gravitons, _structures, _signalBus) = (placement, gravitons, structures, signalBus);
+
+    protected override void Created() => Card.Chosen = Place;
+
+    protected override void Enabled()
+    {
+        var blueprint = _structures.GetBlueprint(StructureTypeEnum.Graviton);
+        var storage = _gravitons.Levels(GravitonUpgradeTypeEnum.StorageCapacity).ValueAt(0);
+        Card.Show(
+            blueprint.StructureName, $"Gathers up to {storage:0} particles for you, also while you are away. Farther out it costs more.",
+            new Dictionary<ResourceTypeEnum, double>(), blueprint.Resources);
+        if (!_placement.IsUnlocked) Card.SetState(GoalStateEnum.Locked, "Unlocked by quests");
+        else if (!_placement.HasFields) Card.SetState(GoalStateEnum.Locked, "There are no fields here");
+        else if (!_placement.HasRoom) Card.SetState(GoalStateEnum.Locked, "Every field has one");
+        else Card.SetState(GoalStateEnum.Ready);
+    }
+
+    /// <summary>Unless the player is at a free field, they fly to the nearest one.</summary>
+    private void Place()
+    {
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.FactoryWindow));
+        _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
+        if (_placement.FindField() is null && _placement.FindNearestFree() is { } free) _signalBus.Fire(new PlaceClickSignal(free.Place));
+    }
+}

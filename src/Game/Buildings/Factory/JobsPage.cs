@@ -1,0 +1,77 @@
+namespace Quenvell.UI;
+
+/// <summary>Lists what waits for the player, and all work under way: that of the factory, of machines and of stars.</summary>
+public sealed class JobsPage : SceneComponent
+{
+    [Content] private readonly Widget _waiting = null!;
+    [Content] private readonly ItemList _cores = null!;
+    [Content] private readonly ItemList _idle = null!;
+    [Content] private readonly Widget _underWay = null!;
+    [Content] private readonly Widget _noJobs = null!;
+    [Content] private readonly ItemList _starRows = null!;
+    [Content] private readonly ItemList _jobs = null!;
+
+    private ProductionManager _factory = null!;
+    private Machines _machines = null!;
+    private WayToPlace _way = null!;
+    private UsefulWork _work = null!;
+    private StarMediator _stars = null!;
+    private SupernovaRemnants _remnants = null!;
+    private SignalBus _signalBus = null!;
+
+    /// <summary>Number of things under way.</summary>
+    public int Count => _jobs.Count + _starRows.Count;
+
+    public bool IsEmpty => Count == 0 && !_waiting.Active;
+
+    public void Init(
+        ProductionManager factory, Machines machines, WayToPlace way, UsefulWork work, StarMediator stars, SupernovaRemnants remnants, SignalBus signalBus)
+    {
+        (_factory, _machines, _way, _work) = (factory, machines, way, work);
+        (_stars, _remnants, _signalBus) = (stars, remnants, signalBus);
+    }
+
+    public void Refresh()
+    {
+        var stars = _stars.FindUnderWay().ToLookup(static star => star.CurrentStarState == StarStateEnum.StarCore);
+        ShowCores([.. stars[true]]);
+        _idle.Show<KeptPromise, Promise>([.. _work.AnnounceAll()], (row, idle) => row.Show(idle, LeaveFor));
+        _starRows.Show<StarRow, StarData>([.. stars[false]], (row, star) => row.Show(star, LeaveFor));
+        _jobs.Show<ProductionRow, Job>([.. FindJobs()], (row, job) =>
+        {
+            row.Show(job.Product, job.Yield, job.Uid, job.Timer);
+            row.Object.Get<IconTextBox>()!.Chosen = job.Machine is { } machine ? () => LeaveFor(() => _way.Take(machine)) : null;
+        });
+        _waiting.Active = _cores.Count + _idle.Count > 0;
+        _underWay.Active = _waiting.Active && Count > 0;
+        _noJobs.Active = Count == 0;
+    }
+
+    /// <summary>All cores share one row, which leads to one that the player can do something with.</summary>
+    private void ShowCores(List<StarData> cores)
+    {
+        StarData[] next = cores.Count == 0 ? [] : [cores.Find(_remnants.CanTend) ?? cores[0]];
+        _cores.Show<StarRow, StarData>(next, (row, star) => row.Show(star, LeaveFor, cores.Count - 1));
+        if (Object.Active) _stars.NoticeCores(cores);
+    }
+
+    private IEnumerable<Job> FindJobs()
+    {
+        foreach (var job in _factory.ProductionDataList)
+            yield return new Job(job.Product, $"+{NumberUtils.ToShortScale((int)job.MultiplierValue)}", job.ProductionGUID, ProductionManager.Timer);
+        foreach (var (machine, work) in _machines.FindBusy())
+            yield return new Job(work.MainProduct, machine.Yield, $"{machine.Structure}", machine.Timer) { Machine = machine.Structure };
+    }
+
+    private void LeaveFor(Action journey)
+    {
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.FactoryWindow));
+        journey();
+    }
+
+    private readonly record struct Job(ResourceTypeEnum Product, string Yield, string Uid, CompletedActionTypeEnum Timer)
+    {
+        /// <summary>The machine that does the work, or null for the factory itself. A click leads the player to the machine.</summary>
+        public StructureTypeEnum? Machine { get; init; }
+    }
+}

@@ -1,0 +1,35 @@
+namespace Quenvell.Game;
+
+/// <summary>Tells a player at the border how their universe can grow, and leads them there.</summary>
+public sealed class BorderAdvice(
+    PlayableAreaManager area, SolarSystemController systems, GameECSViewsManager views, StructurePlaces places, ErrandTexts texts, QuestManager quests,
+    LooseEnds looseEnds, WorkAtHand atHand, WayToPlace way)
+{
+    /// <summary>Returns what to tell the player, and what takes them to where they can do something about it. Null if there is nothing to do.</summary>
+    public (string Text, Action? Way) Find()
+    {
+        if (systems.ShownStar is not null) return ("Beyond the belt is only the dark. Other stars are in the sector", null);
+        var isInSpace = views.CurrentLayerType == LayerTypeEnum.Space;
+        var canGrow = area.IsIncreaseStructureLevelAvailable;
+        if (canGrow && places.FindBuilding(StructureTypeEnum.PlayableAreaStructure) is not null) return FindNext(isInSpace);
+        if (isInSpace) return ("Your universe ends here. The rest is only to look at", null);
+        return (canGrow ? "Your universe ends here, until a horizon structure widens it" : "Your universe can't grow any more", null);
+    }
+
+    private (string Text, Action Way) FindNext(bool isInSpace)
+    {
+        var missing = texts.TellMissing(new Errand(MissionTypeEnum.ExpandArea));
+        var place = isInSpace ? "Your universe grows on the Planck scale" : "Your universe ends here";
+        return missing.Length > 0 && quests.IsStoryTold
+            ? ($"{place}. {missing} for a larger one", FollowGoal)
+            : ($"{place}. {(missing.Length > 0 ? missing : "You have enough")} for a larger one", () => way.Take(StructureTypeEnum.PlayableAreaStructure));
+    }
+
+    /// <summary>Leads the player to what is missing, as the quest window does.</summary>
+    private void FollowGoal()
+    {
+        var goal = looseEnds.FindAll().First(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForUniverse);
+        looseEnds.Choose(goal);
+        atHand.SetOut(goal);
+    }
+}
