@@ -93,13 +93,11 @@ public static class CanvasCheck
         return at;
     }
 
-    /// <summary>Returns where the letters of a text are on the screen.</summary>
+    /// <summary>Returns where the letters of a text are on the screen, without the room above and below them.</summary>
     private static Box Taken(Label label)
     {
-        var box = label.ScreenBox;
-        var place = (int)label.Align;
-        var size = label.TextSize * ScaleOf(label);
-        return new Box(box.Position + (box.Size - size) * new Vector2(place % 3, place / 3) / 2, size).Inset(size.Y * 0.1f);
+        var text = label.TextOnScreen;
+        return text.Inset(text.Height * 0.1f);
     }
 
     private static float ScaleOf(Label label) => label.Area.Width > 0 ? label.ScreenBox.Width / label.Area.Width : 1;

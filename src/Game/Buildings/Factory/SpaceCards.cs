@@ -11,16 +11,17 @@ public sealed class SpaceCards : SceneComponent
     private SpaceGoals _goals = null!;
     private StarSites _sites = null!;
     private BlackHoleUpgrades _growth = null!;
+    private PlanetMediator _planets = null!;
     private StoryMilestones _milestones = null!;
     private WayToSite _wayToSite = null!;
     private WayToPlanet _wayToOrbit = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
-        SpaceGoals goals, StarSites sites, BlackHoleUpgrades growth, StoryMilestones milestones, WayToSite wayToSite, WayToPlanet wayToOrbit,
-        SignalBus signalBus)
+        SpaceGoals goals, StarSites sites, BlackHoleUpgrades growth, PlanetMediator planets, StoryMilestones milestones, WayToSite wayToSite,
+        WayToPlanet wayToOrbit, SignalBus signalBus)
     {
-        (_goals, _sites, _growth, _milestones) = (goals, sites, growth, milestones);
+        (_goals, _sites, _growth, _planets, _milestones) = (goals, sites, growth, planets, milestones);
         (_wayToSite, _wayToOrbit, _signalBus) = (wayToSite, wayToOrbit, signalBus);
     }
 
@@ -32,7 +33,8 @@ public sealed class SpaceCards : SceneComponent
         Lead(_star, site, isOver ? "More with the star formation epoch" : "Every site has its star", goal => _wayToSite.Take(goal.Place));
         var orbit = _goals.FindSite(FreeOrbit);
         _planet.Show("Planet", "Brings elements, and room for a people", new Dictionary<ResourceTypeEnum, double>(), new Dictionary<ResourceTypeEnum, int>());
-        Lead(_planet, orbit, "No star has a free orbit yet", goal => _wayToOrbit.Take(goal.Planet!));
+        var taken = _planets.GetDataFromSave().Count > 0 ? "Every orbit has its planet" : "No star has a free orbit yet";
+        Lead(_planet, orbit, taken, goal => _wayToOrbit.Take(goal.Planet!));
     }
 
     /// <summary>Returns what the site still needs. A free region has no price yet.</summary>

@@ -14,6 +14,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<SettlingAdvice>();
         bind.Single<MakingAdvice>();
         bind.Single<HomelessPeoples>();
+        bind.SingleWithInterfaces<RoomForPeoples>();
         bind.SingleWithInterfaces<Newcomers>();
         bind.Single<TownWishes>();
         bind.SingleWithInterfaces<WishRivals>();

@@ -104,6 +104,27 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
     public IEnumerable<PlanetComponentData> FindAround(string star) =>
         GetDataFromSave().Where(planet => planet.ParentUID == star).Select(Place).OfType<PlanetComponentData>();
 
+    /// <summary>
+    /// Returns one more orbit for a star whose own orbits are all taken, or null. No star has more than the remnant with the most orbits. The orbit is free for a
+    /// planet only after <see cref="Open"/>.
+    /// </summary>
+    internal PlanetData? FindExtraOrbit(StarData star) =>
+        GetRemnant(star) is { OrbitCount: > 0 and var own }
+        && FindNextOrbit(star.StarUID, _stars.GetSupernovaRemnantConfigurations().Values.Max(static remnant => remnant.OrbitCount)) is { } next
+        && next.Orbit >= own
+            ? next
+            : null;
+
+    /// <summary>Whether this is more than the usual number of orbits around its star, so that it is there for a people without another home.</summary>
+    internal bool IsExtra(PlanetData orbit) =>
+        _stars.GetDataFromSave(orbit.ParentUID) is { } star && GetRemnant(star) is { OrbitCount: var own } && orbit.Orbit >= own;
+
+    internal void Open(PlanetData orbit)
+    {
+        AddElementToSave(orbit);
+        Reload(orbit.ParentUID);
+    }
+
     private SupernovaRemnantConfigurationSO? GetRemnant(StarData star) =>
         _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType);
 
@@ -127,17 +148,24 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
     /// <summary>Opens the next free orbit of a star, unless one is still free or the star has no more.</summary>
     private void CreatePlanetSlot(string star)
     {
+        if (_stars.GetDataFromSave(star) is { } data && GetRemnant(data) is { } remnant && FindNextOrbit(star, remnant.OrbitCount) is { } orbit)
+            AddElementToSave(orbit);
+    }
+
+    /// <summary>Returns the next orbit of a star, which isn't saved yet. Null if one is still free or the star has as many as this.</summary>
+    private PlanetData? FindNextOrbit(string star, int most)
+    {
         var planets = GetDataFromSave().FindAll(planet => planet.ParentUID == star);
-        if (planets.Exists(static planet => planet.IsSlot)) return;
-        if (_stars.GetDataFromSave(star) is not { } data || GetRemnant(data) is not { } remnant || planets.Count >= remnant.OrbitCount) return;
-        AddElementToSave(new PlanetData
-        {
-            UID = StringGenerator.GenerateStringGUID(),
-            ParentUID = star,
-            StructureType = StructureTypeEnum.PlanetSlot,
-            CurrentPlanetState = PlanetStateEnum.Configuration,
-            Orbit = planets.Count,
-        });
+        return planets.Count >= most || planets.Exists(static planet => planet.IsSlot)
+            ? null
+            : new PlanetData
+            {
+                UID = StringGenerator.GenerateStringGUID(),
+                ParentUID = star,
+                StructureType = StructureTypeEnum.PlanetSlot,
+                CurrentPlanetState = PlanetStateEnum.Configuration,
+                Orbit = planets.Count,
+            };
     }
 
     private double SecondsToBuild(PlanetData planet) => _timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);

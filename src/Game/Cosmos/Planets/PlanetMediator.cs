@@ -12,6 +12,9 @@ public sealed class PlanetMediator(Lazy<PlanetManager> planets, Lazy<PlanetPosit
 
     public Dictionary<StructureTypeEnum, PlanetSO> GetPlanetSettings() => settings.Planets;
 
+    /// <inheritdoc cref="PlanetManager.IsExtra"/>
+    internal bool IsExtra(PlanetData orbit) => planets.Value.IsExtra(orbit);
+
     /// <inheritdoc cref="PlanetManager.GetCategory"/>
     public PlanetElementData? GetCategory(PlanetData planet) => planets.Value.GetCategory(planet);
 

@@ -16,7 +16,7 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
     /// </summary>
     public PlanetSO? Find(ResourceTypeEnum resource, double missing)
     {
-        if (!planets.GetDataFromSave().Exists(static place => place.IsSlot)) return null;
+        if (!planets.GetDataFromSave().Exists(IsFree)) return null;
         var rate = income.Of(resource);
         foreach (var planet in planets.GetDataFromSave()) rate += RateOfUnfinished(planet, resource);
         PlanetSO? best = null;
@@ -33,6 +33,9 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
 
         return best;
     }
+
+    /// <summary>Whether the orbit is free for a planet of any kind. An orbit that a people needs is left to that people.</summary>
+    public bool IsFree(PlanetData orbit) => orbit.IsSlot && !planets.IsExtra(orbit);
 
     /// <summary>Whether the player owns the price of each layer. Each is compared alone, since only one is paid.</summary>
     public bool CanPay(PlanetElementData size) => !size.ListResourcesBuild.Exists(IsTooDear);

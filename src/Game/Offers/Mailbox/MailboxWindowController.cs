@@ -42,12 +42,13 @@ public sealed class MailboxWindowController : SceneComponent
         ShowLetters();
     }
 
+    /// <summary>Opens the newest unread letter, which is the one that news about the post names. Without one, opens the newest.</summary>
     private void ShowLetters()
     {
         _letters = _mailbox.Letters;
         _nothing.Active = _letters.Count == 0;
         _mail.Object.Active = _letters.Count > 0;
-        if (_letters.Count > 0) _entries.Select(0);
+        if (_letters.Count > 0) _entries.Select(Math.Max(0, _letters.ToList().FindIndex(letter => !_mailbox.IsMailRead(letter.Id))));
         else ShowEntries();
         ShowAction();
     }

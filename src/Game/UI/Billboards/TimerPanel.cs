@@ -23,6 +23,9 @@ public sealed class TimerPanel : SceneComponent
     private double? _begunAt;
     private double _lockedAt = double.NegativeInfinity;
 
+    /// <summary>The text on the button that ends the timer.</summary>
+    public string EndText { set => _speedUpButton.Object.Find<Label>("Text").Text = value; }
+
     /// <summary>Whether the player can pay to end the timer.</summary>
     public bool OffersEnd { get; set; } = true;
 

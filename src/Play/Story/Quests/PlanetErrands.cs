@@ -17,11 +17,17 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
 
     private bool IsMixing => view.Get<Machines>()[StructureTypeEnum.MixerStructure].InProduction is not null;
 
-    /// <summary>Builds a planet on the first free orbit. Without one, a star has to end first.</summary>
+    /// <summary>Builds the planet that a new people waits for, or any planet on the first free orbit. Without an orbit, a star has to end first.</summary>
     public string BuildPlanet()
     {
         if (FindOrbit() is not { } orbit) return _space.TendStars();
         var designs = Designs().ToList();
+        foreach (var place in Planets.Where(static planet => planet.IsSlot))
+        {
+            var homes = view.Get<HomelessPeoples>().FindHomes(place);
+            if (designs.Find(design => homes.ContainsKey(design.Type) && CanPay(design)) is { } home) return Build(place, home);
+        }
+
         return designs.Where(CanPay).MinBy(design => CountOf(design.Type)) is { } design ? Build(orbit, design) : _supply.Bring(designs[0].Price, "");
     }
 

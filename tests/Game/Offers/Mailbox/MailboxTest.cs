@@ -83,6 +83,20 @@ public sealed class MailboxTest
     }
 
     [Fact]
+    public void The_mailbox_opens_the_next_unread_letter()
+    {
+        using var shown = new ShownInterface();
+        Publish(shown, """[{ "Id": "8", "Title": "Newest", "CallToActionType": 2 }, { "Id": "9", "Title": "Older", "CallToActionType": 2 }]""");
+        Assert.Equal(["Newest", "Older", "Newest"], Enumerable.Range(0, 3).Select(_ =>
+        {
+            shown.Open(Window);
+            var title = shown.Find<SceneObject>(Window, "Mail").Find<Label>("Title").Text;
+            shown.Signal(WindowSignal.Close(Window));
+            return title;
+        }));
+    }
+
+    [Fact]
     public void Each_day_brings_one_letter_from_a_town_even_if_the_last_is_unread()
     {
         using var shown = new ShownInterface();

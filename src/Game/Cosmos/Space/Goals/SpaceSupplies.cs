@@ -47,7 +47,7 @@ public sealed class SpaceSupplies(
         return goal => goal.Kind switch
         {
             StarCore => goal.Star is { } core && harvest.CountAround(core, resource) > leastAround,
-            FreeOrbit => planet is not null,
+            FreeOrbit => planet is not null && goal.Planet is { } orbit && sources.IsFree(orbit),
             PaidDelivery => true,
             RegionCore => !isIncome,
             _ => !isIncome && !isHarvest, // Another star would cost a lot for nothing.

@@ -95,7 +95,9 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         _starType.Text = StarTexts.ShortName(star.StarType);
         _starType.Active = IsBurning(star);
         _starLifeStep.Text = StarTexts.Stage(star);
-        _timer.Show(UID, star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife);
+        var isForming = star.CurrentStarState == StarStateEnum.Build;
+        _timer.Show(UID, isForming ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife);
+        _timer.EndText = isForming ? "Finish now" : "Let it burn out";
         _gifts.Show(star);
         _productionStarState.Active = !IsBurning(star) && star.SupernovaRemnantType is not (StructureTypeEnum.None or StructureTypeEnum.BlackHole);
         _lifeStarState.Active = !_productionStarState.Active;

@@ -1,0 +1,41 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Opens another orbit if a people has no planet to live on, all suitable orbits are taken and no further star will have any. Otherwise a player who has built
+/// other planets everywhere could never meet all peoples.
+/// </summary>
+internal sealed class RoomForPeoples(
+    UnmetPeoples unmet, HomelessPeoples homeless, CivilizationConditions conditions, PlanetManager planets, StarMediator stars, SupernovaRemnants remnants,
+    StarSites sites, StarburstRegionMediator regions, SleepingRegions sleeping, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable
+{
+    /// <summary>Whether the player can still build a star with room for planets, or choose what remains of one.</summary>
+    private bool IsStarToCome =>
+        sleeping.Find().Count > 0
+        || regions.GetDataFromSave().Exists(static region => region.StarburstRegionState == StarburstRegionStateEnum.Center)
+        || sites.FindUnfinished().Any(static site => site.StructureType != StructureTypeEnum.StarPopulationIII)
+        || stars.GetDataFromSave().Exists(star => star.SupernovaRemnantType == StructureTypeEnum.None && !remnants.LeavesOnlyCore(star));
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<CreatePlanetSignal>(OpenIfNeeded, lifetime);
+        signalBus.Subscribe<CreateCivilizationSignal>(OpenIfNeeded, lifetime);
+        signalBus.Subscribe<LevelUpSignal>(OpenIfNeeded, lifetime);
+        OpenIfNeeded();
+    }
+
+    private void OpenIfNeeded()
+    {
+        if (unmet.FindStrangers().FirstOrDefault(IsStranded) is not { } people || IsStarToCome) return;
+        foreach (var star in stars.GetDataFromSave())
+        {
+            if (planets.FindExtraOrbit(star) is not { } orbit || homeless.FindHome(people, orbit) is null) continue;
+            planets.Open(orbit);
+            return;
+        }
+    }
+
+    private bool IsStranded(CivilizationSO kind) =>
+        conditions.IsLevelMet(kind) && unmet.FindHome(kind) is null && unmet.FindFormingHome(kind) is null
+        && !planets.GetDataFromSave().Exists(place => place.IsSlot && homeless.HasRoom(kind, place));
+}
