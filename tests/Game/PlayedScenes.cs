@@ -51,6 +51,15 @@ internal static class PlayedScenes
         game.Tick(2);
     }
 
+    /// <summary>Presses and releases a key.</summary>
+    public static void Type(this PlayedGame game, Key key)
+    {
+        game.Host.Give(new InputEvent(InputEventKind.KeyDown, key));
+        game.Tick(2);
+        game.Host.Give(new InputEvent(InputEventKind.KeyUp, key));
+        game.Tick(2);
+    }
+
     /// <summary>Waits until the transmission offers its present, and takes it.</summary>
     public static void HearOut(this PlayedGame game)
     {

@@ -80,6 +80,18 @@ public sealed class KeyPointerTest : IDisposable
     }
 
     [Fact]
+    public void A_key_holds_a_button_and_leaves_the_pointer_at_the_mouse()
+    {
+        var (pointer, button) = (_app.Game.Get<CanvasPointer>(), _canvas.Find<Button>("First"));
+        pointer.Handle([new InputEvent(InputEventKind.PointerMove, Position: new Vector2(900, 700))]);
+        _keys.TryPress(button, Key.Space);
+        _app.Play(60);
+        Assert.Equal((true, 0), (button.IsPressed, _clicks.Count));
+        _keys.Handle([new InputEvent(InputEventKind.KeyUp, Key.Space)]);
+        Assert.Equal((false, 1, new Vector2(900, 700)), (button.IsPressed, _clicks.Count, pointer.Position));
+    }
+
+    [Fact]
     public void An_open_menu_keeps_the_choice_to_itself()
     {
         Press(Key.Tab);

@@ -7,6 +7,7 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
 {
     private readonly ButtonSearch _buttons = new(canvases, pointer);
     private Vector2 _place;
+    private Vector2 _mouse;
     private Key _pressing;
     private bool _isShiftDown;
 
@@ -115,17 +116,30 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     private bool TryPress(Key key)
     {
         if (Chosen is null) return false;
-        if (Chosen is Slider || !MayPress(Chosen)) return true; // A press on a slider would move the knob to the pointer.
-        _pressing = key;
-        Send(InputEventKind.PointerDown);
-        if (Chosen is { GivesHeldPress: true }) Release(); // A long press must not reach the world behind it.
+        if (Chosen is not Slider && MayPress(Chosen)) TryPress(Chosen, key); // A press on a slider would move the knob to the pointer.
         return true;
     }
 
+    /// <summary>Presses a button until the player releases the key. Returns false if they can't press it.</summary>
+    public bool TryPress(Widget button, Key key)
+    {
+        if (_buttons.FindPlace(button) is not { } place) return false;
+        if (_pressing != Key.None) Release();
+        (_mouse, _place, _pressing) = (pointer.Position, place, key);
+        Send(InputEventKind.PointerDown);
+        if (button.GivesHeldPress) Release(); // A long press must not reach the world behind it.
+        return true;
+    }
+
+    /// <summary>Unless the player has chosen the button, the pointer goes back to the mouse.</summary>
     private void Release()
     {
         _pressing = Key.None;
+        if (pointer.Position != _place) _mouse = pointer.Position;
         Send(InputEventKind.PointerUp);
+        if (Chosen is not null) return;
+        _place = _mouse;
+        Send(InputEventKind.PointerMove);
     }
 
     private void Send(InputEventKind kind) => pointer.Handle([new InputEvent(kind, Key.MouseLeft, _place)]);

@@ -28,9 +28,11 @@ public sealed class GravitonCard : SceneComponent
         else Card.SetState(GoalStateEnum.Ready);
     }
 
+    /// <summary>Unless the player is at a free field, they fly to the nearest one.</summary>
     private void Place()
     {
         _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.FactoryWindow));
         _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
+        if (_placement.FindField() is null && _placement.FindNearestFree() is { } free) _signalBus.Fire(new PlaceClickSignal(free.Place));
     }
 }

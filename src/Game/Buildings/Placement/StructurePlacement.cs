@@ -41,6 +41,12 @@ public sealed class StructurePlacement(
     /// <summary>Returns the field that the player is at if it has no graviton, otherwise null. If fields overlap, the nearest one counts.</summary>
     public HotSpotData? FindField() => Nearest is { } field && !automation.IsBuilt(Structure, field) ? field : null;
 
+    public HotSpotData? FindNearestFree()
+    {
+        var place = PlayerPlace;
+        return FreeFields.MinBy(spot => Vector3.Distance(spot.Place, place));
+    }
+
     public Dictionary<ResourceTypeEnum, int> GetPrice(HotSpotData field) => automation.GetPrice(Structure, field);
 
     /// <summary>Returns false and charges nothing if the graviton can't be built or paid for.</summary>

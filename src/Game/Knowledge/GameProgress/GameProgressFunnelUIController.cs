@@ -148,15 +148,14 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         foreach (var (resource, amount) in _progress.GetMissingResources().Take(1)) _signalBus.Fire(new ShortageSignal(resource, amount, _fillButton));
     }
 
-    /// <summary>Shows nothing for an epoch that can't be opened.</summary>
+    /// <summary>Shows what the player owns and what is still missing. Both go down while they pour. Shows nothing for an epoch that can't be opened.</summary>
     private void ShowRequirements() => _requireElementContainer.Show<IconTextBox, (ResourceTypeEnum Resource, double Amount)>(
         _progress is { IsBeyondStory: true, IsLocked: true } ? [] : _progress.GetMissingResources(),
         (row, missing) =>
         {
             var owned = _wallet.ReturnResourceValue(missing.Resource);
             var colour = owned < missing.Amount ? "FF9BAB" : "C6BFEC";
-            var present = _progress.CountPresent(missing.Resource);
-            var amounts = $"<small><color={colour}>{ToShortScale(present.Reach)}</color> / </small>{ToShortScale(present.Target)}";
+            var amounts = $"<small><color={colour}>{ToShortScale(owned)}</color> / </small>{ToShortScale(missing.Amount)}";
             row.Show(missing.Resource, amounts, owned - missing.Amount);
         });
 }

@@ -117,14 +117,6 @@ public sealed class GameProgressManager(
         return new MissionProgress((int)(all - missing), (int)all, (int)owned);
     }
 
-    /// <inheritdoc cref="CountPresent()"/>
-    public MissionProgress CountPresent(ResourceTypeEnum resource)
-    {
-        if (configuration.GetLayerConfiguration(_currentLayer) is not { } epoch) return default;
-        var (all, missing) = (epoch.RequiredResources.GetValueOrDefault(resource), LeftIn(epoch, resource));
-        return new MissionProgress((int)(all - missing), (int)all, (int)Math.Min(missing, Math.Floor(wallet.ReturnResourceValue(resource))));
-    }
-
     /// <summary>Locks or unlocks each epoch by its quest. This happens when the player arrives and holds until their next visit.</summary>
     public void CheckQuestCompletions()
     {

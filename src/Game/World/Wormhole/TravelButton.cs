@@ -48,10 +48,5 @@ public sealed class TravelButton : WidgetComponent<Button>
         };
     }
 
-    protected override void Updated()
-    {
-        _mark.Active = _light.IsLit;
-        var keys = Object.Get<PressedByKeys>()!;
-        (keys.Turn, keys.AsksFirst) = _light.IsLit ? (KeyTurnEnum.Usual, false) : (KeyTurnEnum.Last, true); // A key must not begin a journey by accident.
-    }
+    protected override void Updated() => _mark.Active = _light.IsLit;
 }

@@ -21,7 +21,7 @@ public sealed class SeriesBillboardTest
         var button = game.Scene(SceneTypeEnum.UI).Find<Button>("OpenVantorButton");
         var quest = game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton");
         Assert.Equal(("Claim your reward", false), (quest.Find<Label>("NoteText").Text, button.ActiveInTree));
-        game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Space)); // Pays the reward of the mission and that of the quest.
+        game.Type(Key.Space); // Pays the reward of the mission and that of the quest.
         game.Play(2);
         Assert.Equal(("Roll the dice", true), (button.Find<Label>("Text").Text, button.ActiveInTree));
     }

@@ -46,8 +46,7 @@ public sealed class RespawnTest : IDisposable
     {
         Die();
         _game.Tick(2);
-        _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Enter));
-        _game.Tick(2);
+        _game.Type(Key.Enter);
         _game.HearOut();
         _game.Play(5);
         Assert.Equal(Load, Quarks);

@@ -16,12 +16,12 @@ public sealed class MainButtonTest
         game.Play(1);
         game.Fire(WindowSignal.Open(WindowTypeEnum.GameSettingsWindow));
         game.Play(1);
-        Type(game, Key.Space);
+        game.Type(Key.Space);
         Assert.Equal(HotSpotFieldStateEnum.DeliveryResources, field.FieldState);
 
         game.Fire(new CloseAllWindowsSignal());
         game.Play(1);
-        Type(game, Key.Space);
+        game.Type(Key.Space);
         Assert.Equal(HotSpotFieldStateEnum.Production, field.FieldState);
     }
 
@@ -41,12 +41,26 @@ public sealed class MainButtonTest
         var mission = game.Get<QuestManager>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
         mission.IsCompleted = true;
         game.Play(2);
-        Type(game, Key.Space);
+        game.Type(Key.Space);
         Assert.Equal((true, HotSpotFieldStateEnum.DeliveryResources), (mission.IsClaimed, field.FieldState));
     }
 
+    [Fact]
+    public void Space_leads_to_the_goal_only_after_a_moment_of_calm()
+    {
+        using var world = new FieldsInWorld(BegunStory.NewGame([]));
+        var game = world.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        game.Play(2);
+        Assert.Equal("QuestButton", game.Get<MainButton>().Now?.Name);
+        game.Type(Key.Space);
+        Assert.Null(game.Get<MainButton>().Now);
+        game.Play(2);
+        Assert.Equal("QuestButton", game.Get<MainButton>().Now?.Name);
+    }
+
     [Theory]
-    [InlineData(WindowTypeEnum.EquationWindow, Key.None)]
     [InlineData(WindowTypeEnum.UpgradesWindow, Key.None)]
     [InlineData(WindowTypeEnum.UpgradesWindow, Key.Down)]
     public void The_first_press_of_a_key_only_asks_about_what_costs_something(WindowTypeEnum window, Key choice)
@@ -55,21 +69,13 @@ public sealed class MainButtonTest
         ui.Game.Pay(Quark, 100_000);
         ui.Game.Pay(Nucleon, 100_000);
         ui.Open(window);
-        Type(ui.Game, choice);
+        ui.Type(choice);
         var before = Owned();
-        Type(ui.Game, Key.Enter);
+        ui.Type(Key.Enter);
         Assert.Equal(before, Owned());
-        Type(ui.Game, Key.Enter);
+        ui.Type(Key.Enter);
         Assert.True(Owned() < before);
 
         double Owned() => ui.Game.Owned(Quark) + ui.Game.Owned(Nucleon);
-    }
-
-    private static void Type(PlayedGame game, Key key)
-    {
-        game.Host.Give(new InputEvent(InputEventKind.KeyDown, key));
-        game.Tick(2);
-        game.Host.Give(new InputEvent(InputEventKind.KeyUp, key));
-        game.Tick(2);
     }
 }

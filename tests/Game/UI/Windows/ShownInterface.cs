@@ -33,11 +33,7 @@ public sealed class ShownInterface : IDisposable
 
     public void Press(Widget widget) => Game.Press(widget);
 
-    public void Type(Key key)
-    {
-        Game.Host.Give(new InputEvent(InputEventKind.KeyDown, key));
-        Game.Tick(2);
-    }
+    public void Type(Key key) => Game.Type(key);
 
     public void Dispose() => Game.Dispose();
 }

@@ -37,7 +37,11 @@ public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
         base.OnExit(uid);
     }
 
-    protected override void Enabled() => Opener.Find<Label>("Text").Text = Offer ?? Look;
+    protected override void Enabled()
+    {
+        Opener.Find<Label>("Text").Text = Offer ?? Look;
+        Opener.Get<PressedByKeys>()!.IsOff = Offer is null;
+    }
 
     private void Refresh()
     {

@@ -9,18 +9,22 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
     [Content] private readonly ChoiceCard _conveyorBelt = null!;
 
     private FieldAutomation _automation = null!;
+    private FieldMission _mission = null!;
     private GravitonManager _gravitons = null!;
     private AutomationMediator _income = null!;
     private GameECSViewsManager _views = null!;
     private SignalBus _signalBus = null!;
     private HotSpotData? _field;
+    private bool _isForMission;
 
-    public void Init(FieldAutomation automation, GravitonManager gravitons, AutomationMediator income, GameECSViewsManager views, SignalBus signalBus) =>
-        (_automation, _gravitons, _income, _views, _signalBus) = (automation, gravitons, income, views, signalBus);
+    public void Init(
+        FieldAutomation automation, FieldMission mission, GravitonManager gravitons, AutomationMediator income, GameECSViewsManager views, SignalBus signalBus) =>
+        (_automation, _mission, _gravitons, _income, _views, _signalBus) = (automation, mission, gravitons, income, views, signalBus);
 
     public void Open(AutomateStructureWindowSignal signal)
     {
         _field = signal.HotSpotData;
+        _isForMission = _mission.FindAt(_field).Helper;
         _portrait.Show(_field);
         _title.Text = _field.FieldType == HotSpotFieldTypeEnum.Magnetic ? "Gluon Field" : "Gravity Field";
         Show();
@@ -61,6 +65,7 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
         card.ActionText = isBuilt ? "Upgrade" : "Build";
         var keys = card.Object.Find<Button>("Button").Get<PressedByKeys>()!;
         (keys.Turn, keys.AsksFirst) = isBuilt ? (KeyTurnEnum.Last, false) : (KeyTurnEnum.Usual, true); // What is still to build comes first.
+        card.Object.Find("NextStep")!.Active = _isForMission && _automation.CanBuild(structure, field);
         card.Chosen = isBuilt ? OpenGraviton : () => Build(structure);
         if (isBuilt && !isGraviton) card.SetState(GoalStateEnum.Done, "Built");
         else if (isBuilt || _automation.CanBuild(structure, field)) card.SetState(GoalStateEnum.Ready);

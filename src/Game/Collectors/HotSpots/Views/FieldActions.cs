@@ -97,12 +97,7 @@ public sealed class FieldActions : SceneComponent
         _upgradeMark.Active = !isAsked && !_gravitonMark.Active && _bargains.IsFieldOne(field);
     }
 
-    private void Dress(Button button, bool isAsked)
-    {
-        _styles.Apply(button, isAsked ? "button.action.wanted" : "button.action");
-        var keys = button.Get<PressedByKeys>()!;
-        (keys.IsOff, keys.Turn) = (false, isAsked ? KeyTurnEnum.Usual : KeyTurnEnum.Last);
-    }
+    private void Dress(Button button, bool isAsked) => _styles.Apply(button, isAsked ? "button.action.wanted" : "button.action");
 
     private void OpenAutomation()
     {

@@ -32,7 +32,9 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
         foreach (var (button, table) in Choices)
         {
             button.Find<TablePicture>("Picture").Show(_maps.Draw(table));
-            button.Find("Mark")!.Active = _tables.HasClaims(table);
+            var hasClaims = _tables.HasClaims(table);
+            button.Find("Mark")!.Active = hasClaims;
+            button.Get<PressedByKeys>()!.Turn = hasClaims ? KeyTurnEnum.First : KeyTurnEnum.Usual;
             var found = button.Find<Label>("Found");
             found.Text = _tables.CountFinds(table) is > 0 and var finds
                 ? $"{finds} of the {_tables.CountFindable(table)} in your universe"

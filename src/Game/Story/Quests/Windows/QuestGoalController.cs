@@ -103,7 +103,8 @@ public sealed class QuestGoalController : WidgetComponent
 
     private void Show(ShownGoal goal)
     {
-        Object.Get<PressedByKeys>()!.IsOff = !goal.IsReached;
+        var keys = Object.Get<PressedByKeys>()!;
+        (keys.IsOff, keys.Turn) = (!goal.IsReached && goal.Begin is null, goal.IsReached ? KeyTurnEnum.First : KeyTurnEnum.Spare);
         if (goal is { IsReached: true, IsLooseEnd: true }) _goal.ShowReached(goal.Title, goal.Note);
         else if (goal.IsReached) _goal.ShowReached(goal.Title, "Claim your reward", _rewards.CanBeDoubled);
         else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand, isAction: goal.Begin is not null);

@@ -16,6 +16,9 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
     private SignalBus _signalBus = null!;
     private (int Carried, int Capacity) _shown = (-1, -1);
 
+    /// <summary>Says what the last part of the storage is kept for. Empty if nothing is kept.</summary>
+    public string Note => _storage.KeptRatio > 0 ? $"Room kept for {ResourceTexts.NameOf(_storage.KeptFor, 2)}" : "";
+
     /// <summary>Whether the player carries something and isn't at the singularity.</summary>
     private bool CanBringHome => _storage.ParticlesInPlayerStorageCount > 0 && !_views.IsInSpace
         && _player.GetPlayerPosition() is { } place && place.Length() > MissionPlace.SingularityRadius;

@@ -142,10 +142,12 @@ public abstract class ButtonNote : SceneComponent
         return false;
     }
 
-    /// <summary>Returns whether the button is part of the HUD, where the note must not cover other things.</summary>
+    /// <summary>
+    /// Returns whether the button is part of the HUD, where the note must not cover other things. In the open menu it may, because it would be too far away.
+    /// </summary>
     private bool IsOnHud(in Box button)
     {
-        if (_windows.CoversWorld) return false;
+        if (_windows.CoversWorld || _hud.Drawer?.ScreenBox.Contains(button.Centre) is true) return false;
         foreach (var part in _hud.Boxes) if (part.Contains(button.Centre)) return true;
         return false;
     }

@@ -1,30 +1,68 @@
 namespace Quenvell.UI;
 
-/// <summary>The sign on the button that Space and Enter press.</summary>
+/// <summary>The sign on the button that Space and Enter press. It stands where the button, or the tile with its icon, has room beside texts and pictures.</summary>
 public sealed class KeySign(Templates templates)
 {
-    /// <summary>Narrower buttons have the sign at their lower edge, because others may stand beside them.</summary>
-    private const float Narrow = 130;
+    /// <summary>Distance from the edge of the button.</summary>
+    private static readonly Vector2 Margin = new(20, 2);
 
-    private SceneObject? _sign;
+    /// <summary>Free space above and below the letters, as a part of the height of a line.</summary>
+    private const float AboveLetters = 0.1f;
+
+    /// <summary>Where the sign may stand in the button, the best place first: 0 is the left or upper edge, 1 the opposite one.</summary>
+    private static readonly Vector2[] Places = [new(0, 0.5f), new(0.5f, 1), new(0, 1), new(0, 0), new(1, 0.5f)];
+
+    private readonly List<Box> _taken = [];
+    private Widget? _sign;
 
     /// <param name="button">Null if the keys press nothing.</param>
-    /// <param name="isKeyShown">Whether to show the key, and not only that another press is needed.</param>
-    /// <param name="isAgain">Whether the button needs another press.</param>
-    public void Show(Widget? button, bool isKeyShown, bool isAgain)
+    public void Show(Button? button)
     {
-        if (button is null or { Destroyed: true } || !(isKeyShown || isAgain))
+        if (button is null)
         {
             _sign?.Active = false;
             return;
         }
 
-        if (_sign is null or { Destroyed: true }) _sign = templates.Create("Interface/KeySign.xml", button);
-        else if (_sign.Parent != button) button.Add(_sign);
-        _sign.Active = true;
-        var key = (Widget)_sign.Find("Key")!;
-        key.Active = !isAgain;
-        (key.Anchor, key.Offset) = button.Area.Size.X < Narrow ? (Anchor.Bottom, new Vector2(0, 13)) : (Anchor.Left, new Vector2(-20, 0));
-        _sign.Find("Again")!.Active = isAgain;
+        var face = button.Find("Tile") as Widget ?? button;
+        if (_sign is null or { Destroyed: true }) _sign = (Widget)templates.Create("Interface/KeySign.xml", face);
+        else if (_sign.Parent != face) face.Add(_sign);
+        _taken.Clear();
+        AddContent(face);
+        _sign.Active = TryPlace(face);
+    }
+
+    private bool TryPlace(Widget face)
+    {
+        foreach (var place in Places) if (IsFree(place, face)) return true;
+        return false;
+    }
+
+    /// <summary>Places the sign, and returns whether it covers nothing there.</summary>
+    private bool IsFree(Vector2 place, Widget face)
+    {
+        _sign!.Offset = Margin + place * (face.Area.Size - _sign.Area.Size - 2 * Margin);
+        var scale = face.ScreenBox.Width / face.Area.Width;
+        var box = new Box(face.ScreenBox.Position + _sign.Offset * scale, _sign.Area.Size * scale);
+        return !_taken.Exists(taken => taken.Meets(box));
+    }
+
+    private void AddContent(Widget part)
+    {
+        foreach (var child in part.Children)
+        {
+            if (child is not Widget { Active: true, Alpha: > 0 } widget || widget == _sign) continue;
+            if (widget is Label { Text.Length: > 0 } label) _taken.Add(BoxOf(label));
+            else if (widget is Image or Button or Gauge) _taken.Add(widget.ScreenBox);
+            AddContent(widget);
+        }
+    }
+
+    /// <summary>A text at the left takes the whole width, since a longer one may follow.</summary>
+    private static Box BoxOf(Label label)
+    {
+        var text = label.TextOnScreen;
+        text = text.Inset(text.Height * AboveLetters);
+        return label.Align is TextAlign.TopLeft or TextAlign.Left or TextAlign.BottomLeft ? text with { Width = label.ScreenBox.Right - text.X } : text;
     }
 }

@@ -3,10 +3,10 @@ namespace Quenvell.UI;
 /// <summary>Which of several buttons the keys press.</summary>
 public enum KeyTurnEnum
 {
-    /// <summary>Only if there is no other one, not even one that can't be used now.</summary>
+    /// <summary>Only if there is no other one.</summary>
     Spare,
 
-    /// <summary>After all others that can be used.</summary>
+    /// <summary>After all others.</summary>
     Last,
     Usual,
 

@@ -2,44 +2,54 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Chooses the button that Enter and Space press while the player has chosen none, and shows the key on the button that they press now. Each
-/// <see cref="PressedByKeys"/> offers its button in every tick in which nothing covers it. Buttons that can be used come first, then <see cref="KeyTurnEnum"/>
-/// decides, then the reading order.
+/// <see cref="PressedByKeys"/> offers its button in every tick in which the player can use it. <see cref="KeyTurnEnum"/> decides between them, then the
+/// reading order.
 /// </summary>
 public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer keys, KeySign sign, HighlightModel highlight, GameTime time)
     : IInitializable, ITickable
 {
-    /// <summary>Within this time, a second press spends what the first one has asked about.</summary>
-    private const double SecondsToConfirm = 5;
+    /// <summary>
+    /// The keys press a <see cref="KeyTurnEnum.Spare"/> button only after this time without another one and without a press. A player who presses again and
+    /// again would otherwise close the window or fly away by surprise.
+    /// </summary>
+    private const double SecondsOfCalm = 1;
 
     private PressedByKeys? _best;
-    private int _rank;
-    private bool _usesPad;
-    private Widget? _asked;
-    private double _askedUntil;
+    private double _busyAt;
+    private bool _usesKeyboard;
 
     /// <summary>The best of the buttons that were offered in the last tick, or null.</summary>
     public Button? Now { get; private set; }
+
+    /// <summary>The button that spends something at the next press, because the player has just pressed it. Null after they have done anything else.</summary>
+    public Widget? Asked { get; private set; }
 
     public void Initialize() => keys.MayPress = MayPress;
 
     public void Tick()
     {
         var (best, before) = (_best, Now);
-        (Now, _best, _rank) = (best?.Widget, null, 0);
+        _best = null;
+        if (best is { Turn: not KeyTurnEnum.Spare }) _busyAt = time.Elapsed;
+        Now = best is { Turn: KeyTurnEnum.Spare } && time.Elapsed < _busyAt + SecondsOfCalm ? null : best?.Widget;
         if (Now != before && best?.Turn == KeyTurnEnum.First && keys.Within is null) keys.Leave();
-        foreach (ref readonly var input in host.Events)
-        {
-            if (input is not { Kind: InputEventKind.KeyDown, Again: false }) continue;
-            _usesPad = input.Key >= Key.PadSouth;
-            var isLost = Now is null && !highlight.IsOn && keys is { Chosen: null, Within: not null };
-            if (isLost && KeyPointer.IsConfirming(input.Key)) keys.ChooseFirst(); // As in the menu.
-        }
-
+        foreach (ref readonly var input in host.Events) Note(input, isLost: best is null);
         keys.Start = best?.IsBackground is true ? null : Now;
         var pressed = FindPressed();
-        if (pressed != _asked) _asked = null;
-        var isAgain = _asked is not null && time.Elapsed < _askedUntil;
-        sign.Show(pressed is Button { IsInteractable: true } ? pressed : null, isKeyShown: !_usesPad, isAgain);
+        if (pressed != Asked) Asked = null;
+        sign.Show(_usesKeyboard && pressed is Button { IsInteractable: true } button ? button : null);
+    }
+
+    /// <summary>The sign of the key is only for players who use the keyboard.</summary>
+    /// <param name="isLost">Whether no button is offered, as in the menu.</param>
+    private void Note(in InputEvent input, bool isLost)
+    {
+        if (input.Kind == InputEventKind.PointerDown) Asked = null;
+        if (input is not { Kind: InputEventKind.KeyDown, Again: false }) return;
+        _usesKeyboard = input.Key < Key.PadSouth;
+        if (!KeyPointer.IsConfirming(input.Key)) Asked = null;
+        else if (isLost && !highlight.IsOn && keys is { Chosen: null, Within: not null }) keys.ChooseFirst();
+        else _busyAt = time.Elapsed;
     }
 
     /// <summary>Returns what Space presses now, or null. While the player types, it is only a letter.</summary>
@@ -52,8 +62,9 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
 
     public void Offer(PressedByKeys button)
     {
-        var rank = button.Turn == KeyTurnEnum.Spare ? 1 : button.Widget.IsInteractable ? 2 + (int)button.Turn : 2;
-        if (rank > _rank || (rank == _rank && IsBefore(button.Widget.ScreenBox, _best!.Widget.ScreenBox))) (_best, _rank) = (button, rank);
+        var isBetter = _best is null || button.Turn > _best.Turn
+            || (button.Turn == _best.Turn && IsBefore(button.Widget.ScreenBox, _best.Widget.ScreenBox));
+        if (isBetter) _best = button;
     }
 
     /// <summary>Whether a button comes before another one in reading order.</summary>
@@ -63,8 +74,8 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
     public bool MayPress(Widget button)
     {
         if (button.Get<PressedByKeys>() is { } own ? !own.AsksFirst : button.Get<PriceButton>() is null) return true;
-        var isSecond = button == _asked && time.Elapsed < _askedUntil;
-        (_asked, _askedUntil) = (button, time.Elapsed + SecondsToConfirm);
+        var isSecond = button == Asked;
+        Asked = button;
         return isSecond;
     }
 }

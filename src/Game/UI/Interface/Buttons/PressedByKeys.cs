@@ -15,6 +15,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     private ConversationInput _conversation = null!;
     private GameTime _time = null!;
     private Window? _window;
+    private SceneObject? _flag;
     private bool _isInWorld; // On a card or in the HUD.
     private bool _wasClosed;
 
@@ -24,19 +25,22 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     /// <summary>Whether Escape also presses the button.</summary>
     public bool TakesEscape { get; set; }
 
-    /// <summary>Whether the first press only asks, because the button costs something.</summary>
-    public bool AsksFirst { get; set; }
+    /// <summary>Whether the first press only asks, because the button costs something. What the current mission asks for needs only one press.</summary>
+    public bool AsksFirst { get => field && !IsFlagged; set; }
 
-    public KeyTurnEnum Turn { get; set; } = KeyTurnEnum.Usual;
+    /// <summary>When the keys press the button. A button with a golden flag comes first.</summary>
+    public KeyTurnEnum Turn { get => IsFlagged ? KeyTurnEnum.First : field; set; } = KeyTurnEnum.Usual;
 
-    /// <summary>Whether the button fills the screen behind something else, so that it has no room for the sign of its key.</summary>
+    /// <summary>Whether the button lies behind something else, so that it has no room for the sign of its key.</summary>
     public bool IsBackground { get; set; }
 
     /// <summary>What Escape does instead of pressing the button. Null if Escape means the same as the button.</summary>
     public Action? Escaped { get; set; }
 
-    /// <summary>Whether the keys are ignored, because another answer is better at the moment.</summary>
-    public bool IsOff { get; set; }
+    /// <summary>Whether the keys are ignored, because another answer is better at the moment. A button with a golden flag is never off.</summary>
+    public bool IsOff { get => field && !IsFlagged; set; }
+
+    private bool IsFlagged => _flag is { Active: true };
 
     private bool IsCovered => _highlight.IsOn
         || (_window is not null
@@ -55,6 +59,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     {
         _window = Object.GetInParents<Window>();
         if (IsBack) _window?.Back = Widget;
+        _flag = (Object.GetInChildren<NextStepMark>() ?? Object.GetInParents<ChoiceCard>()?.Object.GetInChildren<NextStepMark>())?.Object;
         _isInWorld = Object.GetInParents<BillboardDiegetic>() is not null || Object.Get<GenericInGameUIButton>() is not null;
     }
 
@@ -63,7 +68,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
         // A key that has just closed a window must not press this button too.
         if (!_wasClosed) PressIfAsked(Widget);
         _wasClosed = IsBack ? _windows.CoversWorld : IsOff || IsCovered;
-        if (!IsBack && !_wasClosed && KeyPointer.IsInSight(Widget)) _main.Offer(this);
+        if (!IsBack && !_wasClosed && Widget.IsInteractable && KeyPointer.IsInSight(Widget)) _main.Offer(this);
     }
 
     private void PressIfAsked(Button button)
@@ -73,17 +78,14 @@ public sealed class PressedByKeys : WidgetComponent<Button>
         {
             if (input is not { Kind: InputEventKind.KeyDown, Again: false } || !Means(input.Key)) continue;
             if (IsCovered) return;
-            if (!button.IsInteractable) button.Refuse();
-            else if (Escaped is not null && IsLeaving(input.Key)) Escaped();
-            else if (_main.MayPress(button)) button.Click();
-            else if (_window is not null) _keys.TryChoose(button);
+            if (IsLeaving(input.Key)) (Escaped ?? button.Click)();
+            else if (_main.MayPress(button) && !_keys.TryPress(button, input.Key)) button.Click();
             return;
         }
     }
 
     private static bool IsLeaving(Key key) => key is Key.Escape or Key.PadEast;
 
-    private bool Means(Key key) => IsLeaving(key)
-        ? (IsBack || TakesEscape) && Widget.IsInteractable
-        : !IsBack && KeyPointer.IsConfirming(key) && _main.Now == Widget;
+    private bool Means(Key key) =>
+        Widget.IsInteractable && (IsLeaving(key) ? IsBack || TakesEscape : !IsBack && KeyPointer.IsConfirming(key) && _main.Now == Widget);
 }
