@@ -73,8 +73,8 @@ public sealed class GreatMoments : DrawnComponent
         base.Created();
         _signalBus.Subscribe<UpdateTimeSignal>(OnTimer, Object.Lifetime);
         _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
-        _signalBus.Subscribe<PlanetStateModifySignal>(signal => AddPlanet(signal.UID, Cyan), Object.Lifetime);
-        _signalBus.Subscribe<CreateCivilizationSignal>(signal => AddPlanet(signal.UID, Gold), Object.Lifetime);
+        _signalBus.Subscribe<PlanetStateModifySignal>(OnPlanet, Object.Lifetime);
+        _signalBus.Subscribe<CreateCivilizationSignal>(signal => AddPlanet(signal.UID, Gold, after: 0), Object.Lifetime); // The camera is already close.
         _signalBus.Subscribe<BlackHoleCreationSignal>(OnBlackHole, Object.Lifetime);
         _signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => AddBlackHole(signal.UID, AroundBlackHole, SecondsToGrow), Object.Lifetime);
         _signalBus.Subscribe<SpaceActivateLayerSignal>(OnView, Object.Lifetime);
@@ -144,10 +144,13 @@ public sealed class GreatMoments : DrawnComponent
         else AddBlackHole(signal.UID, AroundBlackHole, 0);
     }
 
-    private void AddPlanet(string uid, Vector3 colour)
+    private void OnPlanet(PlanetStateModifySignal signal) =>
+        AddPlanet(signal.UID, Cyan, _view.Open(() => _planets.GetCurrentPlanetPosition(signal.UID), after: 0, isSmall: true));
+
+    private void AddPlanet(string uid, Vector3 colour, float after)
     {
         if (_planets.GetCurrentPlanetPosition(uid) is not null)
-            Add(() => _planets.GetCurrentPlanetPosition(uid), AroundPlanet, colour, AudioClipTypeEnum.BuildSphere, isSmall: true);
+            _moments.Add(new Moment(() => _planets.GetCurrentPlanetPosition(uid), AroundPlanet, colour, AudioClipTypeEnum.BuildSphere, _time.Elapsed + after));
     }
 
     private void AddBlackHole(string uid, float radius, float after)

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// the wheel.
 /// </summary>
 public sealed class MomentView(
-    CameraManager camera, CameraModel model, PlayerFreedom freedom, PlayerFlight flight, PlayerHolds holds, Limelight limelight, GameTime time,
-    SignalBus signalBus, Lifetime lifetime)
+    CameraManager camera, CameraModel model, PlayerFreedom freedom, TutorialManager tutorials, PlayerFlight flight, PlayerHolds holds, Limelight limelight,
+    GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     /// <summary>Best distance for a moment that is larger than the usual picture. Relative to the usual distance, as all distances here.</summary>
@@ -27,6 +27,7 @@ public sealed class MomentView(
     private Vector3 _place;
     private float _part;
     private float _back;
+    private float _next; // The best distance for a moment that waits until the player sees the world, or 0.
     private double _end;
     private double _quietUntil;
     private Lifetime? _view;
@@ -42,7 +43,9 @@ public sealed class MomentView(
 
     public void Tick()
     {
-        if (_view is not null && (time.Elapsed >= _end || !freedom.SeesWorld)) Close();
+        if (time.Elapsed > _end - SecondsToWatch) _next = 0; // The moment has begun behind a window.
+        if (_next > 0 && freedom.SeesWorld) Begin();
+        else if (_view is not null && (time.Elapsed >= _end || !freedom.SeesWorld)) Close();
         _part = _part.Toward(_view is null ? 0 : 1, time.Delta / Seconds);
         if (_part > 0 && _findPlace() is { } place) _place = place;
     }
@@ -54,20 +57,25 @@ public sealed class MomentView(
     {
         var now = camera.PresentDistance / camera.CameraDistance;
         var isGood = best > 1 ? now >= Near * best : now <= Far;
-        var isBusy = _view is not null || _part > 0 || flight.IsMoving || !freedom.IsUnled;
-        if (isGood || isBusy || (isSmall && time.Elapsed < _quietUntil)) return 0;
+        var isBusy = _view is not null || _part > 0 || flight.IsMoving || tutorials.IsTutorialStarted;
+        if (isGood || isBusy || (isSmall && time.Elapsed < _quietUntil) || findPlace() is not { } place) return 0;
         if (isSmall) _quietUntil = time.Elapsed + SecondsBetweenSmallOnes;
-        _findPlace = findPlace;
+        (_findPlace, _place, _next) = (findPlace, place, best);
         _end = time.Elapsed + Math.Max(Seconds, after) + SecondsToWatch;
-        _view = holds.Take(this, PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels);
-        limelight.Take(_view);
-        _back = (1 - best) * camera.CameraDistance;
-        Zoom(-_back);
         return Seconds;
     }
 
     /// <summary>Returns how far the camera looks aside while the pilot stays at the centre.</summary>
     public Vector3 FindAside(Vector3 centre) => _part > 0 ? (_place - centre).Flat() * Ease.CubicInOut.At(_part) : Vector3.Zero;
+
+    private void Begin()
+    {
+        _back = (1 - _next) * camera.CameraDistance;
+        _next = 0;
+        _view = holds.Take(this, PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels);
+        limelight.Take(_view);
+        Zoom(-_back);
+    }
 
     private void Close()
     {
@@ -81,6 +89,7 @@ public sealed class MomentView(
     {
         _view?.End();
         _view = null;
+        _next = 0;
     }
 
     private void Zoom(float farther)
