@@ -14,10 +14,7 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
     private GameECSViewsManager _views = null!;
     private PlayerManager _player = null!;
     private SignalBus _signalBus = null!;
-    private (int Carried, int Capacity) _shown = (-1, -1);
-
-    /// <summary>Says what the last part of the storage is kept for. Empty if nothing is kept.</summary>
-    public string Note => _storage.KeptRatio > 0 ? $"Room kept for {ResourceTexts.NameOf(_storage.KeptFor, 2)}" : "";
+    private (int Carried, int Capacity, int Kept) _shown = (-1, -1, 0);
 
     /// <summary>Whether the player carries something and isn't at the singularity.</summary>
     private bool CanBringHome => _storage.ParticlesInPlayerStorageCount > 0 && !_views.IsInSpace
@@ -44,8 +41,9 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
         _fill.Kept = _storage.KeptRatio;
         var keptFor = _storage.KeptRatio > 0 ? _storage.KeptFor : ResourceTypeEnum.None;
         if (keptFor != _keptFor.Resource) _keptFor.Show(keptFor);
-        if (_shown == (carried, capacity)) return;
-        _shown = (carried, capacity);
-        _amountText.Text = $"{carried} / {capacity}";
+        var kept = Widget.IsHovered ? (int)MathF.Round(_storage.KeptRatio * capacity) : 0;
+        if (_shown == (carried, capacity, kept)) return;
+        _shown = (carried, capacity, kept);
+        _amountText.Text = kept > 0 ? $"{kept} kept for" : $"{carried} / {capacity}"; // The icon of the resource follows.
     }
 }

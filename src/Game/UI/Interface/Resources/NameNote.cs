@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Shows the name of an icon when the pointer comes to rest on it, unless the name is already written next to it. It isn't shown if the icon itself has come
-/// under the pointer, for example in a new window. On the storage, it says what the striped part is kept for.
+/// under the pointer, for example in a new window.
 /// </summary>
 public sealed class NameNote : ButtonNote
 {
@@ -38,7 +38,6 @@ public sealed class NameNote : ButtonNote
         {
             _since = double.PositiveInfinity;
             if (_hovered?.Get<IconTextBox>() is { ResourceType: not ResourceTypeEnum.None and var resource }) Show(_hovered, resource);
-            else if (_hovered?.Get<PlayerStorageBar>() is { Note: { Length: > 0 } note }) Show(_hovered, note);
         }
 
         base.Updated();
@@ -47,12 +46,8 @@ public sealed class NameNote : ButtonNote
     private void Show(Widget icon, ResourceTypeEnum resource)
     {
         var name = _blueprints.FindRecipe(resource)?.DisplayName ?? ResourceTexts.NameOf(resource);
-        if (!Says(icon, name) && !Says(icon, ResourceTexts.NameOf(resource))) Show(icon, name);
-    }
-
-    private void Show(Widget icon, string text)
-    {
-        _name.Text = text;
+        if (Says(icon, name) || Says(icon, ResourceTexts.NameOf(resource))) return;
+        _name.Text = name;
         ShowBeside(icon);
     }
 
