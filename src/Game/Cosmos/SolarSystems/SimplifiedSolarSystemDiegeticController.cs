@@ -11,6 +11,9 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>Chosen so that the price stays readable while the pilot rests beside the site and pays.</summary>
     private const float BelowSite = 2.3f * SolarSystemSitePainter.Radius;
 
+    /// <summary>Added from far away, where the pilot looks larger than the site. In units of the canvas.</summary>
+    private const float BelowPilot = 34;
+
     private const float BelowStar = 115;
 
     /// <summary>Remnants are small, and their first planet passes close below them.</summary>
@@ -75,8 +78,10 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         _starType.Active = _stageRow.Active = !_camera.IsFarAway;
         _starNotBuild.Object.Active = !_structure.IsFinished && showsPrice;
         _starBuild.Active = star is not null && !(isNamed && star.SupernovaRemnantType != StructureTypeEnum.None);
-        Object.Get<Pin>()!.Point = _structure.WorldPosition + StructurePlace.Before(
+        var pin = Object.Get<Pin>()!;
+        pin.Point = _structure.WorldPosition + StructurePlace.Before(
             star is null ? BelowSite : star.SupernovaRemnantType == StructureTypeEnum.None ? BelowStar : BelowRemnant);
+        pin.Aside = new Vector2(0, star is null && _camera.IsFarAway ? BelowPilot : 0);
         if (star is null) ShowSite(multiplier);
         else ShowStar(star);
     }

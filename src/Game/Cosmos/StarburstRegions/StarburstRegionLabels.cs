@@ -57,7 +57,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
         });
     }
 
-    /// <summary>Moves the labels away from the names of stars.</summary>
+    /// <summary>Moves the labels away from the names of stars, and hides those without room.</summary>
     private void MakeRoom()
     {
         var scale = Canvas.ScaleFor(_stage.Screen);
@@ -68,7 +68,9 @@ public sealed class StarburstRegionLabels : WidgetComponent
             if (_labels.Object.Children[i] is not Widget { Active: true } label || label.Get<Pin>() is not { } pin) continue;
             var last = pin.Aside * scale;
             var home = label.ScreenBox.Moved(-last.X, -last.Y);
-            pin.Aside = (WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), home, last, new Vector2(Farthest * scale)) ?? default) / scale;
+            var way = WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), home, last, new Vector2(Farthest * scale));
+            pin.Aside = (way ?? default) / scale;
+            label.Get<ClearOfHud>()!.IsUnderOther = way is null;
         }
     }
 
