@@ -13,9 +13,9 @@ internal sealed class GrowingUniverse(
     /// <summary>Until then, missions ask the player to expand the universe.</summary>
     private const QuestTypeEnum LastAsked = QuestTypeEnum.quest_create_starburst_region;
 
-    /// <summary>Whether the income of a day's absence isn't enough for the next border.</summary>
+    /// <summary>Whether the income of a whole day isn't enough for the next border.</summary>
     private bool IsFar => area.NextLevelRequirements.Any(cost =>
-        income.Of(cost.Key, isAway: true) * Day < cost.Value - wallet.ReturnResourceValue(cost.Key));
+        income.Of(cost.Key) * Day < cost.Value - wallet.ReturnResourceValue(cost.Key));
 
     public IEnumerable<Promise> FindPromises()
     {
