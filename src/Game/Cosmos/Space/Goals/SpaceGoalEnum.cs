@@ -23,7 +23,7 @@ public enum SpaceGoalEnum
     /// <summary>A planet where nobody would settle yet.</summary>
     FreePlanet,
 
-    /// <summary>There is always a free orbit.</summary>
+    /// <summary>An orbit without a planet. There is one until all orbits of all stars are taken.</summary>
     FreeOrbit,
 
     FreeRegion,

@@ -29,7 +29,7 @@ public sealed class SpaceGoals(
 
     /// <summary>
     /// Returns what waits for the player. Goals that give something at once hide all others, wherever they are. Free orbits are returned only if there is
-    /// nothing else, since there always is one.
+    /// nothing else, since there nearly always is one.
     /// </summary>
     public List<WayGoal> FindWaiting()
     {
