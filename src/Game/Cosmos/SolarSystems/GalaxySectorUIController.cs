@@ -47,17 +47,11 @@ public sealed class GalaxySectorUIController : WidgetComponent
                 var label = LabelAt(i);
                 if (label.IsImportant != isImportant) continue;
                 var box = ((Widget)label.Object).ScreenBox;
-                var isUnderOther = IsTaken(box);
+                var isUnderOther = WayAround.IsTaken(_taken, box);
                 label.Object.Get<ClearOfHud>()!.IsUnderOther = isUnderOther;
                 if (!isUnderOther) _taken.Add(box);
             }
         }
-    }
-
-    private bool IsTaken(in Box box)
-    {
-        foreach (var taken in _taken) if (taken.Meets(box)) return true;
-        return false;
     }
 
     private SimplifiedSolarSystemDiegeticController LabelAt(int index) => _labels.Object.Children[index].Get<SimplifiedSolarSystemDiegeticController>()!;
