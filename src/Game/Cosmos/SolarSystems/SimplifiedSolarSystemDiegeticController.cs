@@ -41,6 +41,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private OpenBillboards _billboards = null!;
     private TownWishes _wishes = null!;
     private CameraManager _camera = null!;
+    private WayToPlanet _wayToStar = null!;
     private StructureData _structure = null!;
     private (int Multiplier, int Delivered) _due;
     private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
@@ -50,10 +51,10 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 
     public void Init(
         StructureManager structures, StarSites sites, StarMediator stars, StarOutlook outlook, TimeManager timers, TutorialManager tutorials,
-        OpenBillboards billboards, TownWishes wishes, CameraManager camera, StarNames names)
+        OpenBillboards billboards, TownWishes wishes, CameraManager camera, WayToPlanet wayToStar, StarNames names)
     {
         (_structures, _sites, _stars, _outlook, _timers, _tutorials) = (structures, sites, stars, outlook, timers, tutorials);
-        (_billboards, _wishes, _camera) = (billboards, wishes, camera);
+        (_billboards, _wishes, _camera, _wayToStar) = (billboards, wishes, camera, wayToStar);
         names.Add((Widget)Object);
     }
 
@@ -63,7 +64,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         _due = (-1, -1);
         _stage = null;
         Object.Get<ClearOfHud>()!.Subject = structure.WorldPosition;
-        SignFlight.Lead(Object, structure.WorldPosition);
+        SignFlight.Lead(Object, structure.WorldPosition, otherWay: TryEnter);
     }
 
     /// <summary>Must be called each tick.</summary>
@@ -84,6 +85,14 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         pin.Aside = new Vector2(0, star is null && _camera.IsFarAway ? BelowPilot : 0);
         if (star is null) ShowSite(multiplier);
         else ShowStar(star);
+    }
+
+    /// <summary>From far away, players would hardly see where they have arrived, so the journey goes on into the solar system.</summary>
+    private bool TryEnter()
+    {
+        if (!_camera.IsFarAway || _stars.GetDataFromSave(_structure.UID) is not { } star || !WayToSystem.IsOpen(star)) return false;
+        _wayToStar.Take(star);
+        return true;
     }
 
     private void ShowSite(int multiplier)

@@ -8,17 +8,20 @@ public sealed class SignFlight : WidgetComponent<Button>
     private GameInputModel _input = null!;
     private Vector3? _place;
     private bool _needsRoom;
+    private Func<bool>? _otherWay;
 
     public void Init(CameraModel camera, FlightWithRoom flight, GameInputModel input) => (_camera, _flight, _input) = (camera, flight, input);
 
     /// <param name="sign">All parts of this sign lead to the place.</param>
     /// <param name="needsRoom">Whether the player needs free storage there, because they fly there to take something.</param>
-    public static void Lead(SceneObject sign, Vector3 place, bool needsRoom = false)
+    /// <param name="otherWay">Called at a press. Returns whether it takes the player there, so that no flight begins here.</param>
+    public static void Lead(SceneObject sign, Vector3 place, bool needsRoom = false, Func<bool>? otherWay = null)
     {
         foreach (var part in sign.GetAllInChildren<SignFlight>())
         {
             part._place = place;
             part._needsRoom = needsRoom;
+            part._otherWay = otherWay;
         }
     }
 
@@ -26,7 +29,7 @@ public sealed class SignFlight : WidgetComponent<Button>
 
     private void Fly()
     {
-        if (_place is not { } place || _input.IsBlocked) return;
+        if (_place is not { } place || _input.IsBlocked || _otherWay?.Invoke() == true) return;
         if (_needsRoom) _flight.Begin(place);
         else _camera.InvokeFly(place);
     }
