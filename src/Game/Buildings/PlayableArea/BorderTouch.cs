@@ -13,6 +13,9 @@ public sealed class BorderTouch : DrawnComponent
     /// </summary>
     private const double LongestBreak = 0.25, SecondsToNote = 0.4, SecondsToForget = 45;
 
+    /// <summary>If another note replaces this one sooner, the player can't have read it.</summary>
+    private const double SecondsToRead = 4;
+
     /// <summary>Flying along the border doesn't count. At least this share of the direction must point outwards.</summary>
     private const float LeastPush = 0.5f;
 
@@ -24,6 +27,7 @@ public sealed class BorderTouch : DrawnComponent
     private WavePainter _waves = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
     private GameTime _time = null!;
     private Pin _pin = null!;
     private float _distance;
@@ -34,10 +38,11 @@ public sealed class BorderTouch : DrawnComponent
     private double _toldAt = double.NegativeInfinity;
 
     public void Init(
-        CameraModel camera, FlightBorders borders, BorderAdvice advice, WavePainter waves, Stage stage, SignalBus signalBus, GameTime time)
+        CameraModel camera, FlightBorders borders, BorderAdvice advice, WavePainter waves, Stage stage, SignalBus signalBus, Waits waits,
+        GameTime time)
     {
         (_camera, _borders, _advice, _waves) = (camera, borders, advice, waves);
-        (_stage, _signalBus, _time) = (stage, signalBus, time);
+        (_stage, _signalBus, _waits, _time) = (stage, signalBus, waits, time);
     }
 
     public override void Draw(Frame frame)
@@ -54,6 +59,7 @@ public sealed class BorderTouch : DrawnComponent
         _camera.JoystickMovePerformed += OnSteer;
         _camera.FlyPerformed += OnFly;
         _signalBus.Subscribe<CameraPositionFinishSignal>(OnArrived, Object.Lifetime);
+        _signalBus.Subscribe<NoteSignal>(OnNote, Object.Lifetime);
     }
 
     protected override void Destroyed()
@@ -82,7 +88,19 @@ public sealed class BorderTouch : DrawnComponent
         if (clicked is not { } place || FindTouched() is not var (border, outwards)) return;
         if ((place - PlayerCharacterMovementSystem.FromCameraCenter - border.Middle).Flat().Length() <= border.Reach) return;
         ShowWave(border, outwards);
+        _waits.Start(TellSoon);
+    }
+
+    private async Task TellSoon()
+    {
+        await _waits.Seconds(SecondsToNote, Object.Lifetime);
         Tell();
+    }
+
+    /// <summary>Lets the next push show the note again if another one has replaced it too soon.</summary>
+    private void OnNote(NoteSignal signal)
+    {
+        if (signal.Beside != Object && _time.Elapsed - _toldAt < SecondsToRead) _toldAt = double.NegativeInfinity;
     }
 
     /// <summary>Returns the border and the direction outwards if the player is at a border.</summary>
