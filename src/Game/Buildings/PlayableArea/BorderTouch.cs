@@ -13,6 +13,9 @@ public sealed class BorderTouch : DrawnComponent
     /// </summary>
     private const double LongestBreak = 0.25, SecondsToNote = 0.4, SecondsToForget = 45;
 
+    /// <summary>If another note replaces this one sooner, the player can't have read it.</summary>
+    private const double SecondsToRead = 4;
+
     /// <summary>Flying along the border doesn't count. At least this share of the direction must point outwards.</summary>
     private const float LeastPush = 0.5f;
 
@@ -24,19 +27,22 @@ public sealed class BorderTouch : DrawnComponent
     private WavePainter _waves = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
     private GameTime _time = null!;
     private Pin _pin = null!;
     private float _distance;
+    private Vector3? _clicked;
     private double _pushBegan;
     private double _pushedAt = double.NegativeInfinity;
     private double _waveBegan = double.NegativeInfinity;
     private double _toldAt = double.NegativeInfinity;
 
     public void Init(
-        CameraModel camera, FlightBorders borders, BorderAdvice advice, WavePainter waves, Stage stage, SignalBus signalBus, GameTime time)
+        CameraModel camera, FlightBorders borders, BorderAdvice advice, WavePainter waves, Stage stage, SignalBus signalBus, Waits waits,
+        GameTime time)
     {
         (_camera, _borders, _advice, _waves) = (camera, borders, advice, waves);
-        (_stage, _signalBus, _time) = (stage, signalBus, time);
+        (_stage, _signalBus, _waits, _time) = (stage, signalBus, waits, time);
     }
 
     public override void Draw(Frame frame)
@@ -51,25 +57,72 @@ public sealed class BorderTouch : DrawnComponent
     {
         _pin = Object.Get<Pin>()!;
         _camera.JoystickMovePerformed += OnSteer;
+        _camera.FlyPerformed += OnFly;
+        _signalBus.Subscribe<CameraPositionFinishSignal>(OnArrived, Object.Lifetime);
+        _signalBus.Subscribe<NoteSignal>(OnNote, Object.Lifetime);
     }
 
-    protected override void Destroyed() => _camera.JoystickMovePerformed -= OnSteer;
+    protected override void Destroyed()
+    {
+        _camera.JoystickMovePerformed -= OnSteer;
+        _camera.FlyPerformed -= OnFly;
+    }
 
     private void OnSteer(Vector2 direction)
     {
-        if (_stage.Main is not { } camera || _camera.InvokeCameraFollowPositionRequested() is not { } place) return;
-        _distance = Vector3.Distance(camera.View.Position, place);
-        if (_borders.Find(_distance) is not { } border) return;
-        var fromMiddle = (place - border.Middle).Flat();
+        if (FindTouched() is not var (border, outwards) || Vector3.Dot(OnGround(direction), outwards) < LeastPush) return;
         var now = _time.Elapsed;
-        var outwards = fromMiddle.Direction();
-        if (fromMiddle.Length() < border.Reach - 1 || Vector3.Dot(OnGround(direction), outwards) < LeastPush) return;
         if (now - _pushedAt > LongestBreak) _pushBegan = now;
         _pushedAt = now;
-        if (now - _waveBegan > WaveSeconds)
-            (_waveBegan, _pin.Point) = (now, border.SeenMiddle + outwards * border.SeenRadius + new Vector3(0, 0.3f, 0));
-        if (now - _pushBegan < SecondsToNote || now - _toldAt < SecondsToForget) return;
-        _toldAt = now;
+        ShowWave(border, outwards);
+        if (now - _pushBegan >= SecondsToNote) Tell();
+    }
+
+    private void OnFly(Vector3 place) => _clicked = _camera.IsOwnWay ? place : null;
+
+    /// <summary>A player who has clicked on a place beyond the border must stop before it.</summary>
+    private void OnArrived()
+    {
+        var clicked = _clicked;
+        _clicked = null;
+        if (clicked is not { } place || FindTouched() is not var (border, outwards)) return;
+        if ((place - PlayerCharacterMovementSystem.FromCameraCenter - border.Middle).Flat().Length() <= border.Reach) return;
+        ShowWave(border, outwards);
+        _waits.Start(TellSoon);
+    }
+
+    private async Task TellSoon()
+    {
+        await _waits.Seconds(SecondsToNote, Object.Lifetime);
+        Tell();
+    }
+
+    /// <summary>Lets the next push show the note again if another one has replaced it too soon.</summary>
+    private void OnNote(NoteSignal signal)
+    {
+        if (signal.Beside != Object && _time.Elapsed - _toldAt < SecondsToRead) _toldAt = double.NegativeInfinity;
+    }
+
+    /// <summary>Returns the border and the direction outwards if the player is at a border.</summary>
+    private (FlightBorder Border, Vector3 Outwards)? FindTouched()
+    {
+        if (_stage.Main is not { } camera || _camera.InvokeCameraFollowPositionRequested() is not { } place) return null;
+        _distance = Vector3.Distance(camera.View.Position, place);
+        if (_borders.Find(_distance) is not { } border) return null;
+        var fromMiddle = (place - border.Middle).Flat();
+        return fromMiddle.Length() < border.Reach - 1 ? null : (border, fromMiddle.Direction());
+    }
+
+    private void ShowWave(in FlightBorder border, Vector3 outwards)
+    {
+        if (_time.Elapsed - _waveBegan > WaveSeconds)
+            (_waveBegan, _pin.Point) = (_time.Elapsed, border.SeenMiddle + outwards * border.SeenRadius + new Vector3(0, 0.3f, 0));
+    }
+
+    private void Tell()
+    {
+        if (_time.Elapsed - _toldAt < SecondsToForget) return;
+        _toldAt = _time.Elapsed;
         var (text, way) = _advice.Find();
         _signalBus.Fire(new NoteSignal(text, (Widget)Object, way));
     }

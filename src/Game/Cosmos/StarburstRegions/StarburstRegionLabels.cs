@@ -10,17 +10,22 @@ public sealed class StarburstRegionLabels : WidgetComponent
     /// <summary>Distance from the names of stars, and the farthest way to a free place. In units of the canvas.</summary>
     private const float Gap = 4, Farthest = 90;
 
+    /// <summary>Greatest distance between the middle of a region and the place that its open card describes.</summary>
+    private const float Nearby = 1;
+
     private const string Sleeping = "Far region: opens after the epoch \"Star formation\"";
 
     [Content] private readonly ItemList _labels = null!;
 
     private readonly List<Box> _taken = [];
+    private List<Sign> _signs = [];
     private GalaxySectorController _sector = null!;
     private StarburstRegionManager _regions = null!;
     private SleepingRegions _sleeping = null!;
     private BlackHoleMediator _blackHoles = null!;
     private BlackHoleUpgrades _growth = null!;
     private WindowsModel _windows = null!;
+    private OpenBillboards _billboards = null!;
     private CameraManager _camera = null!;
     private StarNames _names = null!;
     private Stage _stage = null!;
@@ -30,10 +35,10 @@ public sealed class StarburstRegionLabels : WidgetComponent
 
     public void Init(
         GalaxySectorController sector, StarburstRegionManager regions, SleepingRegions sleeping, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
-        WindowsModel windows, CameraManager camera, StarNames names, Stage stage, SignalBus signalBus)
+        WindowsModel windows, OpenBillboards billboards, CameraManager camera, StarNames names, Stage stage, SignalBus signalBus)
     {
         (_sector, _regions, _sleeping, _blackHoles, _growth) = (sector, regions, sleeping, blackHoles, growth);
-        (_windows, _camera, _names, _stage, _signalBus) = (windows, camera, names, stage, signalBus);
+        (_windows, _billboards, _camera, _names, _stage, _signalBus) = (windows, billboards, camera, names, stage, signalBus);
     }
 
     protected override void Created() => _signalBus.Subscribe<ReloadStarburstDiegeticSignal>(() => _isOld = true, Object.Lifetime);
@@ -47,8 +52,8 @@ public sealed class StarburstRegionLabels : WidgetComponent
         _isOld = false;
         _shown = shown;
         var sleeping = _sleeping.Find().Select(static place => new Sign(Sleeping, place, BelowSleeping));
-        List<Sign> signs = _sector.IsActive ? [.. _regions.GetDataFromSave().Where(HasLabel).Select(SignOf), .. sleeping] : [];
-        _labels.Show<SceneObject, Sign>(signs, static (label, sign) =>
+        _signs = _sector.IsActive ? [.. _regions.GetDataFromSave().Where(HasLabel).Select(SignOf), .. sleeping] : [];
+        _labels.Show<SceneObject, Sign>(_signs, static (label, sign) =>
         {
             label.Find("Icon")!.Active = sign.IsFree;
             label.Find<Label>("Name").Text = sign.Name;
@@ -57,20 +62,20 @@ public sealed class StarburstRegionLabels : WidgetComponent
         });
     }
 
-    /// <summary>Moves the labels away from the names of stars, and hides those without room.</summary>
+    /// <summary>Moves the labels away from the names of stars. Hides those without room, and those of regions whose open card shows the name too.</summary>
     private void MakeRoom()
     {
         var scale = Canvas.ScaleFor(_stage.Screen);
         _taken.Clear();
         _names.AddTo(_taken, Gap * scale);
-        for (var i = 0; i < _labels.Object.Children.Count; i++)
+        for (var i = 0; i < _signs.Count; i++)
         {
             if (_labels.Object.Children[i] is not Widget { Active: true } label || label.Get<Pin>() is not { } pin) continue;
             var last = pin.Aside * scale;
             var home = label.ScreenBox.Moved(-last.X, -last.Y);
             var way = WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), home, last, new Vector2(Farthest * scale));
             pin.Aside = (way ?? default) / scale;
-            label.Get<ClearOfHud>()!.IsUnderOther = way is null;
+            label.Get<ClearOfHud>()!.IsUnderOther = way is null || _billboards.IsAnyAbout(_signs[i].Place, Nearby);
         }
     }
 

@@ -19,6 +19,28 @@ public sealed class BorderTouchTest
         Assert.Equal(["Your universe ends here, until a horizon structure widens it"], reasons);
     }
 
+    [Fact]
+    public void A_click_beyond_the_border_shows_once_what_moves_it()
+    {
+        using var flown = new FlownGame();
+        var reasons = new List<string>();
+        flown.Game.Make<SceneObject>("PlayableArea/BorderTouch.xml");
+        flown.Game.Get<SignalBus>().Subscribe<NoteSignal>(signal => reasons.Add(signal.Text));
+
+        Click(0.5f * FlownGame.Reach);
+        Assert.Empty(reasons);
+
+        Click(2 * FlownGame.Reach);
+        Click(2 * FlownGame.Reach);
+        Assert.Equal(["Your universe ends here, until a horizon structure widens it"], reasons);
+
+        void Click(float distance)
+        {
+            flown.Game.Fire(new PlaceClickSignal(distance * Vector3.UnitX, IsGround: true));
+            flown.Game.Play(15);
+        }
+    }
+
     [Theory]
     [InlineData(LayerTypeEnum.QGP, 0, "Your universe ends here. 100 Oxygen missing for a larger one")]
     [InlineData(LayerTypeEnum.Atom, 100, "Your universe ends here. You have enough for a larger one")]
