@@ -22,6 +22,7 @@ public sealed class GameInputController
     private readonly GameECSViewsManager _views;
     private readonly InputAdapter _world;
     private readonly WindowsModel _windows;
+    private readonly HudParts _hud;
     private readonly Stage _stage;
     private readonly SignalBus _signalBus;
     private readonly GameTime _time;
@@ -33,11 +34,11 @@ public sealed class GameInputController
 
     public GameInputController(
         PlayerActions actions, CanvasPointer pointer, GameInputModel model, CameraModel camera, HeldFlight heldFlight, GameECSViewsManager views,
-        InputAdapter world, WindowsModel windows, Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
+        InputAdapter world, WindowsModel windows, HudParts hud, Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
     {
         (_pointer, _model, _camera, _heldFlight, _views) = (pointer, model, camera, heldFlight, views);
         _actions = actions.GameMap;
-        (_world, _windows, _stage, _signalBus, _time) = (world, windows, stage, signalBus, time);
+        (_world, _windows, _hud, _stage, _signalBus, _time) = (world, windows, hud, stage, signalBus, time);
         _signalBus.Subscribe<InitializeMainCameraSignal>(OnMainCamera, lifetime);
         _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState, lifetime);
         _actions.PrimaryContact.Started += OnContact;
@@ -89,7 +90,7 @@ public sealed class GameInputController
         _contact = null;
         if (_press is not null) Cancel();
         if (contact is not var (place, _) || IsAwayFrom(place)) return;
-        if (isFree) SelectObject(_actions.PrimaryPointer.Value);
+        if (isFree && !_hud.IsHiddenAt(place)) SelectObject(_actions.PrimaryPointer.Value);
         _model.ClickWorld();
     }
 

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Quenvell.UI;
 
 /// <summary>Knows which parts of the screen are covered by the HUD, for things in the world that must stay readable.</summary>
-public sealed class HudParts(GameTime time)
+public sealed class HudParts(PlayerHolds holds, GameTime time)
 {
     private static readonly Vector2 Stick = new(200, 190);
 
@@ -41,6 +41,11 @@ public sealed class HudParts(GameTime time)
         var size = Stick * Canvas.ScaleFor(screen);
         return new Box(new Vector2(0, screen.Y - size.Y), size);
     }
+
+    /// <summary>Returns whether a part has its place at this point of the screen while the whole HUD is hidden.</summary>
+    public bool IsHiddenAt(Vector2 point) =>
+        holds.IsHeld(PlayerHoldEnum.Hud)
+        && _parts.Exists(part => part.Object.Children.Any(child => child is Widget { Active: true } widget && widget.ScreenBox.Contains(point)));
 
     internal void Add(HudPart part) => _parts.Add(part);
 

@@ -182,6 +182,31 @@ public sealed class SteeringTest : IDisposable
     }
 
     [Fact]
+    public void A_click_where_the_hidden_quest_has_its_place_is_no_click_on_the_world()
+    {
+        var game = _flight.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Tick(5);
+        var place = game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton").ScreenBox.Centre;
+        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Hud);
+        game.Tick(5);
+        var clicks = 0;
+        game.Get<CameraModel>().CameraRayRequested += _ =>
+        {
+            clicks++;
+            return null;
+        };
+        foreach (var (point, heard) in ((Vector2, int)[])[(place, 0), (new Vector2(800, 450), 1)])
+        {
+            _flight.Give(InputEventKind.PointerDown, Key.MouseLeft, point.X, point.Y);
+            game.Tick();
+            _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, point.X, point.Y);
+            game.Tick();
+            Assert.Equal(heard, clicks);
+        }
+    }
+
+    [Fact]
     public void A_button_never_starts_a_drag_but_a_short_press_on_the_world_is_a_click()
     {
         var clicks = 0;

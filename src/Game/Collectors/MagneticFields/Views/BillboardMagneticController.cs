@@ -93,7 +93,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         _unloadButton.Interactable = canFeed && _time.Elapsed - _fedAt >= SecondsToFeed;
         _unloadText.Text = !hasAll && canFeed ? "Feed what you have" : field.IsWaiting(_hotSpot) ? "Feed" : "Fill the stock";
         _production.OffersEnd = _actions.CanHurry && !canFeed; // There is only one main button at a time.
-        _unload.Active = !hasAll && CarriesLoadFor(field);
+        _unload.Active = !hasAll && !canFeed && CarriesLoadFor(field);
         ShowStock(field.FullStorages, field.StorageCount);
     }
 

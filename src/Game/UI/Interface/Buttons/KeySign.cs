@@ -53,7 +53,7 @@ public sealed class KeySign(Templates templates)
         {
             if (child is not Widget { Active: true, Alpha: > 0 } widget || widget == _sign) continue;
             if (widget is Label { Text.Length: > 0 } label) _taken.Add(BoxOf(label));
-            else if (widget is Image or Button or Gauge) _taken.Add(widget.ScreenBox);
+            else if (widget is Image or Button or Gauge or TablePicture) _taken.Add(widget.ScreenBox);
             AddContent(widget);
         }
     }
