@@ -42,6 +42,20 @@ public sealed class RewardedVideoTest
     }
 
     [Fact]
+    public void Space_takes_the_present()
+    {
+        using var game = Begin();
+        var rewards = 0;
+        Click(game, Make(game, AdRequesterEnum.OfflineReward, () => rewards++));
+        var present = game.Get<Scenes>().Root.Find("Transmission")!.Find<Button>("TakeButton");
+        game.PlayUntil(() => present.Active);
+        game.Tick(2);
+        game.Type(Key.Space);
+        Assert.Equal(1, rewards);
+        Assert.Empty(game.Log.Warnings);
+    }
+
+    [Fact]
     public void Without_a_video_the_button_waits_for_one()
     {
         _settings.IsAvailable = false;

@@ -37,7 +37,7 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
         keys.Start = best?.IsBackground is true ? null : Now;
         var pressed = FindPressed();
         if (pressed != Asked) Asked = null;
-        sign.Show(_usesKeyboard && pressed is Button { IsInteractable: true } button ? button : null);
+        sign.Show(_usesKeyboard && pressed is Button { IsInteractable: true, ActiveInTree: true } button ? button : null);
     }
 
     /// <summary>The sign of the key is only for players who use the keyboard.</summary>
