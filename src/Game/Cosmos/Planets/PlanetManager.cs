@@ -105,8 +105,8 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
         GetDataFromSave().Where(planet => planet.ParentUID == star).Select(Place).OfType<PlanetComponentData>();
 
     /// <summary>
-    /// Returns one more orbit for a star whose own orbits are all taken, or null. No star has more than the remnant with the most orbits. The orbit is free for a
-    /// planet only after <see cref="Open"/>.
+    /// Returns one more orbit for a star whose own orbits are all taken, or null. No star has more than the remnant with the most orbits. The orbit is free for
+    /// a planet only after <see cref="Open"/>.
     /// </summary>
     internal PlanetData? FindExtraOrbit(StarData star) =>
         GetRemnant(star) is { OrbitCount: > 0 and var own }

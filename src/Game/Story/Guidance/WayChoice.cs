@@ -51,7 +51,8 @@ internal sealed class WayChoice(
     }
 
     /// <summary>
-    /// Keeps the last goal, or the one that the player visits instead. If there is none, or the player has been there and flies on, returns the nearest other one.
+    /// Keeps the last goal, or the one that the player visits instead. If there is none, or the player has been there and flies on, returns the nearest other
+    /// one.
     /// </summary>
     private WayGoal? FindNext(WayGoal? last, bool isThere, Vector3 middle, float height)
     {
@@ -71,8 +72,8 @@ internal sealed class WayChoice(
     }
 
     /// <summary>
-    /// Returns the last goal if it still waits for the player, although another step now comes first for the same mission. Null if the other step can't wait: the
-    /// player has asked for the way, must unload or be healed, carries what they came for, or a star ends soon.
+    /// Returns the last goal if it still waits for the player, although another step now comes first for the same mission. Null if the other step can't wait:
+    /// the player has asked for the way, must unload or be healed, carries what they came for, or a star ends soon.
     /// </summary>
     private WayGoal? FindReplaced(List<WayGoal> goals, WayGoal? last) =>
         last is { Leave: null } old && !guidedWay.IsAskedFor && goals is not [{ IsCaught: true } or { IsAwaited: true } or { IsStop: true }, ..]

@@ -110,8 +110,8 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     }
 
     /// <summary>
-    /// Returns whether the billboard needs a new place. If it was visible while the player rested, it stays, unless part of it would be hidden there, or it would
-    /// cover the player, their arrow or its thing.
+    /// Returns whether the billboard needs a new place. If it was visible while the player rested, it stays, unless part of it would be hidden there, or it
+    /// would cover the player, their arrow or its thing.
     /// </summary>
     private static bool MustMove(BillboardDiegetic billboard, in Stand stand, in BillboardPlaces places, in Shown shown, bool isSeen)
     {

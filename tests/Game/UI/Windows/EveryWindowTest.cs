@@ -25,7 +25,8 @@ public sealed class EveryWindowTest
                 {
                     game.Host.Stage.Screen = screen;
                     game.Tick(2);
-                    if (game.Get<CanvasPointer>().Focus is null && game.Get<KeyPointer>().Start is { IsInteractable: true } main && main.Find("KeySign") is not { Active: true })
+                    var main = game.Get<CanvasPointer>().Focus is null ? game.Get<KeyPointer>().Start : null;
+                    if (main is { IsInteractable: true } && main.Find("KeySign") is not { Active: true })
                         findings.Add($"{window.WindowType}, page {tab}, at {screen}: {main.Name} has no room for the sign of the space bar");
                     findings.AddRange(CanvasCheck.Find(window.Widget).Select(finding => $"{window.WindowType}, page {tab}, at {screen}: {finding}"));
                 }

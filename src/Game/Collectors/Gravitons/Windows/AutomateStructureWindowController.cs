@@ -18,7 +18,8 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
     private bool _isForMission;
 
     public void Init(
-        FieldAutomation automation, FieldMission mission, GravitonManager gravitons, AutomationMediator income, GameECSViewsManager views, SignalBus signalBus) =>
+        FieldAutomation automation, FieldMission mission, GravitonManager gravitons, AutomationMediator income, GameECSViewsManager views,
+        SignalBus signalBus) =>
         (_automation, _mission, _gravitons, _income, _views, _signalBus) = (automation, mission, gravitons, income, views, signalBus);
 
     public void Open(AutomateStructureWindowSignal signal)

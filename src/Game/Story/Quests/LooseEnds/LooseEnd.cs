@@ -16,7 +16,7 @@ public sealed record LooseEnd(
     /// <summary>Returns the errand that leads to the loose end. Null if no errand does.</summary>
     public Func<Errand>? FindErrand { get; init; }
 
-    /// <summary>Returns whether the next step is more than a day away. Until then, the player is led to other loose ends, unless they choose this one.</summary>
+    /// <summary>Whether the next step is more than a day away. Until then, the player is led to other loose ends, unless they choose this one.</summary>
     public Func<bool>? MustWait { get; init; }
 
     /// <summary>The window in which the loose end is done, if there is no errand.</summary>

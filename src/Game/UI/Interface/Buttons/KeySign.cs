@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The sign on the button that Space and Enter press. It stands where the button, or the tile with its icon, has room beside texts and pictures.</summary>
+/// <summary>The sign on the button that Space and Enter press. It stands where the button, or the tile with its icon, has room for it.</summary>
 public sealed class KeySign(Templates templates)
 {
     /// <summary>Distance from the edge of the button.</summary>
