@@ -3,18 +3,12 @@ namespace Quenvell.UI;
 /// <summary>Shows a find from capsules, and who needs it.</summary>
 public sealed class CapsuleFind : SceneComponent
 {
-    /// <summary>The signs of the window where the player buys these levels.</summary>
-    private static readonly Dictionary<UpgradeTypeEnum, (string Sign, Colour Tint)> Upgrades = new()
-    {
-        [UpgradeTypeEnum.StorageCapacity] = ("bag", Colour.Rgb(0x6FE9FF)),
-        [UpgradeTypeEnum.FlyingSpeed] = ("rocket", Colour.Rgb(0xFFD469)),
-        [UpgradeTypeEnum.CollectRadius] = ("target", Colour.Rgb(0xC79BFF)),
-        [UpgradeTypeEnum.PlayerHealth] = ("heart", Colour.Rgb(0xFF8298)),
-        [UpgradeTypeEnum.OfflineTimeInMinutes] = ("clock", Colour.Rgb(0x8DFFC6)),
-    };
-
     [Content] private readonly Image _icon = null!;
     [Content] private readonly Label _note = null!;
+
+    private Styles _styles = null!;
+
+    public void Init(Styles styles) => _styles = styles;
 
     public void Show(BaseDropRewardData find)
     {
@@ -29,7 +23,7 @@ public sealed class CapsuleFind : SceneComponent
 
     private void Show(ResourceCell cell, UpgradeDropRewardData level)
     {
-        (var sign, _icon.Tint) = Upgrades[level.Upgrade];
-        cell.Show(level.Caption, new NamedSprite(sign), level.Name);
+        cell.Show(level.Caption, ResourceTypeEnum.None, level.Name);
+        _styles.Apply(_icon, $"upgrade.sign.{level.Upgrade}");
     }
 }

@@ -5,10 +5,17 @@ public sealed class UpgradesWindowController : SceneComponent
     [Content] private readonly UpgradeRows _rows = null!;
 
     private UpgradesManager _upgrades = null!;
+    private Styles _styles = null!;
 
-    public void Init(UpgradesManager upgrades) => _upgrades = upgrades;
+    public void Init(UpgradesManager upgrades, Styles styles) => (_upgrades, _styles) = (upgrades, styles);
 
-    protected override void Created() => _rows.Show<UpgradeTypeEnum>(type => new UpgradeOffer(
+    protected override void Created()
+    {
+        foreach (var row in _rows.Object.Children) _styles.Apply(row.Find<Image>("Icon"), $"upgrade.sign.{row.Name}");
+        _rows.Show<UpgradeTypeEnum>(Offer);
+    }
+
+    private UpgradeOffer Offer(UpgradeTypeEnum type) => new(
         _upgrades.Levels(type),
         () => _upgrades.GetUpgradeLevel(type),
         _upgrades.Levels(type).QuarkCostAfter,
@@ -20,7 +27,7 @@ public sealed class UpgradesWindowController : SceneComponent
             UpgradeTypeEnum.FlyingSpeed or UpgradeTypeEnum.CollectRadius => value => AsShareOfFirst(value, type),
             _ => UpgradeOffer.AsNumber,
         },
-    });
+    };
 
     /// <summary>Speeds and distances have no unit that players know, so they are compared with those at the start of the game.</summary>
     private string AsShareOfFirst(float value, UpgradeTypeEnum type) => $"{MathF.Round(100 * value / _upgrades.Levels(type).ValueAt(0))}%";

@@ -32,19 +32,20 @@ public sealed class KeySign(Templates templates)
         _sign.Active = TryPlace(face);
     }
 
+    /// <summary>Moves the sign to the first place where it covers nothing. Returns false if there is none.</summary>
     private bool TryPlace(Widget face)
     {
-        foreach (var place in Places) if (IsFree(place, face)) return true;
-        return false;
-    }
+        var (size, seen) = (_sign!.Area.Size, face.ScreenBox);
+        var scale = seen.Width / face.Area.Width;
+        foreach (var place in Places)
+        {
+            var offset = Margin + place * (face.Area.Size - size - 2 * Margin);
+            if (WayAround.IsTaken(_taken, new Box(seen.Position + offset * scale, size * scale))) continue;
+            _sign.Offset = offset;
+            return true;
+        }
 
-    /// <summary>Places the sign, and returns whether it covers nothing there.</summary>
-    private bool IsFree(Vector2 place, Widget face)
-    {
-        _sign!.Offset = Margin + place * (face.Area.Size - _sign.Area.Size - 2 * Margin);
-        var scale = face.ScreenBox.Width / face.Area.Width;
-        var box = new Box(face.ScreenBox.Position + _sign.Offset * scale, _sign.Area.Size * scale);
-        return !_taken.Exists(taken => taken.Meets(box));
+        return false;
     }
 
     private void AddContent(Widget part)
