@@ -155,22 +155,15 @@ public abstract class GoldenMoment : SceneComponent
         _banner.Scale = Vector3.One;
         _banner.Offset = _home;
         _banner.RebuildNow();
-        _banner.Offset += FindWay(default);
+        _banner.Offset += _room.FindAside(Letters, SignRank.Headline, aside: default);
     }
 
     /// <summary>Makes room for cards, which move on the screen while the player flies.</summary>
     private void KeepClear()
     {
-        if (_room.IsTaken(Letters, SignRank.Headline)) _banner.Offset = Vector2.Lerp(_banner.Offset, _home + FindWay(_banner.Offset - _home), Speed);
-    }
-
-    /// <summary>Returns the way from the usual place of the banner to a free one, in units of the canvas.</summary>
-    /// <param name="last">The way that the banner has moved so far.</param>
-    private Vector2 FindWay(Vector2 last)
-    {
-        var scale = Canvas.ScaleFor(_banner.Canvas!.ScreenBox.Size);
-        last *= scale;
-        return _room.FindWay(Letters.Moved(-last.X, -last.Y), SignRank.Headline, last) / scale;
+        if (!_room.IsTaken(Letters, SignRank.Headline)) return;
+        var aside = _room.FindAside(Letters, SignRank.Headline, _banner.Offset - _home);
+        _banner.Offset = Vector2.Lerp(_banner.Offset, _home + aside, Speed);
     }
 
     /// <summary>Returns whether the banner can be shown now, without disturbing anything else.</summary>
