@@ -32,6 +32,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<TrafficPainter>();
         bind.Single<FireworksPainter>();
         bind.Single<TownGiftPainter>();
+        bind.Single<CelebrationPainter>();
         bind.SingleWithInterfaces<TownGifts>();
         bind.SingleAs<PickableTownGift, Pickable>(); // After the planets, because the later one of two objects under the pointer gets the click.
         bind.World("Civilizations/TradeRoutes.xml");
