@@ -5,7 +5,9 @@ public sealed class SolarSystemInstaller : IBindsInstaller, IDeclareSignalsInsta
     public void Binds(Bindings bind)
     {
         bind.SingleWithInterfaces<SolarSystemController>();
-        bind.SingleWithInterfaces<StarSites>();
+        bind.Single<StarSites>();
+        bind.SingleWithInterfaces<StarSiteOpenings>();
+        bind.SingleWithInterfaces<SolarSystemObjects>();
         bind.SingleWithInterfaces<PreBuildSimplifiedSolarSystemCollectSystem>();
         bind.Single<SystemEdge>();
         bind.Single<WayToSystem>();
