@@ -40,7 +40,7 @@ public sealed class GatheringTest : IDisposable
     [Fact]
     public void A_full_storage_leaves_the_rest_in_the_field_for_later()
     {
-        _flight.Carry(Quark, Storage.PlayerStorageCapacity - 1);
+        _flight.Game.Carry(Quark, Storage.PlayerStorageCapacity - 1);
         _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
         _flight.Game.Play(2);
         Assert.Equal((0, 4), (Storage.FreeSpace, _flight.FreeParticles));
@@ -54,7 +54,7 @@ public sealed class GatheringTest : IDisposable
     public void Room_is_kept_for_the_resource_that_the_player_wants()
     {
         Storage.KeepRoomFor(Nucleon, 4);
-        _flight.Carry(Quark, Storage.FreeSpace - 6);
+        _flight.Game.FillStorage(room: 6);
         _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
         _flight.Game.Play(2);
         Assert.Equal((4, 3), (Storage.FreeSpace, _flight.FreeParticles));
@@ -164,13 +164,13 @@ public sealed class GatheringTest : IDisposable
     public void The_gauge_rests_after_a_while_unless_there_is_no_more_room()
     {
         var gauge = _flight.Shown.Find("Container")!;
-        _flight.Carry(Quark, 3);
+        _flight.Game.Carry(Quark, 3);
         _flight.Game.Play(1.1);
         Assert.Equal((1, "10%"), (((Widget)gauge).Alpha, gauge.Find<Label>("CurrentCapacityText").Text));
         _flight.Game.Play(5);
         Assert.Equal(0, ((Widget)gauge).Alpha);
 
-        _flight.Carry(Quark, Storage.FreeSpace);
+        _flight.Game.FillStorage();
         _flight.Game.Play(6.1);
         Assert.Equal((1, "100%"), (((Widget)gauge).Alpha, gauge.Find<Label>("CurrentCapacityText").Text));
     }

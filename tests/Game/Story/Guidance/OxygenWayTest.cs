@@ -40,7 +40,7 @@ public sealed class OxygenWayTest : IDisposable
         Game.Play(5);
         Press();
         Assert.InRange(storage.GetLoad().GetValueOrDefault(ResourceTypeEnum.Oxygen), 5, 20);
-        _player.Carry(ResourceTypeEnum.Electron, storage.FreeSpace);
+        _player.Game.Carry(ResourceTypeEnum.Electron, storage.FreeSpace);
         Game.Play(1);
         Assert.Equal("Storage full: to the sector", Goal?.Text);
     }
@@ -83,7 +83,7 @@ public sealed class OxygenWayTest : IDisposable
         _player.FlyTo(Stars[0].StarPosition);
         Game.Play(1);
         Assert.StartsWith("Star core: ", Goal?.Text, StringComparison.Ordinal);
-        _player.Carry(ResourceTypeEnum.Oxygen, 55);
+        _player.Game.Carry(ResourceTypeEnum.Oxygen, 55);
         Game.Play(12);
         Assert.Equal("55 Oxygen aboard: fly home", Game.Get<ErrandTexts>().TellMissing(Larger));
         AssertShowsWayHome();
