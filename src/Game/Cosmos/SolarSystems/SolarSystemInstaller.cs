@@ -17,6 +17,7 @@ public sealed class SolarSystemInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Single<SolarSystemSitePainter>();
         bind.Single<DustCloudPainter>();
         bind.Single<DustDiscPainter>();
+        bind.Single<FarStarPainter>();
         bind.Single<SystemSurroundingsPainter>();
         bind.World("SolarSystems/SimplifiedSolarSystems.xml");
         bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
