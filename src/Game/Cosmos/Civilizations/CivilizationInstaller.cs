@@ -17,6 +17,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.SingleWithInterfaces<RoomForPeoples>();
         bind.SingleWithInterfaces<Newcomers>();
         bind.Single<TownWishes>();
+        bind.Single<ReturningWishes>();
         bind.SingleWithInterfaces<WishRivals>();
         bind.Single<WishSources>();
         bind.SingleWithInterfaces<TownPromises>();
