@@ -65,6 +65,36 @@ public sealed class GatheringTest : IDisposable
         Assert.Equal((4, 0, 3), (Storage.PlayerStorage[Nucleon], Storage.FreeSpace, _flight.FreeParticles));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(10)]
+    public void Each_field_that_the_player_visits_in_vain_says_once_why_nothing_is_collected(int keptForNucleons)
+    {
+        using var world = new FieldsInWorld();
+        var storage = world.Game.Get<PlayerStorageManager>();
+        storage.KeepRoomFor(Nucleon, keptForNucleons);
+        world.Game.Do(() => storage.UpdatePlayerStorage(new() { [Quark] = storage.FreeSpace - keptForNucleons }));
+        for (var i = 0; i < 2; i++)
+        {
+            world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity, i));
+            Assert.Equal(1, CountTexts());
+        }
+
+        int CountTexts()
+        {
+            var text = world.Shown.Find<Widget>("CurrentCapacityNoSpaceText");
+            var (count, wasShown) = (0, false);
+            for (var i = 0; i < 40; i++)
+            {
+                world.Game.Play(0.4);
+                if (text.Alpha > 0 && !wasShown) count++;
+                wasShown = text.Alpha > 0;
+            }
+
+            return count;
+        }
+    }
+
     [Fact]
     public void A_particle_that_is_already_held_is_left_alone()
     {

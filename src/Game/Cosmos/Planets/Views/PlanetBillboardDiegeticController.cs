@@ -13,6 +13,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Button _configurationState = null!;
     [Content] private readonly TimerPanel _buildState = null!;
     [Content] private readonly Widget _lifeState = null!;
+    [Content] private readonly Label _cycle = null!;
     [Content] private readonly Amounts _yield = null!;
     [Content] private readonly Button _buttonProduction = null!;
     [Content] private readonly TownEntrance _town = null!;
@@ -91,6 +92,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _buildState.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _buildState.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
         _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;
+        _cycle.Text = $"Every {TimeUtils.ToLength(_planets.GetCycleTime(planet))}";
         if (_planets.GetCategory(planet) is { } category) _yield.Show(CollectionUtils.ToAmounts(category.ResourcesProduction), "+");
         _town.Show(planet);
     }
