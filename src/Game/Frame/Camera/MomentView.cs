@@ -31,6 +31,7 @@ public sealed class MomentView(
     private double _end;
     private double _quietUntil;
     private Lifetime? _view;
+    private Lifetime? _hold; // Lasts until the camera is back, since billboards would change their places on the way.
 
     public void Initialize()
     {
@@ -47,6 +48,7 @@ public sealed class MomentView(
         if (_next > 0 && freedom.SeesWorld) Begin();
         else if (_view is not null && (time.Elapsed >= _end || !freedom.SeesWorld)) Close();
         _part = _part.Toward(_view is null ? 0 : 1, time.Delta / Seconds);
+        if (_view is null && _part == 0) _hold?.End();
         if (_part > 0 && _findPlace() is { } place) _place = place;
     }
 
@@ -72,7 +74,9 @@ public sealed class MomentView(
     {
         _back = (1 - _next) * camera.CameraDistance;
         _next = 0;
-        _view = holds.Take(this, PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels);
+        _hold?.End();
+        _hold = holds.Take(this, PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels);
+        _view = lifetime.Part();
         limelight.Take(_view);
         Zoom(-_back);
     }
