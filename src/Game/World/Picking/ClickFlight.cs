@@ -2,13 +2,14 @@ namespace Quenvell.Game;
 
 /// <summary>Flies to a place in the world that the player has clicked.</summary>
 internal sealed class ClickFlight(
-    FlightWithRoom withRoom, CameraModel camera, GameECSViewsManager views, StarHeat heat, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    FlightWithRoom withRoom, CameraModel camera, GameECSViewsManager views, StarHeat heat, WayToPlanet toPlanet, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public void Initialize() => signalBus.Subscribe<PlaceClickSignal>(OnClick, lifetime);
 
     private void OnClick(PlaceClickSignal signal)
     {
         if (views.IsInSpace && !signal.IsGround) return; // In space, only labels start a flight to an object.
+        if (toPlanet.IsBetweenWindows) return;
         if (signal.NeedsRoom) withRoom.Begin(signal.Place);
         else camera.InvokeFly(heat.FindRest(signal.Place), isOwnWay: signal.IsGround);
     }
