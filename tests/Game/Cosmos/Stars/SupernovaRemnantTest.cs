@@ -35,6 +35,24 @@ public sealed class SupernovaRemnantTest : IDisposable
     }
 
     [Fact]
+    public void Tachyons_need_a_second_press_where_other_resources_are_enough()
+    {
+        var star = BeginWithCore(isCentre: false);
+        Game.Pay(Remnants.GetPrice(StructureTypeEnum.WhiteDwarf));
+        Game.Pay(ResourceTypeEnum.Tachyon, 10);
+        Game.Load(SceneTypeEnum.UI);
+        Game.Fire(new SupernovaRemnantWindowSignal { UID = star });
+        Game.Play(1);
+        var button = Game.FindWindow(WindowTypeEnum.SupernovaRemnantWindow).Object.Find("Dwarf")!.Find<Button>("ButtonPremium");
+        Game.Press(button);
+        Game.Play(1);
+        Assert.Equal(10, Game.Owned(ResourceTypeEnum.Tachyon));
+        Game.Press(button);
+        Game.Play(1);
+        Assert.Equal(0, Game.Owned(ResourceTypeEnum.Tachyon));
+    }
+
+    [Fact]
     public void Only_the_black_hole_that_still_has_its_lesson_before_it_is_a_gift()
     {
         Game.Get<TutorialManager>().IsTutorialStarted = true;

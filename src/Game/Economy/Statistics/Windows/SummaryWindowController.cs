@@ -7,6 +7,7 @@ public sealed class SummaryWindowController : SceneComponent
     [Content] private readonly ItemList _sections = null!;
     [Content] private readonly Widget _periods = null!;
     [Content] private readonly FirstIncomeRow _firstIncome = null!;
+    [Content] private readonly Widget _epoch = null!;
     [Content] private readonly Label _epochLevelText = null!;
     [Content] private readonly Label _epochNameText = null!;
     [Content] private readonly Button _travelButton = null!;
@@ -34,7 +35,7 @@ public sealed class SummaryWindowController : SceneComponent
         var parts = FindParts(new SummaryRates(_income));
         ShowFirstIncome(!parts.Exists(static part => part.Rates.Count > 0));
         ShowParts(parts);
-        _epochLevelText.Active = !_progress.IsBeyondStory;
+        _epoch.Active = !_progress.IsBeyondStory;
         _epochLevelText.Text = $"{(int)_progress.CurrentGameProgressLayer}";
         _epochNameText.Text = _progress.ShownName;
         _scroll.NormalizedPosition = 1;

@@ -86,8 +86,8 @@ public abstract class ButtonNote : SceneComponent
 
     /// <summary>
     /// Returns the place for the note. Prices are usually above buttons, so the note is below, or above if there is no room. If it would cover something
-    /// there, it moves aside a little, or lies on the button itself if that can't be used anyway. If it would still cover another button, it is placed to the
-    /// side, or else on the opposite side. In the drawer there is no room between the buttons, so the note is below the drawer.
+    /// there, it moves aside a little, lies on the button itself if that can't be used anyway, or goes to the opposite side. If it would still cover another
+    /// button, it is placed wherever it only covers texts. In the drawer there is no room between the buttons, so the note is below the drawer.
     /// </summary>
     private (Vector2 Place, bool IsFree) FindPlace(Widget button, float scale)
     {
@@ -107,9 +107,9 @@ public abstract class ButtonNote : SceneComponent
 
         var surroundings = button.GetInParents<Window>()?.Object ?? button.Canvas;
         var opposite = usual with { Y = isAbove ? below : above };
-        if (surroundings is not null && FindBesideTexts(surroundings, new Box(usual * scale, size * scale), scale) is { } way)
-            return (usual + way / scale, true);
+        if (FindBesideTexts(surroundings, new Box(usual * scale, size * scale), scale) is { } way) return (usual + way / scale, true);
         if (!button.Interactable && size.X <= box.Width / scale) return (middle, true);
+        if (FindBesideTexts(surroundings, new Box(opposite * scale, size * scale), scale) is { } back) return (opposite + back / scale, true);
         foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y), opposite])
         {
             var isInside = new Box(Vector2.Zero, screen).Inset(Gap - 1).Contains(new Box(place, size));
@@ -119,12 +119,14 @@ public abstract class ButtonNote : SceneComponent
         return (usual, false);
     }
 
-    /// <summary>Returns the way from the usual place to the nearest one where the note covers neither a button nor a text. Null if there is none.</summary>
-    private Vector2? FindBesideTexts(SceneObject surroundings, in Box note, float scale)
+    /// <summary>Returns the way from this place to the nearest one where the note covers neither a button nor a text. Null if there is none.</summary>
+    private Vector2? FindBesideTexts(SceneObject? surroundings, in Box note, float scale)
     {
+        var screen = new Box(Vector2.Zero, _stage.Screen);
+        if (surroundings is null || !WayAround.IsInside(screen, note)) return null;
         _taken.Clear();
         AddContent(surroundings, Box.Around(note.Centre, note.Width + 2 * Farthest.X * scale, note.Height + 2 * Farthest.Y * scale));
-        return WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), note, last: default, Farthest * scale);
+        return WayAround.Find(_taken, screen, note, last: default, Farthest * scale);
     }
 
     private void AddContent(SceneObject part, in Box near)
