@@ -9,7 +9,9 @@ public sealed class WondersInstaller : IBindsInstaller
         bind.Single<SkyWonderPainter>();
         bind.Single<WonderGreeting>();
         bind.SingleWithInterfaces<WonderVisits>();
+        bind.Single<PointedSight>();
         bind.World("Wonders/Wonders.xml");
+        bind.World("Wonders/PointedSightName.xml");
         bind.World("Wonders/WonderCaption.xml");
     }
 }
