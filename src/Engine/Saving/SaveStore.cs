@@ -159,7 +159,7 @@ public sealed class SaveStore
     private SaveEntries Entries(string file)
     {
         if (_files.TryGetValue(file, out var known)) return known;
-        (var entries, var isWhole) = _reader.Read(FileName(file));
+        var (entries, isWhole) = _reader.Read(FileName(file));
         _files[file] = entries;
         if (!isWhole) _changed.Add(file);
         else if (entries.Count > 0) _writer.Know(FileName(file), entries);

@@ -6,8 +6,8 @@ internal sealed class FieldsShowcase(Stage stage, GroundPainter ground, GravityF
     private const int Forms = 5;
     private const float Gap = 34, Radius = 13;
 
-    private static readonly Vector4[] GravityStates = [new(0, 0.6f, 0, 0), new(1, 1, 0, 0)];
-    private static readonly Vector4[] GluonStates = [new(0.4f, 1, 0, 0), new(1, 0.6f, 1, 0), new(1, 1, 0, 0)];
+    private static readonly FieldLook[] GravityStates = [new(Fill: 0, Clock: 0.6f), new(Fill: 1, Clock: 1)];
+    private static readonly FieldLook[] GluonStates = [new(Fill: 0.4f, Clock: 1), new(Fill: 1, Clock: 0.6f, Activity: 1), new(Fill: 1, Clock: 1)];
 
     public void Initialize()
     {

@@ -9,6 +9,7 @@ public sealed class EquationInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.World("Equations/EquationStructure.xml");
         bind.Settings<EquationSO>("Equations/EquationSO");
         bind.SingleWithInterfaces<EquationManager>();
+        bind.Single<EquationProof>();
         bind.SingleWithInterfaces<EquationLesson>();
         bind.TutorialReason<DailyRewardsLesson>();
         bind.Mission<EquationClaimSignal, EquationManager>(

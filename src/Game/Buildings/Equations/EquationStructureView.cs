@@ -6,28 +6,14 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class EquationStructureView : StructureView
 {
-    private const double SecondsToWrite = 0.4;
-    private const double SecondsToBalance = 1.4;
-
-    private const double SecondsToRead = 8.4;
-
-    /// <summary>Seconds from the moment when the law takes effect until the particles fly to the player.</summary>
-    private const double SecondsToSee = 4.6;
-
-    private const float Call = 90;
-    private const double SecondsOfCall = 2;
+    private const double SecondsToWrite = 0.4, SecondsToRead = 8.4, SecondsToBalance = 1.4;
 
     [Content] private readonly SolvedEquation _solved = null!;
     [Content] private readonly Widget _chalk = null!;
 
     private EquationStructurePainter _painter = null!;
     private EquationManager _equations = null!;
-    private GroundWave _wave = null!;
-    private Demonstration _demonstration = null!;
-    private SlipstreamSystem _slipstream = null!;
-    private WideView _view = null!;
-    private PlayerHolds _holds = null!;
-    private GameTime _time = null!;
+    private EquationProof _proof = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private Waits _waits = null!;
@@ -42,12 +28,8 @@ public sealed class EquationStructureView : StructureView
     private int Claimed => _equations.EquationDataList.Count(static equation => equation.IsClaimed);
 
     public void Init(
-        EquationStructurePainter painter, EquationManager equations, GroundWave wave, Demonstration demonstration, SlipstreamSystem slipstream, WideView view,
-        PlayerHolds holds, GameTime time, SignalBus signalBus, Tweens tweens, Waits waits)
-    {
-        (_painter, _equations, _wave, _demonstration, _slipstream, _view) = (painter, equations, wave, demonstration, slipstream, view);
-        (_holds, _time, _signalBus, _tweens, _waits) = (holds, time, signalBus, tweens, waits);
-    }
+        EquationStructurePainter painter, EquationManager equations, EquationProof proof, SignalBus signalBus, Tweens tweens, Waits waits) =>
+        (_painter, _equations, _proof, _signalBus, _tweens, _waits) = (painter, equations, proof, signalBus, tweens, waits);
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 
@@ -74,24 +56,14 @@ public sealed class EquationStructureView : StructureView
     {
         _tweens.Value(_claimed, Claimed, SecondsToWrite, claimed => _claimed = claimed, Object.Lifetime).After(SecondsToRead - SecondsToWrite);
         Weigh();
-        if (IsBuilt && _equations.GetDescription(signal.Id) is { } equation) _waits.Start(() => Prove(equation));
+        if (IsBuilt && _equations.GetDescription(signal.Id) is { } equation) Prove(equation);
     }
 
-    private async Task Prove(EquationDescriptionSO equation)
+    private void Prove(EquationDescriptionSO equation)
     {
-        var moment = Object.Lifetime.Part();
         Present(SecondsToRead);
-        _holds.Take(this, PlayerHoldEnum.Hud, moment);
         _solved.Show(equation, _equations.TellGain(equation), SecondsToRead);
-        _view.Open();
-        await _waits.Seconds(SolvedEquation.SecondsToWrite, moment);
-        _wave.Begin(Place, _time.Elapsed);
-        _demonstration.Begin(equation.Shows, Place, _time.Elapsed);
-        _signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
-        await _waits.Seconds(SecondsToSee, moment);
-        _view.Close();
-        moment.End();
-        _slipstream.Call(Call, SecondsOfCall);
+        _waits.Start(() => _proof.Play(equation, Place, Object.Lifetime));
     }
 
     /// <summary>The scales swing until they rest. If they are in balance then, a sound is played.</summary>

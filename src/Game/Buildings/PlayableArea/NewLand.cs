@@ -1,14 +1,40 @@
 namespace Quenvell.Game;
 
 /// <summary>Announces what the player can discover after their universe has grown, and remembers it until they leave.</summary>
-public sealed class NewLand(WondersSO wonders, PlayableAreaManager area, PlayerManager player, SignalBus signalBus, Lifetime lifetime) : IInitializable
+public sealed class NewLand(
+    WondersSO wonders, PlayableAreaManager area, PlayerManager player, PlayerHolds holds, CameraModel camera, Waits waits, SignalBus signalBus,
+    Lifetime lifetime)
+    : IInitializable
 {
+    /// <summary>Seconds after the arrival in which nothing covers the sight.</summary>
+    private const double SecondsToLook = 12;
+
+    private Lifetime _visit = new();
+
     /// <summary>The nearest sight outside the old border. Null if there is none, or if the player has left since.</summary>
     public (string Name, Vector3 Place)? Sight { get; private set; }
 
-    public void Initialize() => signalBus.Subscribe<PlayableAreaGrownSignal>(OnGrown, lifetime);
+    public void Initialize()
+    {
+        signalBus.Subscribe<PlayableAreaGrownSignal>(OnGrown, lifetime);
+        camera.WhenPlayerMoves(() => _visit.End(), lifetime);
+    }
 
     public void Forget() => Sight = null;
+
+    /// <summary>Flies the player to the sight. There are fields all around it, but their billboards wait until the player has seen it or flies on.</summary>
+    public void Visit()
+    {
+        if (Sight is not { } sight) return;
+        camera.InvokeFly(sight.Place);
+        _visit = holds.Take(this, PlayerHoldEnum.Billboards, lifetime);
+        waits.Start(async () =>
+        {
+            await waits.Until(() => camera.InvokeFlightGoal() is null, _visit);
+            await waits.Seconds(SecondsToLook, _visit);
+            _visit.End();
+        });
+    }
 
     private void OnGrown()
     {

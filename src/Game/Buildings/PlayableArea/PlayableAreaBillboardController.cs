@@ -15,19 +15,15 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
 
     private PlayableAreaManager _area = null!;
     private NewLand _land = null!;
-    private CameraModel _camera = null!;
     private bool _isNear;
 
-    public void Init(PlayableAreaManager area, NewLand land, CameraModel camera) => (_area, _land, _camera) = (area, land, camera);
+    public void Init(PlayableAreaManager area, NewLand land) => (_area, _land) = (area, land);
 
     protected override void Created()
     {
         base.Created();
         _upgradeArea.Clicked += Expand;
-        _goThere.Clicked += () =>
-        {
-            if (_land.Sight is { } sight) _camera.InvokeFly(sight.Place);
-        };
+        _goThere.Clicked += _land.Visit;
         SignalBus.Subscribe<PlayableAreaGrownSignal>(OnGrown, Object.Lifetime);
     }
 

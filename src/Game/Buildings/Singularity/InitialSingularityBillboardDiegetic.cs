@@ -15,10 +15,6 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _currentScaleLayer = null!;
-    [Content] private readonly Button _blackHoleUpgradesButton = null!;
-    [Content] private readonly Widget _growthMark = null!;
-    [Content] private readonly Label _growthNote = null!;
-    [Content] private readonly Button _starburstWindowButton = null!;
     [Content] private readonly TravelButton _layerUpButton = null!;
     [Content] private readonly TravelButton _layerDownButton = null!;
     [Content] private readonly TravelButton _questLayerButton = null!;
@@ -27,36 +23,28 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private StoryMilestones _milestones = null!;
     private ResourcesMediator _wallet = null!;
     private BlackHoleMediator _blackHoles = null!;
-    private BlackHoleUpgrades _growth = null!;
     private InitialSingularityReach _reach = null!;
     private PlayerHolds _holds = null!;
     private GuidedWay _way = null!;
     private ConversationInput _conversation = null!;
-    private Styles _styles = null!;
     private Waits _waits = null!;
+    private BlackHoleGrowth _growth = null!;
     private Lifetime? _journey;
     private Lifetime _visit = new();
     private LayerTypeEnum? _questLayer;
 
     public void Init(
-        GameECSViewsManager views, StoryMilestones milestones, ResourcesMediator wallet, BlackHoleMediator blackHoles,
-        BlackHoleUpgrades growth, Styles styles, Waits waits, InitialSingularityReach reach, PlayerHolds holds, GuidedWay way, ConversationInput conversation)
+        GameECSViewsManager views, StoryMilestones milestones, ResourcesMediator wallet, BlackHoleMediator blackHoles, InitialSingularityReach reach,
+        PlayerHolds holds, GuidedWay way, ConversationInput conversation, Waits waits)
     {
-        (_views, _milestones, _wallet) = (views, milestones, wallet);
-        (_blackHoles, _growth, _styles, _waits) = (blackHoles, growth, styles, waits);
-        (_reach, _holds, _way, _conversation) = (reach, holds, way, conversation);
+        (_views, _milestones, _wallet, _blackHoles, _reach) = (views, milestones, wallet, blackHoles, reach);
+        (_holds, _way, _conversation, _waits) = (holds, way, conversation, waits);
     }
-
-    /// <summary>In space, a black hole replaces the singularity.</summary>
-    private BlackHoleData? BlackHole => _views.IsInSpace
-        ? _blackHoles.GetDataFromSave().Find(static found => found.WorldPosition == Vector3.Zero)
-        : null;
 
     protected override void Created()
     {
         base.Created();
-        _blackHoleUpgradesButton.Clicked += () => SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.UpgradeBlackHoleWindow));
-        _starburstWindowButton.Clicked += () => SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.StarburstProductionWindow));
+        _growth = Object.Get<BlackHoleGrowth>()!;
         SignalBus.Subscribe<InitialSingularityBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<ChangeInitialSingularityBillboardState>(OnChangeState, Object.Lifetime);
         SignalBus.Subscribe<TutorialCompletionSignal>(OnLessonDone, Object.Lifetime);
@@ -66,35 +54,17 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     protected override void Enabled()
     {
-        var blackHole = BlackHole;
-        _title.Text = blackHole is null ? "Initial singularity" : "Black hole";
-        _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
-        _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
-        _growthNote.Active = blackHole is not null;
-        SignalBus.Subscribe<UpdateResourceViewsSignal>(ShowGrowth, WhileEnabled);
-        ShowGrowth();
+        _title.Text = _growth.BlackHole is null ? "Initial singularity" : "Black hole";
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
         _layerUpButton.Show(_views.CurrentLayerType + 1, _milestones.IsOpen(_views.CurrentLayerType + 1));
         _layerDownButton.Show(_views.CurrentLayerType - 1, isUnlocked: true);
     }
-
-    private void ShowGrowth()
-    {
-        if (BlackHole is not { } blackHole) return;
-        _styles.Advise(_blackHoleUpgradesButton, _growth.CanGrow(blackHole), otherwise: "button.quiet");
-        _growthNote.Text = _growth.IsGrown(blackHole) ? $"Fully grown. {TellOthers()}" : _growth.TellNext(blackHole);
-    }
-
-    private string TellOthers() => !_growth.AreAllGrown ? "Others farther out are still hungry."
-        : _milestones.AreRegionsOpen ? "Now it feeds you."
-        : "Far regions open after the epoch \"Star formation\".";
 
     /// <summary>In space, the pilot looks as large as the billboard, which therefore hides while they fly under it.</summary>
     protected override void Updated()
     {
         if (_views.IsInSpace) Widget.Alpha = MakesWay() ? 0 : 1;
         OfferQuestLayer();
-        _growthMark.Active = _way.Goal is { NextLayer: null } goal && goal.Place == Vector3.Zero; // The mission leads to the black hole itself.
     }
 
     /// <summary>Returns null until the player has brought home a first load and can travel. In space, there must also be a black hole.</summary>
@@ -103,7 +73,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         && _milestones.AreAtomsOpen && _wallet.GetPlayerDiscoveredResources() is { Count: > 0 } ? Vector3.Zero : null;
 
     protected override Box FindThing(ThingsOnScreen things, Vector3 place) =>
-        BlackHole is { } blackHole ? things.BodyOf(place, BlackHolesView.RadiusOf(blackHole.BlackHoleState)) : things.Standing(place, Frame);
+        _growth.BlackHole is { } blackHole ? things.BodyOf(place, BlackHolesView.RadiusOf(blackHole.BlackHoleState)) : things.Standing(place, Frame);
 
     protected override void OnEnter(string uid)
     {

@@ -3,13 +3,13 @@ namespace Quenvell.Game;
 /// <summary>The state of a building site that determines how it is drawn.</summary>
 /// <param name="Radius">Distance within which the player pays for the site.</param>
 /// <param name="Paid">Share of the price that has been delivered. Changes gradually.</param>
-/// <param name="SinceGift">Seconds since the last delivery.</param>
+/// <param name="SincePayment">Seconds since the last payment.</param>
 /// <param name="Size">Less than 1 while the site appears.</param>
 /// <param name="Solid">Less than 1 while the building would hide the pilot. The part above the pilot is then drawn as light.</param>
 /// <param name="Invites">More than 0 while the player flies over the site with something that it needs.</param>
 /// <param name="AtHand">Share of the price that would be paid if the player delivered all they own. Changes gradually.</param>
 public readonly record struct DrawnSite(
-    Vector3 Place, float Radius, float Paid, float SinceGift = 10, float Size = 1, float Solid = 1, float Invites = 0, float AtHand = 0)
+    Vector3 Place, float Radius, float Paid, float SincePayment = 10, float Size = 1, float Solid = 1, float Invites = 0, float AtHand = 0)
 {
     /// <summary>Share of a building's height that is too low to hide the pilot.</summary>
     private const float Low = 0.4f;

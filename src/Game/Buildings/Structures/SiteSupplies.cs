@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Finds out where the player gets what a building site or a machine needs.</summary>
 public sealed class SiteSupplies(
-    StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceSupplies space, StarHarvest harvest, StarSites sites, FieldPlaces fields,
-    QuestMediator quests, ResourcesMediator wallet, PlayerStorageManager storage, PriceOutlook outlook, GameECSViewsManager views)
+    StructureManager structures, StructurePlaces places, MachinePlaces machines, FieldPlaces fields, RareSupplies rare, QuestMediator quests, PlayerMeans means,
+    GameECSViewsManager views)
 {
     /// <summary>
     /// Returns the site if the player has everything that it needs, otherwise where to get the rest, so that they don't fly there with every small amount. If
@@ -14,14 +14,14 @@ public sealed class SiteSupplies(
     {
         if (places.FindSite(structure) is not { } site || structures.GetDataFromSave(structure) is not { } data) return null;
         var missing = CollectionUtils.SubDictionaryByKeys(structures.GetStructureResources(structure), data.Resources);
-        var means = CountMeans(missing);
-        if (means.HasAll) return site with { TakesAnyLoad = true };
-        if (means.OwnedOnceHome > means.Owned) return MissionPlace.Singularity(site.Layer);
+        var cover = means.Cover(missing);
+        if (cover.HasAll) return site with { TakesAnyLoad = true };
+        if (cover.OwnedOnceHome > cover.Owned) return MissionPlace.Singularity(site.Layer);
         var lack = ResourceTypeEnum.None;
         MissionPlace? journey = null;
         foreach (var (resource, amount) in missing)
         {
-            if (wallet.ReturnResourceValue(resource) >= amount) continue;
+            if (means.Count(resource) >= amount) continue;
             var source = fields.FindMissing(resource, amount);
             if (source?.Layer == views.CurrentLayerType) return source;
             journey ??= source;
@@ -29,7 +29,7 @@ public sealed class SiteSupplies(
         }
 
         if (journey is not null) return journey;
-        return means.Owned > 0 ? site : FindSource(lack, missing[lack]);
+        return cover.Owned > 0 ? site : rare.Find(lack, missing[lack]);
     }
 
     /// <summary>
@@ -40,8 +40,8 @@ public sealed class SiteSupplies(
         if (places.FindBuilding(structure) is null) return null;
         foreach (var (resource, amount) in price)
         {
-            if (CountOnceHome(resource) < amount && HotSpotResourceUtils.FindField(resource) is null)
-                return FindSource(resource, amount) with { Price = CollectionUtils.ToAmounts(price) };
+            if (means.CountOnceHome(resource) < amount && HotSpotResourceUtils.FindField(resource) is null)
+                return rare.Find(resource, amount) with { Price = CollectionUtils.ToAmounts(price) };
         }
 
         return FindSale(structure, CollectionUtils.ToAmounts(price));
@@ -54,9 +54,9 @@ public sealed class SiteSupplies(
     public MissionPlace? FindSale(StructureTypeEnum structure, IReadOnlyDictionary<ResourceTypeEnum, double> price)
     {
         if (places.FindBuilding(structure) is not { } building) return null;
-        var means = CountMeans(price);
-        var place = means.HasAll ? building with { TakesAnyLoad = true }
-            : means.HasAllOnceHome ? MissionPlace.Singularity(building.Layer)
+        var cover = means.Cover(price);
+        var place = cover.HasAll ? building with { TakesAnyLoad = true }
+            : cover.HasAllOnceHome ? MissionPlace.Singularity(building.Layer)
             : fields.FindMissing(price) ?? building;
         return place with { Price = price };
     }
@@ -72,57 +72,5 @@ public sealed class SiteSupplies(
         return place is { MustWait: false } && machines.FindStep(errand.Resource, Math.Max(1, missing / 2)) is var (machine, price)
             ? FindPurchase(machine, price)
             : place;
-    }
-
-    private Means CountMeans<TAmount>(IReadOnlyDictionary<ResourceTypeEnum, TAmount> price) where TAmount : INumber<TAmount>
-    {
-        var (wanted, owned, ownedOnceHome) = (0, 0, 0);
-        foreach (var (resource, cost) in price)
-        {
-            var amount = double.CreateSaturating(cost);
-            if (amount <= 0) continue;
-            wanted++;
-            if (wallet.ReturnResourceValue(resource) >= amount) owned++;
-            if (CountOnceHome(resource) >= amount) ownedOnceHome++;
-        }
-
-        return new Means(wanted, owned, ownedOnceHome);
-    }
-
-    /// <summary>Returns how much the player owns, including what they carry.</summary>
-    private double CountOnceHome(ResourceTypeEnum resource) => wallet.ReturnResourceValue(resource) + storage.GainAtHome(resource);
-
-    /// <summary>
-    /// Returns a machine, space, or a field with what a new star would still need. If nothing there is faster than waiting, the returned place includes the
-    /// wait: for a burning star that leaves some of the resource, or else for income.
-    /// </summary>
-    private MissionPlace FindSource(ResourceTypeEnum lack, int amount)
-    {
-        var missing = amount - CountOnceHome(lack);
-        if (machines.FindSource(lack) is { } machine) return machine with { Lack = lack, Missing = missing };
-        var place = new MissionPlace(LayerTypeEnum.Space, default, lack) { Missing = missing };
-        var price = new Dictionary<ResourceTypeEnum, int> { [lack] = amount };
-        return space.FindKind(lack, missing) switch
-        {
-            SpaceGoalEnum.None => place.After(harvest.FindNextEnd(lack) is { } end ? end with { Price = price } : outlook.WaitFor(price)),
-            SpaceGoalEnum.HungrySite => FindAtoms(lack) ?? place,
-            _ => place,
-        };
-    }
-
-    /// <summary>Returns a field with atoms that another star needs, so that it can leave the player this resource.</summary>
-    private MissionPlace? FindAtoms(ResourceTypeEnum gift) => fields.FindMissing(CollectionUtils.ToAmounts(sites.FindLeastMissing())) is { } source
-        ? source with { Use = source.IsSingularity ? null : $"a star that leaves {ResourceTexts.NameOf(gift)}" }
-        : null;
-
-    /// <summary>How much of a price the player has.</summary>
-    /// <param name="Wanted">Number of resources in the price.</param>
-    /// <param name="Owned">Number of resources of which the wallet has enough.</param>
-    /// <param name="OwnedOnceHome">The same number after the player has unloaded.</param>
-    private readonly record struct Means(int Wanted, int Owned, int OwnedOnceHome)
-    {
-        public bool HasAll => Owned == Wanted;
-
-        public bool HasAllOnceHome => OwnedOnceHome == Wanted;
     }
 }

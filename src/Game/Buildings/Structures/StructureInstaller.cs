@@ -10,6 +10,7 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<StructureMediator>();
         bind.Single<StructurePlaces>();
         bind.Single<SiteSupplies>();
+        bind.Single<RareSupplies>();
         bind.Single<SitePrices>();
         bind.Single<PriceOutlook>();
         bind.SingleWithInterfaces<SitePromises>();

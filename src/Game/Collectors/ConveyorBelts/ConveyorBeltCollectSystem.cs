@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Once a second, empties the gravitons that have a cosmic string and sends supplies to their gluon fields.</summary>
 public sealed class ConveyorBeltCollectSystem(
     ConveyorBeltManager belts, GravitonManager gravitons, MagneticFieldsMediator fields, HotSpotGetterManager hotSpots, ResourcesMediator wallet,
-    Savings savings, LayersModel layers, ECSManagerSystem world, GameTime time, TimeProvider clock, SignalBus signalBus) : ITickable
+    SpareResources spare, LayersModel layers, ECSManagerSystem world, GameTime time, TimeProvider clock, SignalBus signalBus) : ITickable
 {
     private const float TimeToCollect = 1;
 
@@ -47,12 +47,7 @@ public sealed class ConveyorBeltCollectSystem(
     /// </summary>
     private bool BreaksSavings()
     {
-        foreach (var (resource, amount) in _load)
-        {
-            var spare = wallet.ReturnResourceValue(resource) - savings.Of(resource);
-            if (spare >= 0 && spare < amount) return true;
-        }
-
+        foreach (var (resource, amount) in _load) if (spare.IsExceededBy(resource, amount)) return true;
         return false;
     }
 

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Finds fields where the player gets what they lack, and gluon fields that wait for supplies.</summary>
 public sealed class FieldPlaces(
-    GenericFieldsManager fields, NearestFields nearest, GravitonMediator gravitons, MagneticFieldsMediator gluonFields, ResourcesMediator wallet,
+    GenericFieldsManager fields, NearestFields nearest, GravitonMediator gravitons, MagneticFieldsMediator gluonFields, PlayerMeans means,
     PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination, TimeManager timers)
 {
     /// <summary>The player is asked to wait at a gluon field that finishes within these seconds, unless they are about to feed another one.</summary>
@@ -26,8 +26,7 @@ public sealed class FieldPlaces(
     /// <summary>Returns the place itself if the player can pay the price, otherwise where to get the missing resources.</summary>
     public MissionPlace FindPurchase(MissionPlace place, Dictionary<ResourceTypeEnum, int> price)
     {
-        var isCovered = wallet.CheckIfPlayerHasRequiredResources(price);
-        var work = isCovered ? place with { TakesAnyLoad = true } : FindSupply(price, place.Layer) ?? place;
+        var work = means.Cover(price).HasAll ? place with { TakesAnyLoad = true } : FindSupply(price, place.Layer) ?? place;
         return work with { Price = CollectionUtils.ToAmounts(price) };
     }
 
@@ -58,7 +57,7 @@ public sealed class FieldPlaces(
     /// <param name="price">The required amount, including what the player already has.</param>
     public MissionPlace? FindMissing(ResourceTypeEnum resource, double price)
     {
-        var enough = Math.Max(1, int.CreateSaturating(Math.Ceiling(price - Owned(resource))));
+        var enough = Math.Max(1, int.CreateSaturating(Math.Ceiling(price - means.CountOnceHome(resource))));
         return FindSource(resource, enough) is { } source ? source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack } : null;
     }
 
@@ -71,8 +70,8 @@ public sealed class FieldPlaces(
         MissionPlace? home = null;
         foreach (var (resource, amount) in price)
         {
-            if (wallet.ReturnResourceValue(resource) >= amount || FindMissing(resource, amount) is not { } source) continue;
-            var missing = amount - Owned(resource);
+            if (means.Count(resource) >= amount || FindMissing(resource, amount) is not { } source) continue;
+            var missing = amount - means.CountOnceHome(resource);
             if (missing > 0) return source with { Missing = source.Lack == resource ? missing : 0 };
             home ??= MissionPlace.Singularity(source.Layer) with { Price = price };
         }
@@ -85,7 +84,7 @@ public sealed class FieldPlaces(
     {
         foreach (var (resource, amount) in price)
         {
-            if (Owned(resource) < amount) return FindMissing(resource, amount);
+            if (means.CountOnceHome(resource) < amount) return FindMissing(resource, amount);
         }
 
         return MissionPlace.Singularity(layer);
@@ -168,7 +167,7 @@ public sealed class FieldPlaces(
             {
                 var missing = field.GetMissing(hotSpot, resource);
                 wanted += missing;
-                if (Owned(resource) < missing) first ??= (resource, missing);
+                if (means.CountOnceHome(resource) < missing) first ??= (resource, missing);
             }
 
             if (wanted >= least) continue;
@@ -183,9 +182,7 @@ public sealed class FieldPlaces(
     private bool CarriesFoodFor(HotSpotData site, LayerTypeEnum layer) =>
         fields.GetMagneticFieldDataByGUID(site.OwnerUID) is { } field
         && HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic).Any(resource =>
-            field.GetMissing(site, resource) is var missing && wallet.ReturnResourceValue(resource) < missing && Owned(resource) >= missing);
+            field.GetMissing(site, resource) is var missing && means.Count(resource) < missing && means.CountOnceHome(resource) >= missing);
 
     private bool IsHere(HotSpotData field) => field == visited.Current;
-
-    private double Owned(ResourceTypeEnum resource) => wallet.ReturnResourceValue(resource) + storage.GainAtHome(resource);
 }

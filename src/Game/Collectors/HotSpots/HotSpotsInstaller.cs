@@ -17,6 +17,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<HotSpotParticleVelocityRestrictionSystem>();
         bind.Single<VisibleFieldLabels>();
         bind.Single<HotSpotDebugModel>();
+        bind.Single<FieldLooks>();
         bind.World("HotSpots/Fields.xml");
         bind.Single<NearestFields>();
         bind.Single<FieldPlaces>();

@@ -17,6 +17,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.SingleWithInterfaces<RoomForPeoples>();
         bind.SingleWithInterfaces<Newcomers>();
         bind.Single<TownWishes>();
+        bind.Single<ReturningWishes>();
         bind.SingleWithInterfaces<WishRivals>();
         bind.Single<WishSources>();
         bind.SingleWithInterfaces<TownPromises>();
@@ -32,6 +33,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<TrafficPainter>();
         bind.Single<FireworksPainter>();
         bind.Single<TownGiftPainter>();
+        bind.Single<CelebrationPainter>();
         bind.SingleWithInterfaces<TownGifts>();
         bind.SingleAs<PickableTownGift, Pickable>(); // After the planets, because the later one of two objects under the pointer gets the click.
         bind.World("Civilizations/TradeRoutes.xml");

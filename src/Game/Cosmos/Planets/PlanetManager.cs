@@ -82,6 +82,9 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
     /// <summary>Returns the name of the planet's type.</summary>
     public string GetTitle(PlanetData planet) => _settings.Planets.GetValueOrDefault(planet.StructureType)?.PlanetTitle ?? "";
 
+    /// <summary>Returns the seconds after which the planet brings something again and again.</summary>
+    public int GetCycleTime(PlanetData planet) => _settings.Planets.GetValueOrDefault(planet.StructureType)?.ProductionTime ?? 0;
+
     /// <summary>Returns how far the planet is built, from 0 to 1.</summary>
     public float GetBuiltPart(PlanetData planet) => planet.CurrentPlanetState == PlanetStateEnum.Build
         ? (float)Math.Clamp(_timers.RequestCurrentDurationRatio(planet.UID, CompletedActionTypeEnum.PlanetBuild), 0, 1)

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Finds planets that the player could build now to get a resource that they lack.</summary>
-public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, ResourcesMediator wallet, Savings savings, ExpectedIncome income)
+public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, ResourcesMediator wallet, SpareResources spare, ExpectedIncome income)
 {
     /// <summary>Smallest share of the missing amount for which a new planet is worth building.</summary>
     private const double WorthTheWork = 0.1;
@@ -59,7 +59,7 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
         var best = planet.PlanetElementData.Where(CanPay).MaxBy(other => other.ResourcesProduction.GetValueOrDefault(wanted));
         return best == size && Lack(wanted) > 0 ? (wanted, size.ResourcesProduction[wanted]) : null;
 
-        double Lack(ResourceTypeEnum resource) => savings.Of(resource) - wallet.ReturnResourceValue(resource);
+        double Lack(ResourceTypeEnum resource) => -spare.Count(resource);
     }
 
     private bool IsTooDear(PlanetBuildContainer layer) => !wallet.CheckIfPlayerHasRequiredResources(layer.Resources);

@@ -3,8 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Draws a planet of a solar system with its orbit and its town.</summary>
 public sealed class SettledPlanetPainter(
     StarMediator stars, PlanetHeat heat, CivilizationMediator civilizations, PlanetPainter painter, OrbitPainter orbits, SettlementPainter settlements,
-    StarPainter starPainter, TownStages stages, Celebrations celebrations, FireworksPainter fireworks, TownGifts gifts,
-    TownGiftPainter giftPainter)
+    StarPainter starPainter, Celebrations celebrations, CelebrationPainter celebrationPainter)
 {
     /// <summary>Brightness of the orbit while the planet is being built.</summary>
     private const float UnfinishedOrbit = 0.45f;
@@ -28,12 +27,10 @@ public sealed class SettledPlanetPainter(
             return;
         }
 
-        var growth = celebrations.Feast.GrowthOf(civilization.UID, stages.GrowthOf(civilization));
+        var growth = celebrations.GrowthOf(civilization);
         DrawPlanet(frame, planet, place, settled * settlements.LampsOf(civilization.CivilizationType, growth));
         settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, growth, settled);
-        if (celebrations.Feast.SecondsAt(civilization.UID) is not { } seconds) return;
-        fireworks.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, seconds, celebrations.Feast.IsGreat);
-        if (gifts.SecondsAt(civilization.UID) is not null) giftPainter.Draw(frame, place, planet.PlanetRadius, seconds);
+        celebrationPainter.Draw(frame, place, planet.PlanetRadius, civilization);
     }
 
     /// <summary>Returns the colour of the star's light on the planet.</summary>

@@ -5,7 +5,9 @@ public sealed class SolarSystemInstaller : IBindsInstaller, IDeclareSignalsInsta
     public void Binds(Bindings bind)
     {
         bind.SingleWithInterfaces<SolarSystemController>();
-        bind.SingleWithInterfaces<StarSites>();
+        bind.Single<StarSites>();
+        bind.SingleWithInterfaces<StarSiteOpenings>();
+        bind.SingleWithInterfaces<SolarSystemObjects>();
         bind.SingleWithInterfaces<PreBuildSimplifiedSolarSystemCollectSystem>();
         bind.Single<SystemEdge>();
         bind.Single<WayToSystem>();
@@ -15,6 +17,7 @@ public sealed class SolarSystemInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Single<SolarSystemSitePainter>();
         bind.Single<DustCloudPainter>();
         bind.Single<DustDiscPainter>();
+        bind.Single<FarStarPainter>();
         bind.Single<SystemSurroundingsPainter>();
         bind.World("SolarSystems/SimplifiedSolarSystems.xml");
         bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");

@@ -1,24 +1,15 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Shows a flash and a wave of light when the player sees a great moment: a star that begins, ignites or explodes, a new remnant, planet or people, or a black
-/// hole that forms or grows. The camera moves to where the player sees it well.
+/// Lets light flash when the player sees a great moment: a star that begins, ignites or explodes, a new remnant, planet or people, or a black hole that forms
+/// or grows. The camera moves to where the player sees it well.
 /// </summary>
-public sealed class GreatMoments : DrawnComponent
+public sealed class GreatMoments : SceneComponent
 {
-    private const float Seconds = 3.8f;
+    /// <summary>Radius of the light around a star in its system, around a planet, and around a star and a black hole in the view of a sector.</summary>
+    private const float AroundStar = 420, AroundPlanet = 170, AroundFarStar = 520, AroundBlackHole = 1500;
 
-    /// <summary>How much faster the wave on the plane is than the rest.</summary>
-    private const float WavePace = 1.5f;
-
-    /// <summary>Radius of the wave around a star in its system, around a planet, and around a star and a black hole in the view of a sector.</summary>
-    private const float AroundStar = 420;
-
-    private const float AroundPlanet = 170;
-    private const float AroundFarStar = 520;
-    private const float AroundBlackHole = 1500;
-
-    /// <summary>Seconds in which a black hole grows before its wave begins.</summary>
+    /// <summary>Seconds in which a black hole grows before its light begins.</summary>
     private const float SecondsToGrow = 3;
 
     /// <summary>Seconds until the matter of a new star begins to shine.</summary>
@@ -29,19 +20,16 @@ public sealed class GreatMoments : DrawnComponent
     private static readonly Vector3 Violet = new(0.34f, 0.20f, 0.85f);
     private static readonly Vector3 Fire = new(1.3f, 0.62f, 0.34f);
 
-    private readonly List<Moment> _moments = [];
     private SpaceMediator _space = null!;
     private StarMediator _stars = null!;
     private BlackHoleMediator _blackHoles = null!;
     private PlanetMediator _planets = null!;
     private SupernovaRemnants _remnants = null!;
     private StarPainter _starPainter = null!;
-    private WavePainter _waves = null!;
     private MomentView _view = null!;
-    private Material _burst = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    private MomentFlashes _flashes = null!;
 
     private bool IsInSystem => _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
 
@@ -49,28 +37,15 @@ public sealed class GreatMoments : DrawnComponent
 
     public void Init(
         SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, PlanetMediator planets, SupernovaRemnants remnants, StarPainter starPainter,
-        RenderAssets assets, WavePainter waves, MomentView view, Stage stage, SignalBus signalBus, GameTime time)
+        MomentView view, Stage stage, SignalBus signalBus)
     {
-        (_space, _stars, _blackHoles, _planets, _remnants, _starPainter, _stage) = (space, stars, blackHoles, planets, remnants, starPainter, stage);
-        (_waves, _view, _signalBus, _time) = (waves, view, signalBus, time);
-        _burst = assets.Material("Space/Burst");
-    }
-
-    public override void Draw(Frame frame)
-    {
-        foreach (var moment in _moments)
-        {
-            var part = (float)(_time.Elapsed - moment.Begin) / Seconds;
-            if (part is <= 0 or >= 1 || moment.FindPlace() is not { } place) continue;
-            var look = new Vector4(part, SeededRandom.PartOf((int)moment.Begin), 0, 0);
-            frame.Add(_burst, Instance.Sprite(place, moment.Radius, moment.Colour, 1.2f, 0, look));
-            _waves.Draw(frame, place, moment.Radius, moment.Colour, 0.8f, part * WavePace);
-        }
+        (_space, _stars, _blackHoles, _planets, _remnants) = (space, stars, blackHoles, planets, remnants);
+        (_starPainter, _view, _stage, _signalBus) = (starPainter, view, stage, signalBus);
     }
 
     protected override void Created()
     {
-        base.Created();
+        _flashes = Object.Get<MomentFlashes>()!;
         _signalBus.Subscribe<UpdateTimeSignal>(OnTimer, Object.Lifetime);
         _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
         _signalBus.Subscribe<PlanetStateModifySignal>(OnPlanet, Object.Lifetime);
@@ -78,30 +53,13 @@ public sealed class GreatMoments : DrawnComponent
         _signalBus.Subscribe<BlackHoleCreationSignal>(OnBlackHole, Object.Lifetime);
         _signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => AddBlackHole(signal.UID, AroundBlackHole, SecondsToGrow), Object.Lifetime);
         _signalBus.Subscribe<SpaceActivateLayerSignal>(OnView, Object.Lifetime);
-        _signalBus.Subscribe<ChangeLayerSignal>(_moments.Clear, Object.Lifetime);
+        _signalBus.Subscribe<ChangeLayerSignal>(_flashes.Clear, Object.Lifetime);
     }
 
-    protected override void Updated()
-    {
-        for (var i = _moments.Count - 1; i >= 0; i--)
-        {
-            var moment = _moments[i];
-            if (!moment.IsHeard && _time.Elapsed >= moment.Begin)
-            {
-                _moments[i] = moment with { IsHeard = true };
-                _signalBus.PlaySound(moment.Sound);
-            }
-            else if (_time.Elapsed > moment.Begin + Seconds)
-            {
-                _moments.RemoveAt(i);
-            }
-        }
-    }
-
-    /// <summary>The moments continue if the current view is only shown again.</summary>
+    /// <summary>The flashes continue if the current view is only shown again.</summary>
     private void OnView(SpaceActivateLayerSignal signal)
     {
-        if (signal.SpaceViewToShow != _space.GetCurrentSpaceViewType()) _moments.Clear();
+        if (signal.SpaceViewToShow != _space.GetCurrentSpaceViewType()) _flashes.Clear();
     }
 
     private void OnTimer(UpdateTimeSignal signal)
@@ -150,7 +108,7 @@ public sealed class GreatMoments : DrawnComponent
     private void AddPlanet(string uid, Vector3 colour, float after)
     {
         if (_planets.GetCurrentPlanetPosition(uid) is not null)
-            _moments.Add(new Moment(() => _planets.GetCurrentPlanetPosition(uid), AroundPlanet, colour, AudioClipTypeEnum.BuildSphere, _time.Elapsed + after));
+            _flashes.Add(() => _planets.GetCurrentPlanetPosition(uid), AroundPlanet, colour, AudioClipTypeEnum.BuildSphere, after);
     }
 
     private void AddBlackHole(string uid, float radius, float after)
@@ -164,8 +122,6 @@ public sealed class GreatMoments : DrawnComponent
     private void Add(Func<Vector3?> findPlace, float radius, Vector3 colour, AudioClipTypeEnum sound, float after = 0, bool isSmall = false)
     {
         var arrival = _view.Open(findPlace, after, isSmall);
-        _moments.Add(new Moment(findPlace, radius, colour, sound, _time.Elapsed + Math.Max(after, arrival)));
+        _flashes.Add(findPlace, radius, colour, sound, Math.Max(after, arrival));
     }
-
-    private readonly record struct Moment(Func<Vector3?> FindPlace, float Radius, Vector3 Colour, AudioClipTypeEnum Sound, double Begin, bool IsHeard = false);
 }

@@ -8,6 +8,7 @@ public sealed class InputInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlayerHolds>();
         bind.SingleWithInterfaces<PlayerHoldSignals>();
         bind.Single<GameInputModel>();
+        bind.Single<WorldPress>();
         bind.Single<HeldFlight>();
         bind.Single<GameInputController>();
         bind.SingleWithInterfaces<InputManager>();

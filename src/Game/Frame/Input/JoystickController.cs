@@ -36,7 +36,7 @@ public sealed class JoystickController : SceneComponent
 
     protected override void Created()
     {
-        _joystick.Size = new Vector2(2 * GameInputController.FullPull);
+        _joystick.Size = new Vector2(2 * WorldPress.FullPull);
         _joystick.Active = false;
         _room.Add(_joystick, SignRank.Stick);
         _strength = _joystickVisual.Alpha;

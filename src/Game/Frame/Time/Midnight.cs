@@ -16,6 +16,10 @@ internal static class Midnight
         return moment.TimeOfDay < TimeSpan.FromMinutes(1) ? day : string.Create(CultureInfo.InvariantCulture, $"{day} at {moment:HH:mm}");
     }
 
+    /// <summary>Returns a date such as "04.05.2026". Letters write theirs like this, too.</summary>
+    public static string TellDay(this TimeProvider clock, DateTimeOffset time) =>
+        TimeZoneInfo.ConvertTime(time, clock.LocalTimeZone).ToString("dd.MM.yyyy", CultureInfo.InvariantCulture);
+
     /// <summary>Whole seconds until the next midnight. Days with a change to or from summer time are counted correctly.</summary>
     public static int SecondsToMidnight(this TimeProvider clock)
     {

@@ -6,6 +6,8 @@ public sealed class TableFinds : SceneComponent
     /// <summary>Seconds until the last window is closed and the camera shows the whole table.</summary>
     private const double SecondsToRise = 1;
 
+    private const string Unfound = ". A ? marks the others";
+
     [Content] private readonly Label _text = null!;
     [Content] private readonly Label _next = null!;
     [Content] private readonly Widget _star = null!;
@@ -20,9 +22,9 @@ public sealed class TableFinds : SceneComponent
     /// <summary>Words for the text: what can be found, which of it, and how the rest is marked. The isotopes have a legend for that.</summary>
     private (string Things, string Which, string Others) Words => _tables.GetPhysicsTable switch
     {
-        PhysicsTableTypeEnum.MendeleevTable => ("elements", "of your universe", ". A ? marks the others"),
+        PhysicsTableTypeEnum.MendeleevTable => ("elements", "of your universe", Unfound),
         PhysicsTableTypeEnum.IsotopeTable => ("pure isotopes", "of your universe", ""),
-        _ => ("particles", "that can be caught", ""),
+        _ => ("particles", "that can be caught", Unfound),
     };
 
     public void Init(PhysicsTableManager tables, TableNews news, GoldenBanners banners, Waits waits, SignalBus signalBus) =>

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Draws the glass floor, the depth below it and the numbers on the cells.</summary>
+/// <summary>Draws the glass floor and the depth below it.</summary>
 public sealed class MemoryGameFloor : DrawnComponent
 {
     private const float Deep = -75;
@@ -21,22 +21,12 @@ public sealed class MemoryGameFloor : DrawnComponent
     private const float BeatsInSecond = 2.2f;
     private static readonly Vector3 Alarm = new(2.6f, 0.3f, 0.5f);
 
-    /// <summary>Smallest size of a growing cell at which its number is shown.</summary>
-    private const float GrownSize = 0.7f;
-
-    /// <summary>Distance to the pilot below which a number is hidden, since the pilot's body would cover a part of it.</summary>
-    private const float UnderPilot = 2;
-
-    private readonly List<(SceneObject Canvas, Label Text)> _texts = [];
     private MemoryGameStateModel _model = null!;
     private MemoryGameCamera _camera = null!;
-    private PlayerCharacterMonoMemoryGameController _character = null!;
     private GroundPainter _ground = null!;
     private MotePainter _motes = null!;
     private CellPainter _cells = null!;
     private ShatteredGlass _glass = null!;
-    private Templates _templates = null!;
-    private GameTime _time = null!;
     private Material _whirl = null!;
     private float _heat;
     private float _hurry;
@@ -44,14 +34,13 @@ public sealed class MemoryGameFloor : DrawnComponent
     public MemoryGameStateModel Model => _model;
 
     public void Init(
-        MemoryGameStateModel model, MemoryGameCamera camera, PlayerCharacterMonoMemoryGameController character, GroundPainter ground, MotePainter motes,
-        CellPainter cells, ShatteredGlass glass, Templates templates, GameTime time, RenderAssets assets, SignalBus signalBus)
+        MemoryGameStateModel model, MemoryGameCamera camera, GroundPainter ground, MotePainter motes, CellPainter cells, ShatteredGlass glass,
+        RenderAssets assets, SignalBus signalBus)
     {
         signalBus.Subscribe<MemoryGameUIUpdateTimeSignal>(
             signal => _hurry = signal.FirstHalf ? 0 : Math.Clamp((signal.ElapsedTime / signal.Duration - 1 + LittleTime) / LittleTime, 0, 1), Object.Lifetime);
         signalBus.Subscribe<MemoryGameUIResetForegroundSignal>(() => _hurry = 0, Object.Lifetime);
-        (_model, _camera, _character, _ground, _motes) = (model, camera, character, ground, motes);
-        (_cells, _glass, _templates, _time) = (cells, glass, templates, time);
+        (_model, _camera, _ground, _motes, _cells, _glass) = (model, camera, ground, motes, cells, glass);
         _whirl = assets.Material("MemoryGame/Whirl");
     }
 
@@ -72,29 +61,5 @@ public sealed class MemoryGameFloor : DrawnComponent
         _glass.Draw(frame);
     }
 
-    protected override void LateUpdated()
-    {
-        _heat = _heat.Toward(Math.Min(1, _model.Level / HottestLevel), HeatInTick);
-        var used = 0;
-        foreach (var cell in _model.Cells)
-        {
-            if (cell.Text.Length == 0 || cell.IsBroken) continue;
-            if (used == _texts.Count) _texts.Add(MakeText());
-            var (canvas, text) = _texts[used++];
-            canvas.Active = true;
-            var look = CellLook.At(cell, _time.Elapsed);
-            canvas.Jump(look.Place + new Vector3(0, 0.1f, 0));
-            text.Text = cell.Text;
-            text.Alpha = look.Size < GrownSize || Vector3.Distance(cell.Position, _character.CharacterPosition) < UnderPilot ? 0 : 1;
-        }
-
-        for (var i = used; i < _texts.Count; i++) _texts[i].Canvas.Active = false;
-    }
-
-    private (SceneObject, Label) MakeText()
-    {
-        var canvas = _templates.Create("MemoryGame/CellText.xml", Object);
-        canvas.Layer = Object.Layer;
-        return (canvas, canvas.Find<Label>("Text"));
-    }
+    protected override void LateUpdated() => _heat = _heat.Toward(Math.Min(1, _model.Level / HottestLevel), HeatInTick);
 }

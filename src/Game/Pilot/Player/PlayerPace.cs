@@ -19,6 +19,9 @@ public sealed class PlayerPace(World world, GameTime time) : ITickable
     /// <summary>Whether the pilot has been slow for longer than a turn takes.</summary>
     public bool IsResting => SecondsSlow >= SecondsToRest;
 
+    /// <summary>Whether the pilot rests at most this far from a place on the ground.</summary>
+    public bool IsRestingWithin(float distance, Vector3 place) => IsResting && Vector3.Distance(_place.Flat(), place) < distance;
+
     public void Tick()
     {
         var place = world.FindPlayerPlace() ?? default;

@@ -20,6 +20,7 @@ public sealed class PlayerStorageManager(
     // Also saved here, so that losing the file with the lessons doesn't delete the load.
     [SaveField] private bool _isWelcomeTutorialDone;
     private double _changedAt;
+    private long _refusedIn = -2;
     private (ResourceTypeEnum Resource, int Amount) _kept;
 
     /// <summary>The storage itself, not a copy.</summary>
@@ -44,6 +45,9 @@ public sealed class PlayerStorageManager(
 
     /// <summary>Whether all of the space that is kept for a resource is still free.</summary>
     public bool HasKeptRoom => _kept.Amount > 0 && FreeSpace >= _kept.Amount;
+
+    /// <summary>Whether there are particles within the player's reach that find no room.</summary>
+    public bool IsRefusing => time.Tick - _refusedIn <= 1;
 
     /// <summary>Share of the whole storage that is empty and kept for one resource.</summary>
     public float KeptRatio => (float)Math.Min(FreeSpace, _kept.Amount) / PlayerStorageCapacity;
@@ -77,6 +81,9 @@ public sealed class PlayerStorageManager(
 
     /// <summary>Space that this resource can't use, because it is kept for another one.</summary>
     public int KeptFrom(ResourceTypeEnum resource) => resource == _kept.Resource ? 0 : _kept.Amount;
+
+    /// <summary>Called in every tick in which particles within the player's reach find no room.</summary>
+    public void NoteRefusal() => _refusedIn = time.Tick;
 
     /// <summary>What the load would add to the player's balance now, including a booster.</summary>
     public double GainAtHome(ResourceTypeEnum resource) => boosters.Boost(resource, _playerStorage.GetValueOrDefault(resource));

@@ -11,14 +11,13 @@ public sealed class UpgradesMark : SceneComponent
     private readonly HashSet<UpgradeRow> _left = [];
     private WindowsModel _windows = null!;
     private QuestMediator _quests = null!;
-    private Savings _savings = null!;
-    private ResourcesMediator _wallet = null!;
+    private SpareResources _spare = null!;
     private SignalBus _signalBus = null!;
     private GenericInGameUIButton _button = null!;
     private bool _isOpen;
 
-    public void Init(WindowsModel windows, QuestMediator quests, Savings savings, ResourcesMediator wallet, SignalBus signalBus) =>
-        (_windows, _quests, _savings, _wallet, _signalBus) = (windows, quests, savings, wallet, signalBus);
+    public void Init(WindowsModel windows, QuestMediator quests, SpareResources spare, SignalBus signalBus) =>
+        (_windows, _quests, _spare, _signalBus) = (windows, quests, spare, signalBus);
 
     /// <summary>Runs when the windows exist.</summary>
     protected override void Started()
@@ -42,13 +41,7 @@ public sealed class UpgradesMark : SceneComponent
         var payable = _windows.GetWindow(_button.WindowType)?.Object.GetAllInChildren<UpgradeRow>().FindAll(static row => row.CanBuy) ?? [];
         _left.IntersectWith(payable);
         if (_isOpen) _left.UnionWith(payable);
-        _mark.Active = _quests.IsCompleted(MissionIDTypeEnum.Quest001Mission03) && payable.Exists(row => !_left.Contains(row) && !BreaksSavings(row.QuarkCost));
-    }
-
-    private bool BreaksSavings(int cost)
-    {
-        var owned = _wallet.ReturnResourceValue(ResourceTypeEnum.Quark);
-        var saved = _savings.Of(ResourceTypeEnum.Quark);
-        return owned >= saved && owned - cost < saved;
+        _mark.Active = _quests.IsCompleted(MissionIDTypeEnum.Quest001Mission03)
+            && payable.Exists(row => !_left.Contains(row) && !_spare.IsExceededBy(ResourceTypeEnum.Quark, row.QuarkCost));
     }
 }

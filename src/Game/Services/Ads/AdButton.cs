@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Makes a button ask for a rewarded video, and raises <see cref="Rewarded"/> when the player has watched it. The button is disabled while there is no video.
 /// </summary>
-public sealed class AdButton : WidgetComponent<Button>
+public sealed class AdButton : WidgetComponent<Button>, IHoverText
 {
     private SignalBus _signalBus = null!;
     private AdManager _ads = null!;
@@ -24,6 +24,8 @@ public sealed class AdButton : WidgetComponent<Button>
     public bool NeedsConnection { get; set; }
 
     public void Init(SignalBus signalBus, AdManager ads, InternetCheckerService internet) => (_signalBus, _ads, _internet) = (signalBus, ads, internet);
+
+    public string TellHovered() => "Doctor Muon tells you a short science fact first";
 
     protected override void Created()
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quenvell.UI;
 
 /// <summary>Shows the achievements over everything else: a medal for each quest, then one for each loose end of the universe.</summary>
@@ -60,8 +58,7 @@ public sealed class AchievementsView : SceneComponent
         var name = _quests.GetQuestSO(quest)?.QuestTitle ?? "";
         if (achieved is { } time)
         {
-            var day = TimeZoneInfo.ConvertTime(time, _clock.LocalTimeZone).ToString("d MMM yyyy", CultureInfo.InvariantCulture);
-            medal.Show(name, GoalStateEnum.Done, day, 1);
+            medal.Show(name, GoalStateEnum.Done, _clock.TellDay(time), 1);
         }
         else if (_quests.GetQuestDataByType(quest) is { IsOpen: true } open)
         {

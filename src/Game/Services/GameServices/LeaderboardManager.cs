@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quenvell.Game;
 
 /// <summary>Keeps the player's best scores in the memory game while they are signed in, and opens the ranking.</summary>
@@ -35,7 +33,7 @@ public sealed class LeaderboardManager(
     /// <summary>An entry is named after the day of the run. The ids keep entries with equal points in order.</summary>
     private RankingRecord RecordOf(LeaderboardScore score, int place, bool isNewest) => new(
         isNewest ? MemoryGameRanking.Player : $"{MemoryGameRanking.Player}{place:00}", score.Points, place + 1,
-        $"You, {TimeZoneInfo.ConvertTimeFromUtc(score.Time, clock.LocalTimeZone).ToString("d MMM yyyy", CultureInfo.InvariantCulture)}");
+        $"You, {clock.TellDay(new DateTimeOffset(score.Time, TimeSpan.Zero))}");
 
     private void OnAddPoints(AddPointsToLeaderboardSignal signal)
     {

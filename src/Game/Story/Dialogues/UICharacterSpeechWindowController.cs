@@ -25,6 +25,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     private GameTime _time = null!;
     private ILogger<UICharacterSpeechWindowController> _logger = null!;
     private UICharacterSpeechWindowView _view = null!;
+    private GuideStand _stand = null!;
     private UICharacterConversationAudioController _voice = null!;
     private bool _holdsPlayer;
     private Window? _explained;
@@ -59,6 +60,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     protected override void Created()
     {
         _view = Object.Get<UICharacterSpeechWindowView>()!;
+        _stand = Object.Get<GuideStand>()!;
         _voice = Object.Get<UICharacterConversationAudioController>()!;
         _backgroundPanel.Clicked += OnPanelClicked;
         _backgroundPanel.Get<PressedByKeys>()!.Escaped = OnEscaped;
@@ -87,7 +89,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
             _holdsPlayer = _backgroundPanel.CatchesPointer = _backgroundPanel.Get<PressedByKeys>()!.TakesEscape = signal.BlockInput;
             // A held player can't use the press for anything else, and slow frames make a short press look held.
             _backgroundPanel.GivesHeldPress = !signal.BlockInput;
-            _view.Stand(signal.BlockInput);
+            _stand.Begin(signal.BlockInput);
             _explained = _windows.GetWindow(signal.Explained) is { IsOpen: true } window ? window : null;
         }
 

@@ -1,94 +1,22 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows the guide's lines letter by letter, or a question with its answers.</summary>
-public sealed class UICharacterSpeechWindowView : WidgetComponent
+public sealed class UICharacterSpeechWindowView : SceneComponent
 {
-    private const string Aside = ".aside";
-
-    /// <summary>How much higher the guide stands in the scene of the epochs, where the button that fills them takes the usual place.</summary>
-    private const float RoomForEpochs = 172;
-
-    /// <summary>Height and radius of a thing in the world of which the guide may be speaking.</summary>
-    private const float HeightOfSubject = 15, RadiusOfSubject = 14;
-
-    /// <summary>Distance between the speech bubble and the HUD below it.</summary>
-    private const float Gap = 10;
-
-    /// <summary>Distance between the speech bubble and a highlighted button below it, where the hand points at the button.</summary>
-    private const float RoomForHand = 64;
-
-    [Content] private readonly Widget _veil = null!;
-    [Content] private readonly Widget _speechBubble = null!;
-    [Content] private readonly Image _tail = null!;
-    [Content] private readonly Panel _bubble = null!;
-    [Content] private readonly Widget _room = null!;
-    [Content] private readonly Image _guide = null!;
-    [Content] private readonly Button _muteButton = null!;
     [Content] private readonly Widget _monologueContentPanel = null!;
     [Content] private readonly Label _monologueLabel = null!;
     [Content] private readonly Image _next = null!;
     [Content] private readonly Widget _optionContentPanel = null!;
-    [Content] private readonly Widget _optionRoom = null!;
     [Content] private readonly Label _optionLabel = null!;
     [Content] private readonly ItemList _options = null!;
 
-    private (Widget Part, string Style)[] _parts = [];
-    private Scenes _scenes = null!;
-    private WindowsModel _windows = null!;
-    private HighlightModel _highlight = null!;
-    private OpenBillboards _billboards = null!;
-    private SignRoom _signs = null!;
-    private HudParts _hud = null!;
-    private ThingsOnScreen _things = null!;
-    private PlayerManager _player = null!;
-    private Styles _styles = null!;
     private GuidePortrait _portrait = null!;
     private string _currentMessage = "";
     private int _shown;
-    private bool _isAside;
-    private bool _isBesideCard;
-    private bool _isBesideSubject;
-    private bool _holdsPlayer;
-
-    /// <summary>Where the player was when the guide began, who mostly speaks of something there.</summary>
-    private Vector3? _subject;
-    private float _rise;
-    private float _aboveHud;
 
     public bool IsMessageTextCompleted => _shown >= _currentMessage.Length;
 
     public int MessageLength => _currentMessage.Length;
-
-    private float Rise => _scenes.IsLoaded(nameof(SceneTypeEnum.GameProgress)) ? RoomForEpochs : 0;
-
-    /// <summary>
-    /// Whether the guide can return to the usual place, since the window or card there is gone. Beside it the guide covers the joystick and the boosters.
-    /// </summary>
-    private bool HasRoomAgain => _isAside && !_isBesideSubject && !_windows.CoversWorld && _highlight.Target is null
-        && !(_isBesideCard && _billboards.AreAnyOpen);
-
-    private bool HidesWhatIsLit => _highlight.Target?.ScreenBox.Meets(_speechBubble.ScreenBox) is true;
-
-    private bool HidesCard => !_holdsPlayer && (_billboards.IsAnyOver(_guide.ScreenBox) || _billboards.IsAnyOver(_bubble.ScreenBox));
-
-    private bool HidesSubject => !_holdsPlayer && _subject is { } place
-        && _things.Standing(place + new Vector3(0, HeightOfSubject, 0), RadiusOfSubject).Meets(_guide.ScreenBox);
-
-    public void Init(
-        Scenes scenes, WindowsModel windows, HighlightModel highlight, OpenBillboards billboards, SignRoom signs, HudParts hud, ThingsOnScreen things,
-        PlayerManager player, Styles styles)
-    {
-        (_scenes, _windows, _highlight, _billboards, _signs) = (scenes, windows, highlight, billboards, signs);
-        (_hud, _things, _player, _styles) = (hud, things, player, styles);
-    }
-
-    /// <summary>Puts the guide in place. The screen is darkened only while the player is held, and never in the scene of the epochs.</summary>
-    public void Stand(bool holdsPlayer)
-    {
-        _holdsPlayer = holdsPlayer;
-        _subject = _player.GetPlayerPosition();
-        StandAgain();
-    }
 
     public void SetActiveContentPanelByType(UIConversationContentPanelTypeEnum type)
     {
@@ -119,106 +47,13 @@ public sealed class UICharacterSpeechWindowView : WidgetComponent
         ShowText();
     }
 
-    protected override void Created()
-    {
-        _portrait = Object.GetInChildren<GuidePortrait>()!;
-        _parts =
-        [
-            (_speechBubble, "guide"), (_guide, "guide.picture"), (_tail, "guide.tail"), (_bubble, "guide.bubble"), (_room, "guide.room"),
-            (_monologueLabel, "guide.words"), (_next, "guide.next"), (_muteButton, "guide.mute"),
-            (_optionRoom, "guide.ask.room"), (_optionLabel, "guide.ask.words"), ((Widget)_options.Object, "guide.ask.answers"),
-        ];
-        _signs.Add(_bubble, SignRank.Billboard);
-        _signs.Add(_guide, SignRank.Billboard);
-    }
+    protected override void Created() => _portrait = Object.GetInChildren<GuidePortrait>()!;
 
     protected override void Updated()
     {
-        if (Rise != _rise || HasRoomAgain) StandAgain(); // The player may enter or leave the epochs while the guide speaks.
-        if (_monologueContentPanel.Active) MakeRoom();
-        if (!_isAside || _isBesideCard) StandAboveHud();
         if (IsMessageTextCompleted) return;
         _shown++;
         ShowText();
-    }
-
-    private void StandAgain()
-    {
-        _rise = Rise;
-        _veil.Active = _rise == 0 && _holdsPlayer;
-        _isAside = _rise == 0 && _windows.CoversWorld;
-        _isBesideCard = _isBesideSubject = false;
-        Apply(_isAside ? Aside : _holdsPlayer ? "" : ".flight");
-        _speechBubble.Offset -= new Vector2(0, _rise);
-        if (!_isAside) StandAboveHud();
-    }
-
-    /// <summary>
-    /// Raises the speech bubble above the HUD, also above buttons that reappear during the speech. The guide's picture stays at the edge of the screen. Only
-    /// parts of the HUD that overlap the bubble's original place count.
-    /// </summary>
-    private void StandAboveHud()
-    {
-        var scale = Canvas.ScaleFor(_bubble.Canvas!.ScreenBox.Size);
-        var below = _bubble.ScreenBox.Moved(0, _aboveHud * scale);
-        var rise = 0f;
-        foreach (var part in _hud.Boxes)
-        {
-            if (part.Meets(below)) rise = MathF.Max(rise, (below.Bottom - part.Y) / scale + Gap);
-        }
-
-        if (rise <= _aboveHud) return;
-        var way = new Vector2(0, rise - _aboveHud);
-        _aboveHud = rise;
-        _bubble.Offset -= way;
-        _tail.Offset -= way;
-        Widget.RebuildNow();
-    }
-
-    /// <summary>Moves the guide out of the way of an open window, a highlighted element, a card or the subject of the speech.</summary>
-    private void MakeRoom()
-    {
-        if (_isAside && !_isBesideCard)
-        {
-            if (!HidesWhatIsLit) return;
-            if (_windows.CoversWorld) _styles.Apply(_speechBubble, "guide.above");
-            else StandAboveLit();
-        }
-        else if (_windows.CoversWorld || HidesWhatIsLit)
-        {
-            StepAside(isForCard: false);
-        }
-        else if (!_isAside && HidesCard)
-        {
-            StepAside(isForCard: true);
-        }
-        else if (!_isAside && HidesSubject)
-        {
-            _isBesideSubject = true;
-            StepAside(isForCard: false);
-        }
-    }
-
-    /// <summary>Raises the guide above the highlighted button. At the top of the screen they would cover the quests and the balances.</summary>
-    private void StandAboveLit()
-    {
-        var way = (_speechBubble.ScreenBox.Bottom - _highlight.Target!.ScreenBox.Y) / Canvas.ScaleFor(_bubble.Canvas!.ScreenBox.Size);
-        _speechBubble.Offset -= new Vector2(0, way + RoomForHand);
-        Widget.RebuildNow();
-    }
-
-    private void StepAside(bool isForCard)
-    {
-        _isAside = true;
-        _isBesideCard = isForCard;
-        Apply(Aside);
-    }
-
-    private void Apply(string look)
-    {
-        _aboveHud = 0;
-        foreach (var (part, style) in _parts) _styles.Apply(part, style + look);
-        Widget.RebuildNow();
     }
 
     /// <summary>Letters that are still to come are already in the text but transparent, so that no word jumps to the next line while it appears.</summary>

@@ -28,6 +28,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<UsefulWork>();
         bind.Single<Pastimes>();
         bind.Single<Savings>();
+        bind.Single<SpareResources>();
         foreach (var mission in (MissionTypeEnum[])[MissionTypeEnum.CreateCivilization, MissionTypeEnum.CivilizationTask])
             bind.MissionPlace<PeopleErrands>(mission, static (errand, errands) => errands.FindPlace(errand));
         bind.Hud(HudPlaceEnum.Billboards, "Guidance/Signpost.xml", order: 10); // Above the lines of billboards.

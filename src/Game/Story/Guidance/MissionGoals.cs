@@ -19,9 +19,6 @@ public sealed class MissionGoals(
     /// <summary>Whether the goal is to unload the storage, because the player could hardly gather anything more.</summary>
     internal static bool MakesRoom(WayGoal? goal) => goal == Full || goal == NearlyFull;
 
-    /// <summary>Whether the goal is the med pod, because the player needs health before their next work.</summary>
-    internal static bool Heals(in WayGoal goal) => goal.Name == Healing.Name;
-
     public List<WayGoal> Find()
     {
         var aim = work.FindAim();
@@ -53,7 +50,7 @@ public sealed class MissionGoals(
         var journey = place.IsSingularity
             ? WayTo(place.Layer, "") with { Name = "Fly home", IsStop = true }
             : WayTo(place.Layer, TellReason(errand, place.Lack)) with { Mission = place.Lack == ResourceTypeEnum.None ? TitleOf(errand) : "" };
-        return journey with { Site = place.Site, Purpose = place.Use is null ? journey.Purpose : place.TellLack() };
+        return journey with { Site = place.Site };
     }
 
     /// <summary>Returns what the player can do in space for the errand. With a full storage they can't catch anything there, and are led home.</summary>
@@ -110,7 +107,6 @@ public sealed class MissionGoals(
             !isInSpace || space.IsOverSector, isInSpace ? 0 : MissionPlace.SingularityRadius)
         {
             NextLayer = layer,
-            Purpose = reason,
         };
     }
 }

@@ -17,11 +17,12 @@ internal sealed class WayChoice(
     private const float Visit = 0.2f;
 
     /// <summary>The player rests if they move less than this between two searches, as a fraction of the camera's height.</summary>
-    private const float Rest = 0.01f;
+    private const float Rest = 0.02f;
 
     private (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) _subject;
     private WayGoal? _reached;
     private Vector3 _middle;
+    private bool _isAtRest;
     private double _next;
 
     /// <summary>A player who has asked for the way leaves as soon as they are free, even while somebody is talking to them.</summary>
@@ -52,12 +53,14 @@ internal sealed class WayChoice(
 
     /// <summary>
     /// Keeps the last goal, or the one that the player visits instead. If there is none, or the player has been there and flies on, returns the nearest other
-    /// one.
+    /// one. Planets that move past a resting player change nothing.
     /// </summary>
     private WayGoal? FindNext(WayGoal? last, bool isThere, Vector3 middle, float height)
     {
         var rests = Vector3.Distance(middle, _middle) < Rest * height;
         _middle = middle;
+        var hasFlown = !rests || !_isAtRest;
+        _isAtRest = rests;
         var subject = work.Subject;
         var isSameWork = subject == _subject;
         _subject = subject;
@@ -65,9 +68,9 @@ internal sealed class WayChoice(
 
         var goals = FindAll();
         var goal = FindAgain(goals, last) ?? (isSameWork && !wasReached ? FindReplaced(goals, last) : null);
-        if (rests && goal is { } kept && !guidedWay.IsAskedFor) goal = FindVisited(goals, kept, middle, Visit * height);
+        if (rests && hasFlown && goal is { } kept && !guidedWay.IsAskedFor) goal = FindVisited(goals, kept, middle, Visit * height);
         _reached = goal is not null && (wasReached || (isThere && rests)) ? goal : FindAgain(goals, _reached) ?? _reached;
-        var hasLeft = goal is { } reached && reached == _reached && Vector3.Distance(reached.Place, middle) > Left * height;
+        var hasLeft = hasFlown && goal is { } reached && reached == _reached && Vector3.Distance(reached.Place, middle) > Left * height;
         return goal is null || hasLeft ? FindNearest(goals, middle, besides: _reached) ?? FindNearest(goals, middle) : goal;
     }
 

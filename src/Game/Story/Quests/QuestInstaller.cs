@@ -16,6 +16,8 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<LooseEnds>();
         bind.Single<GuestTerms>();
         bind.Single<LooseEndRows>();
+        bind.Single<MissionDescriptions>();
+        bind.Single<MissionRows>();
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
         bind.TutorialReason<QuestLessons>();

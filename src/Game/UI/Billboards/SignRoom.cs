@@ -163,6 +163,17 @@ public sealed class SignRoom(
         }
     }
 
+    /// <summary>
+    /// Like <see cref="FindWay"/>, for a sign that has a usual place. Returns how far it must stand aside from there, in units of the canvas.
+    /// </summary>
+    /// <param name="now">Where the sign is now, in pixels.</param>
+    /// <param name="aside">How far it already stands aside, in units of the canvas.</param>
+    public Vector2 FindAside(in Box now, SignRank rank, Vector2 aside)
+    {
+        var last = aside * Scale;
+        return FindWay(now.Moved(-last.X, -last.Y), rank, last) / Scale;
+    }
+
     private SignObstacles Measure(SignRank rank, Vector3? about = null)
     {
         var obstacles = rank.FindObstacles();

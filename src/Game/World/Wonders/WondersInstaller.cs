@@ -10,6 +10,7 @@ public sealed class WondersInstaller : IBindsInstaller
         bind.Single<WonderGreeting>();
         bind.SingleWithInterfaces<WonderVisits>();
         bind.Single<PointedSight>();
+        bind.Single<WonderFacts>();
         bind.World("Wonders/Wonders.xml");
         bind.World("Wonders/PointedSightName.xml");
         bind.World("Wonders/WonderCaption.xml");

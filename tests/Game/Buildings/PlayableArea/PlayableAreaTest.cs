@@ -93,6 +93,19 @@ public sealed class PlayableAreaTest : IDisposable
     }
 
     [Fact]
+    public void No_billboard_covers_the_new_sight_until_the_player_flies_on()
+    {
+        _game.Fire(new InitializeGridSizeSignal { GridWidth = 70, GridHeight = 70 });
+        _game.Do(() => _game.Get<PlayableAreaManager>().SetStructureLevel(1));
+        _game.Fire(new PlayableAreaGrownSignal());
+        _game.Do(_game.Get<NewLand>().Visit);
+        _game.Play(2);
+        Assert.True(_game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Billboards));
+        _game.Do(() => _game.Get<CameraModel>().InvokeFly(default));
+        Assert.False(_game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Billboards));
+    }
+
+    [Fact]
     public void A_larger_universe_is_news_as_soon_as_the_player_can_pay_for_it()
     {
         Assert.Null(FindNews());

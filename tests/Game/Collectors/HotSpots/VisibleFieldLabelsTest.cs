@@ -31,7 +31,7 @@ public sealed class VisibleFieldLabelsTest
 
         // A player with a full storage should unload, so only fields that need no room have labels.
         var storage = world.Game.Get<PlayerStorageManager>();
-        world.Game.Do(() => storage.UpdatePlayerStorage(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        world.Game.FillStorage();
         world.Game.Play(0.5);
         Assert.Empty(Visible());
         var lucky = world.Field(HotSpotFieldTypeEnum.Gravity, 1);
@@ -65,8 +65,7 @@ public sealed class VisibleFieldLabelsTest
             ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number },
         }));
         world.Game.Make<SceneObject>("HotSpots/Fields.xml");
-        var storage = world.Game.Get<PlayerStorageManager>();
-        world.Game.Do(() => storage.UpdatePlayerStorage(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        world.Game.FillStorage();
         var field = world.Field(HotSpotFieldTypeEnum.Magnetic);
         world.FlyTo(field.Place);
         world.Game.Play(0.5);

@@ -12,6 +12,8 @@ public sealed class DeliveryTest : IDisposable
 
     private TownWishes Wishes => Game.Get<TownWishes>();
 
+    private ReturningWishes Returning => Game.Get<ReturningWishes>();
+
     public void Dispose() => _player.Dispose();
 
     [Theory]
@@ -104,10 +106,10 @@ public sealed class DeliveryTest : IDisposable
         foreach (var (index, _) in Wishes.GetAll(town).Index().ToList()) Game.Do(() => Wishes.Grant(town.UID, index));
         var stages = Game.Get<TownStages>();
         town.DeliveryCount = stages[4].Deliveries - 1;
-        var seconds = Wishes.SecondsTo(town, stages[4]);
+        var seconds = Returning.SecondsTo(town, stages[4]);
         Assert.InRange(seconds, 1, Wishes.GetAll(town).Min(static wish => wish.Time));
         Assert.StartsWith("1 more wish to a city, possible in ", stages.TellNext(town, seconds), StringComparison.Ordinal);
-        Assert.Equal(double.PositiveInfinity, Wishes.SecondsTo(town, stages[^1]));
+        Assert.Equal(double.PositiveInfinity, Returning.SecondsTo(town, stages[^1]));
     }
 
     [Fact]
@@ -120,11 +122,11 @@ public sealed class DeliveryTest : IDisposable
         Game.Pay(Quark, -(int)Game.Owned(Quark));
         var metropolis = Game.Get<TownStages>()[^1];
         town.DeliveryCount = metropolis.Deliveries - wishes;
-        Assert.True(double.IsFinite(Wishes.SecondsTo(town, metropolis)));
+        Assert.True(double.IsFinite(Returning.SecondsTo(town, metropolis)));
 
-        var most = Wishes.FindResting(town).Where(static rest => rest.Wish.DeliveryResourceType == Iron).Max(static rest => rest.Wish.Value);
+        var most = Returning.FindIn(town).Where(static rest => rest.Wish.DeliveryResourceType == Iron).Max(static rest => rest.Wish.Value);
         Game.Pay(Iron, most - (int)Game.Owned(Iron));
-        Assert.Equal(double.PositiveInfinity, Wishes.SecondsTo(town, metropolis));
+        Assert.Equal(double.PositiveInfinity, Returning.SecondsTo(town, metropolis));
     }
 
     [Fact]

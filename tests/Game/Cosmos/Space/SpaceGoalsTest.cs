@@ -86,6 +86,9 @@ public sealed class SpaceGoalsTest : IDisposable
         Game.Play(5);
         Assert.Equal(["Ovandel shines", $"{name} shines", $"{name} has burned out"], calls.Select(static call => call.Title));
         Assert.Equal($"Now: See what is left of {name}", texts.TellFirstStep(planet));
+        Assert.Equal([younger], Game.Get<ErrandGoals>().Find(planet).Select(static goal => goal.Star));
+        Game.Get<StarMediator>().GetDataFromSave("earlier")!.StarType = younger.StarType;
+        Assert.Equal("Now: Use a star core", texts.TellFirstStep(planet)); // The way may lead to either.
     }
 
     [Fact]

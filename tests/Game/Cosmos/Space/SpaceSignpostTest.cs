@@ -50,6 +50,24 @@ public sealed class SpaceSignpostTest : IDisposable
     }
 
     [Fact]
+    public void It_keeps_its_goal_though_another_one_moves_past_a_resting_player()
+    {
+        foreach (var quest in Game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
+        _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
+        Game.Pay(ResourceTypeEnum.Nucleon, 1000); // The price of what the cores can become.
+        var first = AddCore("first", new Vector3(0, 0, 1000));
+        AddCore("second", new Vector3(3000, 0, 0));
+        var choice = Game.Get<WayChoice>();
+        WayGoal? goal = null;
+        for (var i = 0; i < 4; i++)
+        {
+            goal = choice.Find(goal, isThere: false, default, Height);
+            Assert.Equal(first, goal!.Value.Place);
+            if (i == 2) Game.Get<StarMediator>().GetDataFromSave("second")!.StarPosition = new Vector3(100, 0, 0);
+        }
+    }
+
+    [Fact]
     public void A_free_orbit_has_one_name_where_the_signpost_stands_and_where_it_does_not()
     {
         using var there = new PlayerAtRemnant();

@@ -148,7 +148,7 @@ public sealed class WalletTest
         game.Restart();
         Assert.Equal(10, game.Owned(Quark));
 
-        game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [Quark] = 3 }));
+        game.Carry(Quark, 3);
         game.Restart(meanwhile: () => Array.ForEach(Directory.GetFiles(game.Host.Folders.Saves, "Tutorials*"), File.Delete));
         Assert.False(game.Get<TutorialManager>().IsTutorialDone(TutorialTypeEnum.WelcomeTutorial));
         Assert.Equal((10, 3), (game.Owned(Quark), game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount));

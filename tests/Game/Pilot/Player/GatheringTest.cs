@@ -40,7 +40,7 @@ public sealed class GatheringTest : IDisposable
     [Fact]
     public void A_full_storage_leaves_the_rest_in_the_field_for_later()
     {
-        _flight.Carry(Quark, Storage.PlayerStorageCapacity - 1);
+        _flight.Game.Carry(Quark, Storage.PlayerStorageCapacity - 1);
         _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
         _flight.Game.Play(2);
         Assert.Equal((0, 4), (Storage.FreeSpace, _flight.FreeParticles));
@@ -54,7 +54,7 @@ public sealed class GatheringTest : IDisposable
     public void Room_is_kept_for_the_resource_that_the_player_wants()
     {
         Storage.KeepRoomFor(Nucleon, 4);
-        _flight.Carry(Quark, Storage.FreeSpace - 6);
+        _flight.Game.FillStorage(room: 6);
         _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
         _flight.Game.Play(2);
         Assert.Equal((4, 3), (Storage.FreeSpace, _flight.FreeParticles));
@@ -63,6 +63,36 @@ public sealed class GatheringTest : IDisposable
         _flight.Put(ParticleTypeEnum.Nucleon, Far, 4);
         _flight.Game.Play(2);
         Assert.Equal((4, 0, 3), (Storage.PlayerStorage[Nucleon], Storage.FreeSpace, _flight.FreeParticles));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(10)]
+    public void Each_field_that_the_player_visits_in_vain_says_once_why_nothing_is_collected(int keptForNucleons)
+    {
+        using var world = new FieldsInWorld();
+        var storage = world.Game.Get<PlayerStorageManager>();
+        storage.KeepRoomFor(Nucleon, keptForNucleons);
+        world.Game.Do(() => storage.UpdatePlayerStorage(new() { [Quark] = storage.FreeSpace - keptForNucleons }));
+        for (var i = 0; i < 2; i++)
+        {
+            world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity, i));
+            Assert.Equal(1, CountTexts());
+        }
+
+        int CountTexts()
+        {
+            var text = world.Shown.Find<Widget>("CurrentCapacityNoSpaceText");
+            var (count, wasShown) = (0, false);
+            for (var i = 0; i < 40; i++)
+            {
+                world.Game.Play(0.4);
+                if (text.Alpha > 0 && !wasShown) count++;
+                wasShown = text.Alpha > 0;
+            }
+
+            return count;
+        }
     }
 
     [Fact]
@@ -164,13 +194,13 @@ public sealed class GatheringTest : IDisposable
     public void The_gauge_rests_after_a_while_unless_there_is_no_more_room()
     {
         var gauge = _flight.Shown.Find("Container")!;
-        _flight.Carry(Quark, 3);
+        _flight.Game.Carry(Quark, 3);
         _flight.Game.Play(1.1);
         Assert.Equal((1, "10%"), (((Widget)gauge).Alpha, gauge.Find<Label>("CurrentCapacityText").Text));
         _flight.Game.Play(5);
         Assert.Equal(0, ((Widget)gauge).Alpha);
 
-        _flight.Carry(Quark, Storage.FreeSpace);
+        _flight.Game.FillStorage();
         _flight.Game.Play(6.1);
         Assert.Equal((1, "100%"), (((Widget)gauge).Alpha, gauge.Find<Label>("CurrentCapacityText").Text));
     }

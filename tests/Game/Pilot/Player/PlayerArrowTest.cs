@@ -56,7 +56,7 @@ public sealed class PlayerArrowTest
         game.Play(1);
         game.Get<TutorialManager>().IsTutorialStarted = true;
         Assert.False(aim.IsDue);
-        player.Carry(ResourceTypeEnum.Quark, game.Get<PlayerStorageManager>().FreeSpace);
+        game.FillStorage();
         game.Play(1);
         Assert.Equal((true, Vector3.Zero), (aim.IsDue, aim.Goal));
     }

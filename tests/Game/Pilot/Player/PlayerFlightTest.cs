@@ -26,7 +26,7 @@ public sealed class PlayerFlightTest : IDisposable
         game.Load(SceneTypeEnum.UI);
         game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime());
         player.FlyTo(new Vector3(150, 0, 0));
-        player.Carry(ResourceTypeEnum.Quark, load);
+        game.Carry(ResourceTypeEnum.Quark, load);
         game.Play(2);
         var mark = game.Get<PlayerArrowMark>();
         var goal = mark.Goal;

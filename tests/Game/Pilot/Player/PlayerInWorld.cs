@@ -42,10 +42,6 @@ public sealed class PlayerInWorld : IDisposable
         }
     }
 
-    /// <summary>Adds resources to the player's storage.</summary>
-    public void Carry(ResourceTypeEnum resource, int count) =>
-        Game.Do(() => Game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [resource] = count }));
-
     /// <summary>Closes the game and starts it again.</summary>
     public void Restart(TimeSpan away = default)
     {

@@ -9,7 +9,7 @@ public sealed class HealthBarTest
         var bar = shown.Game.Scene(SceneTypeEnum.UI).Find("HealthBar")!;
         var upgrade = shown.Find<Widget>(WindowTypeEnum.UpgradesWindow, "PlayerHealth");
         Assert.Equal((false, false), (bar.Active, upgrade.Active));
-        shown.Game.Do(() => shown.Game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Hydrogen] = 1 }));
+        shown.Game.Carry(ResourceTypeEnum.Hydrogen, 1);
         Assert.Equal((true, true), (bar.Active, upgrade.Active));
     }
 

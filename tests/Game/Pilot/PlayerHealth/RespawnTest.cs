@@ -93,7 +93,7 @@ public sealed class RespawnTest : IDisposable
     private void Die()
     {
         _game.PlayUntil(() => IsThere);
-        _game.Do(() => _game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [Quark] = Load }));
+        _game.Carry(Quark, Load);
         _game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
         _game.PlayUntil(() => IsAsked);
     }

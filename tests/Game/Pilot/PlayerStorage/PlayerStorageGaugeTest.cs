@@ -16,7 +16,7 @@ public sealed class PlayerStorageGaugeTest
         bool IsShownAt(Vector3 place, int gathered)
         {
             player.FlyTo(place);
-            player.Carry(ResourceTypeEnum.Quark, gathered);
+            player.Game.Carry(ResourceTypeEnum.Quark, gathered);
             player.Game.Play(1.1);
             return player.Shown.Find("StorageGauge")!.Find<Widget>("Container").Alpha > 0;
         }

@@ -14,8 +14,7 @@ public sealed class GatheringGoalsTest
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
         Assert.NotEqual(Vector3.Zero, game.Goal().Place);
-        var storage = game.Get<PlayerStorageManager>();
-        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace - 1 }));
+        game.FillStorage(room: 1);
         Assert.Equal("Hardly any room: fly home", game.Goal().Name); // A field takes only resources from the wallet.
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Feed a gluon field", game.Goal().Name);
@@ -32,11 +31,11 @@ public sealed class GatheringGoalsTest
         game.Show(LayerTypeEnum.QGP);
         var storage = game.Get<PlayerStorageManager>();
         game.Pay(ResourceTypeEnum.Quark, 15);
-        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Nucleon] = 27 }));
+        game.Carry(ResourceTypeEnum.Nucleon, 27);
         game.Play(0.5);
         Assert.Equal((3, 0), (storage.KeptFrom(ResourceTypeEnum.Quark), storage.KeptFrom(ResourceTypeEnum.Nucleon))); // Also while some are produced.
         Assert.Equal("Feed a gluon field", game.Goal().Name); // There is room for the last three.
-        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Nucleon] = 3 }));
+        game.Carry(ResourceTypeEnum.Nucleon, 3);
         game.Play(0.5);
         Assert.Equal(0, storage.KeptFrom(ResourceTypeEnum.Quark));
     }
@@ -150,11 +149,10 @@ public sealed class GatheringGoalsTest
     {
         using var player = new PlayerInWorld(NewGame([], Quest001Mission01, Quest001Mission02));
         var game = player.Game;
-        var storage = player.Game.Get<PlayerStorageManager>();
         var nearest = game.Goal().Place;
         var field = game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP).First(field => field.Place == nearest);
         field.ParticlesRemainToCollect = field.ParticlesCapacity / 3;
-        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace - field.ParticlesRemainToCollect }));
+        game.FillStorage(room: field.ParticlesRemainToCollect);
         Assert.Equal(nearest, game.Goal().Place);
     }
 
@@ -253,17 +251,15 @@ public sealed class GatheringGoalsTest
         using var game = BeginWithSite(out var price);
         var storage = game.Get<PlayerStorageManager>();
         Assert.Equal("Get more Quarks", game.Goal().Name);
-        Carry(storage.FreeSpace);
+        game.FillStorage();
         Assert.Equal("Fly home to unload", game.Goal().Name);
         game.Do(() => storage.UnloadPlayerStorage());
         game.Pay(ResourceTypeEnum.Quark, price - 1 - game.Owned(ResourceTypeEnum.Quark));
         Assert.Equal("Get more Quarks", game.Goal().Name);
-        Carry(1);
+        game.Carry(ResourceTypeEnum.Quark, 1);
         Assert.Equal("Bring your load home", game.Goal().Name);
         game.Pay(ResourceTypeEnum.Quark, 1);
         Assert.Equal("Build the entropy structure", game.Goal().Name);
-
-        void Carry(int quarks) => game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = quarks }));
     }
 
     [Fact]
@@ -272,7 +268,7 @@ public sealed class GatheringGoalsTest
         using var game = BeginWithSite(out var price);
         var storage = game.Get<PlayerStorageManager>();
         game.Pay(ResourceTypeEnum.Quark, price - 10 - game.Owned(ResourceTypeEnum.Quark));
-        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 5 }));
+        game.Carry(ResourceTypeEnum.Quark, 5);
         Assert.Equal("Get more Quarks", game.Goal().Name);
         game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost2), Id = CompletedActionTypeEnum.Boost, Duration = 300 });
         Assert.Equal("Bring your load home", game.Goal().Name);

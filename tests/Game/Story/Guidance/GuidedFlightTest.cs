@@ -42,10 +42,9 @@ public sealed class GuidedFlightTest
     {
         using var player = new PlayerInWorld(NewGame([]));
         var game = player.Game;
-        var storage = player.Game.Get<PlayerStorageManager>();
         game.Load(SceneTypeEnum.UI);
         player.FlyTo(new Vector3(120, 0, 0));
-        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Electron] = 5 }));
+        game.Carry(ResourceTypeEnum.Electron, 5);
         game.Fire(WindowSignal.Open(WindowTypeEnum.UpgradesWindow));
         game.Tick(20);
         game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("StorageBar"));

@@ -29,8 +29,7 @@ public sealed class MissionGoalsTest
         game.Do(() => structures.OpenSite(StructureTypeEnum.EquationStructure));
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
-        var storage = game.Get<PlayerStorageManager>();
-        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        game.FillStorage();
         Assert.Equal(Vector3.Zero, game.Goal().Place);
         game.Pay(structures.GetStructureResources(StructureTypeEnum.EquationStructure));
         Assert.NotEqual(Vector3.Zero, game.Goal().Place);
@@ -58,7 +57,7 @@ public sealed class MissionGoalsTest
             Assert.Equal(isNearest, game.Goal().Place == goal.Place);
         }
 
-        game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 9 }));
+        game.Carry(ResourceTypeEnum.Quark, 9);
         Assert.Equal("Bring your load home", game.Goal().Name); // This is enough for the next level.
     }
 
@@ -141,7 +140,7 @@ public sealed class MissionGoalsTest
         var errand = game.Get<QuestManager>().GetMissionFromSO(Quest002Mission01)!.Errand;
         game.Pay(ResourceTypeEnum.Quark, 80);
         Assert.Equal(("20 Quarks missing", "Get more Quarks"), (texts.TellMissing(errand), Goal()));
-        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 20 }));
+        game.Carry(ResourceTypeEnum.Quark, 20);
         Assert.Equal("Bring your load home", Goal());
         game.Do(() => storage.UnloadPlayerStorage());
         Assert.Equal(("", "Roll the first number"), (texts.TellMissing(errand), Goal()));
@@ -157,8 +156,7 @@ public sealed class MissionGoalsTest
         using var game = Begin([.. claimed], completed);
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
-        var storage = game.Get<PlayerStorageManager>();
-        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        game.FillStorage();
         Assert.Equal("Fly home to unload", game.Goal().Name);
         game.Pay(ResourceTypeEnum.Quark, 500);
         game.Pay(ResourceTypeEnum.Nucleon, 500);

@@ -33,7 +33,7 @@ public sealed class MissionPlacesTest
         quests.GetMissionByType(Quest005Mission06)!.CurrentTargetMissionValue = 14;
         Assert.Equal((ResourceTypeEnum.Electron, "12 Electrons missing"), (places.FindLack(errand), texts.TellMissing(errand)));
 
-        game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Electron] = 12 }));
+        game.Carry(ResourceTypeEnum.Electron, 12);
         Assert.Equal((true, "12 Electrons aboard: fly home"), (places.Find(errand)!.Value.IsSingularity, texts.TellMissing(errand)));
 
         game.Pay(ResourceTypeEnum.Electron, 12);
@@ -149,7 +149,7 @@ public sealed class MissionPlacesTest
 
         // The player must first unload what they carry.
         game.Pay(ResourceTypeEnum.Quark, 490);
-        game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 10 }));
+        game.Carry(ResourceTypeEnum.Quark, 10);
         Assert.Equal(MissionPlace.Singularity(LayerTypeEnum.QGP), places.Find(mission));
     }
 

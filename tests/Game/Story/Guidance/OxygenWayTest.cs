@@ -40,7 +40,7 @@ public sealed class OxygenWayTest : IDisposable
         Game.Play(5);
         Press();
         Assert.InRange(storage.GetLoad().GetValueOrDefault(ResourceTypeEnum.Oxygen), 5, 20);
-        _player.Carry(ResourceTypeEnum.Electron, storage.FreeSpace);
+        _player.Game.Carry(ResourceTypeEnum.Electron, storage.FreeSpace);
         Game.Play(1);
         Assert.Equal("Storage full: to the sector", Goal?.Text);
     }
@@ -67,7 +67,7 @@ public sealed class OxygenWayTest : IDisposable
         Game.Pay(ResourceTypeEnum.Quark, 50_000);
         for (var i = 0; i < 8; i++) Press();
         Assert.Equal("A better graviton: travel to Planck", Goal?.Text);
-        Game.LetPass(TimeSpan.FromSeconds(Game.Get<ErrandTexts>().CountWait(Larger) - 60));
+        Game.LetPass(TimeSpan.FromSeconds(Game.Get<ErrandPlaces>().Find(Larger)!.Value.Wait!.CountSeconds() - 60));
         Game.Play(5);
         Assert.StartsWith($"{Goal?.Name} explodes in ", Game.Get<ErrandTexts>().TellWait(Larger), StringComparison.Ordinal);
     }
@@ -83,7 +83,7 @@ public sealed class OxygenWayTest : IDisposable
         _player.FlyTo(Stars[0].StarPosition);
         Game.Play(1);
         Assert.StartsWith("Star core: ", Goal?.Text, StringComparison.Ordinal);
-        _player.Carry(ResourceTypeEnum.Oxygen, 55);
+        _player.Game.Carry(ResourceTypeEnum.Oxygen, 55);
         Game.Play(12);
         Assert.Equal("55 Oxygen aboard: fly home", Game.Get<ErrandTexts>().TellMissing(Larger));
         AssertShowsWayHome();

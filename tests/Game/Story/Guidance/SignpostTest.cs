@@ -161,7 +161,7 @@ public sealed class SignpostTest
         game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
         player.FlyTo(new Vector3(150, 0, 0));
         game.Pay(ResourceTypeEnum.Quark, 1000);
-        player.Carry(ResourceTypeEnum.Quark, game.Get<PlayerStorageManager>().FreeSpace);
+        game.FillStorage();
         game.Play(3);
         Assert.Equal("Fly home to unload", game.Get<GuidedWay>().Goal?.Name);
         Assert.Equal("You have enough: pour it in", game.Scene(SceneTypeEnum.UI).Find("QuestButton")!.Find<Label>("NoteText").Text);
@@ -175,7 +175,7 @@ public sealed class SignpostTest
         var storage = player.Game.Get<PlayerStorageManager>();
         game.Load(SceneTypeEnum.UI);
         player.FlyTo(new Vector3(150, 0, 0));
-        player.Carry(ResourceTypeEnum.Quark, storage.FreeSpace);
+        game.FillStorage();
         game.Play(2);
         game.Do(() => storage.UnloadPlayerStorage());
         game.PlayUntil(() => game.Get<GuidedWay>().Goal is { NextLayer: not null });
@@ -192,12 +192,11 @@ public sealed class SignpostTest
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var game = player.Game;
-        var storage = player.Game.Get<PlayerStorageManager>();
         game.Load(SceneTypeEnum.UI);
         game.Pay(ResourceTypeEnum.Quark, 100);
         player.FlyTo(new Vector3(-60, 0, 0));
         game.Play(2);
-        player.Carry(ResourceTypeEnum.Quark, storage.FreeSpace);
+        game.FillStorage();
         game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
         game.PlayUntil(() => game.Get<GuidedWay>().Goal is { IsStop: true });
         game.Play(0.3);
@@ -260,7 +259,7 @@ public sealed class SignpostTest
             MissionIDTypeEnum.Quest002Mission01, MissionIDTypeEnum.Quest002Mission02, MissionIDTypeEnum.Quest002Mission03));
         player.Game.Load(SceneTypeEnum.UI);
         player.FlyTo(new Vector3(150, 0, 0));
-        player.Carry(ResourceTypeEnum.Quark, player.Game.Get<PlayerStorageManager>().FreeSpace);
+        player.Game.FillStorage();
         player.Game.Play(1);
         return player;
     }

@@ -47,7 +47,7 @@ public sealed class StardustFlightTest : IDisposable
     [Fact]
     public void With_a_full_storage_the_player_is_led_home_even_before_there_is_a_sector_to_return_to()
     {
-        _player.Carry(ResourceTypeEnum.Electron, Game.Get<PlayerStorageManager>().FreeSpace);
+        _player.Game.Carry(ResourceTypeEnum.Electron, Game.Get<PlayerStorageManager>().FreeSpace);
         Game.Play(1);
         Assert.Equal("Storage full: travel to Atom", Goal?.Text);
     }

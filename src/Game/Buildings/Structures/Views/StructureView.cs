@@ -11,7 +11,6 @@ public sealed record StructureViewServices(
 /// </summary>
 public abstract class StructureView : DrawnComponent
 {
-    private const double SecondsToRise = 1.2;
     private const double SecondsToOpen = 0.9;
     private const double SecondsToUnfold = 0.7;
     private const double SecondsToAdmire = 2.4;
@@ -22,9 +21,7 @@ public abstract class StructureView : DrawnComponent
     private const float SecondsToClose = 1.3f;
 
     /// <summary>Seconds after a payment in which the building stays solid, so that the player sees the result.</summary>
-    private const double SecondsToShowGift = 2.6;
-
-    private const float SecondsToInvite = 0.25f;
+    private const double SecondsToShowPayment = 2.6;
 
     /// <summary>A building that changes is removed and added again within a few ticks. During this time it stays visible.</summary>
     private const int TicksToKeep = 5;
@@ -36,13 +33,8 @@ public abstract class StructureView : DrawnComponent
     private StructureComponentData _structure;
     private bool _isNew;
     private bool _isKnown;
-    private bool _isClosing;
     private int _ticksGone = TicksToKeep;
-    private int _delivered = -1;
-    private float _paid;
-    private double _lastGift = double.NegativeInfinity;
-    private float _invites;
-    private float _atHand;
+    private SitePayment _payment = null!;
 
     public StructureTypeEnum Structure { get; set; }
 
@@ -55,7 +47,7 @@ public abstract class StructureView : DrawnComponent
     public bool IsBuilt => IsThere && _structure.IsBuilt;
 
     /// <summary>What the site still needs. Each delivery replaces this dictionary.</summary>
-    public Dictionary<ResourceTypeEnum, int> Missing { get; private set; } = [];
+    public Dictionary<ResourceTypeEnum, int> Missing => _payment.Missing;
 
     protected Vector3 Place => Object.WorldPosition;
 
@@ -86,7 +78,8 @@ public abstract class StructureView : DrawnComponent
         if (!IsThere || !frame.View.Sees(Place, 2 * Site.Radius)) return;
         if (!_structure.IsBuilt)
         {
-            DrawSite(frame, new DrawnSite(Place, Site.Radius, _paid, (float)Math.Min(10, frame.Time - _lastGift), Size, Solid, _invites, _atHand));
+            var sincePayment = (float)Math.Min(10, frame.Time - _payment.LastPaidAt);
+            DrawSite(frame, new DrawnSite(Place, Site.Radius, _payment.Paid, sincePayment, Size, Solid, _payment.Invites, _payment.AtHand));
             return;
         }
 
@@ -102,6 +95,7 @@ public abstract class StructureView : DrawnComponent
     {
         Site = _services.Sites.Sites[Structure];
         Object.Jump(Site.Position);
+        _payment = new SitePayment(Structure, _services.Manager, _services.Outlook, _services.Delivery, _tweens, _time, Object.Lifetime);
         _signalBus.Subscribe<StructuresReloadSignal>(OnReload, Object.Lifetime);
         _signalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
     }
@@ -112,7 +106,7 @@ public abstract class StructureView : DrawnComponent
         if (!_services.Structures.TryGet(Structure, out var found))
         {
             _ticksGone = Math.Min(_ticksGone + 1, TicksToKeep);
-            if (!IsThere) _delivered = -1;
+            if (!IsThere) _payment.Forget();
             return;
         }
 
@@ -122,10 +116,7 @@ public abstract class StructureView : DrawnComponent
         _ticksGone = 0;
         _isKnown = true;
         if (found.IsBuilt) return;
-        FollowPayment(found.ResourcesToBuild);
-        if (_services.Outlook.Count(Structure) is { } price)
-            _atHand = _atHand.Toward((float)price.Reach / price.Target, _time.Delta / (float)SecondsToRise);
-        _invites = _invites.Toward(_services.Delivery.Invites(Place) ? 1 : 0, _time.Delta / SecondsToInvite);
+        if (_payment.Follow(found.ResourcesToBuild, Place)) Present(SecondsToAdmire);
     }
 
     /// <summary>Keeps everything away that could cover the building while it shows something.</summary>
@@ -137,8 +128,8 @@ public abstract class StructureView : DrawnComponent
     /// </summary>
     private float GetClearer(HidingArea hidden)
     {
-        if (_isClosing) return 1 / SecondsToClose;
-        var mustVanish = HidesPlayer(hidden) && _time.Elapsed > _lastGift + SecondsToShowGift;
+        if (_payment.IsWhole) return 1 / SecondsToClose;
+        var mustVanish = HidesPlayer(hidden) && _time.Elapsed > _payment.LastPaidAt + SecondsToShowPayment;
         return (mustVanish ? -1 : 1) / SecondsToClear;
     }
 
@@ -155,7 +146,7 @@ public abstract class StructureView : DrawnComponent
     private void OnBuild(StructureBuildSignal signal)
     {
         if (signal.StructureType != Structure) return;
-        _isClosing = false;
+        _payment.End();
         if (IsThere) Present(SecondsToAdmire);
     }
 
@@ -166,31 +157,4 @@ public abstract class StructureView : DrawnComponent
     }
 
     private void Grow(float from, double seconds) => _tweens.Value(from, 1, seconds, size => Size = size, Object.Lifetime).Eased(Ease.BackOut);
-
-    private void FollowPayment(Dictionary<ResourceTypeEnum, int> resources)
-    {
-        var delivered = 0;
-        foreach (var (_, amount) in resources) delivered += amount;
-        if (delivered == _delivered) return;
-        Show(resources, hasJustCome: _delivered < 0);
-        _delivered = delivered;
-    }
-
-    /// <summary>Earlier deliveries are shown at once when the player arrives. New ones rise gradually.</summary>
-    private void Show(Dictionary<ResourceTypeEnum, int> resources, bool hasJustCome)
-    {
-        var costs = _services.Manager.GetStructureResources(Structure);
-        Missing = CollectionUtils.SubDictionaryByKeys(costs, resources);
-        _isClosing = Missing.Values.All(static missing => missing <= 0);
-        if (_isClosing) Present(SecondsToAdmire);
-        var paid = (float)costs.Average(cost => (double)resources.GetValueOrDefault(cost.Key) / cost.Value);
-        if (hasJustCome)
-        {
-            _paid = paid;
-            return;
-        }
-
-        _lastGift = _time.Elapsed;
-        _tweens.Value(_paid, paid, SecondsToRise, value => _paid = value, Object.Lifetime).Eased(Ease.CubicOut);
-    }
 }

@@ -53,9 +53,13 @@ public sealed class GravitonDiegeticController : WidgetComponent
     protected override void Updated()
     {
         _fillBar.Value = _cycle.At(_graviton);
+        ShowStorage();
+        Widget.Alpha = FindAlpha();
+    }
 
-        // The gauge changes slowly, since the particles take a moment to arrive.
-        _filled = _filled.Toward(Fill, _time.Delta);
+    private void ShowStorage()
+    {
+        _filled = _filled.Toward(Fill, _time.Delta); // Changes slowly, since the particles take a moment to arrive.
         _storage.UpdateView(_filled);
         _sentHome.Active = _graviton.HasConveyorBelt;
         var isEmpty = !_sentHome.Active && _filled == 0;
@@ -63,11 +67,15 @@ public sealed class GravitonDiegeticController : WidgetComponent
         _hungry.Active = isEmpty && IsFieldUnfed;
         _storage.Object.Active = !_sentHome.Active && !isEmpty;
         _full.Active = _storage.Object.Active && _filled >= 1;
-        var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player.Flat(), _graviton.WorldPosition) : Far;
-        var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
-        var ring = Widget;
+    }
+
+    private float FindAlpha()
+    {
         // The billboard already shows what the field waits for. That of a gluon field also tells when the graviton is full.
         var isTold = (_filled == 0 || _field is { FieldType: HotSpotFieldTypeEnum.Magnetic }) && _billboards.IsAnyAbout(_graviton.WorldPosition, 1);
-        ring.Alpha = isTold || _billboards.IsAnyOver(ring.ScreenBox) ? 0 : besideHud * float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
+        if (isTold || _billboards.IsAnyOver(Widget.ScreenBox)) return 0;
+        var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player.Flat(), _graviton.WorldPosition) : Far;
+        var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
+        return besideHud * float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
     }
 }

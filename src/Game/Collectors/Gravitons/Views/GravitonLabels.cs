@@ -23,7 +23,7 @@ public sealed class GravitonLabels : SceneComponent
     private void Show()
     {
         _near.Clear();
-        for (var i = 0; i < _gravitons.GravitonDataList.Count; i++) if (_seen.IsNear(_gravitons.GravitonDataList[i])) _near.Add(_gravitons.GravitonDataList[i]);
+        foreach (var graviton in _gravitons.GravitonDataList) if (_seen.IsNear(graviton)) _near.Add(graviton);
         Object.Get<ItemList>()!.Show<GravitonDiegeticController, GravitonData>(_near, static (label, graviton) => label.Show(graviton));
     }
 }

@@ -32,8 +32,8 @@ public sealed class FieldPortrait : Portrait
     public override void Draw(Frame frame)
     {
         var isAtom = _views.CurrentLayerType == LayerTypeEnum.Atom;
-        if (FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, Vector3.Zero, Radius, new Vector4(1, 1, 0, 0), _form);
-        else _magnetic.Draw(frame, _views.CurrentLayerType, Vector3.Zero, Radius, new Vector4(1, frame.Clock * 0.1f % 1, 1, 0), _form);
+        if (FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, Vector3.Zero, Radius, new FieldLook(Fill: 1, Clock: 1), _form);
+        else _magnetic.Draw(frame, _views.CurrentLayerType, Vector3.Zero, Radius, new FieldLook(Fill: 1, frame.Clock * 0.1f % 1, Activity: 1), _form);
         for (var i = 0; i < Particles; i++)
         {
             var kind = (FieldType, isAtom) switch

@@ -36,6 +36,9 @@ public sealed class Celebrations(
     /// <summary>Whether a new ring around the planet is celebrated, of a city or a metropolis.</summary>
     public bool HasNewRing(string planet) => IsWorthSeeing(planet) && _secondsToSee > SecondsOfHousewarming;
 
+    /// <summary>Returns how much of a town the player sees. While it celebrates, something new is still being built.</summary>
+    public float GrowthOf(CivilizationData town) => Feast.GrowthOf(town.UID, stages.GrowthOf(town));
+
     private void OnSettled(CreateCivilizationSignal signal)
     {
         var isFirstOfKind = civilizations.GetDataFromSave().Count(people => people.CivilizationType == signal.CivilizationType) <= 1;

@@ -12,12 +12,12 @@ public sealed class TownProgress : SceneComponent
     [Content] private readonly Flash _flash = null!;
 
     private CivilizationManager _civilizations = null!;
-    private TownWishes _wishes = null!;
+    private ReturningWishes _returning = null!;
     private TownStages _stages = null!;
     private Styles _styles = null!;
 
-    public void Init(CivilizationManager civilizations, TownWishes wishes, TownStages stages, Styles styles) =>
-        (_civilizations, _wishes, _stages, _styles) = (civilizations, wishes, stages, styles);
+    public void Init(CivilizationManager civilizations, ReturningWishes returning, TownStages stages, Styles styles) =>
+        (_civilizations, _returning, _stages, _styles) = (civilizations, returning, stages, styles);
 
     public void Show(CivilizationData town)
     {
@@ -29,7 +29,7 @@ public sealed class TownProgress : SceneComponent
             name.Text = _stages[stage].Name;
             _styles.Apply(name, stage == (int)reached ? "step.label.chosen" : "step.label");
         });
-        _next.Text = _stages.TellNext(town, _stages.FindNext(town, 0) is { } next ? _wishes.SecondsTo(town, next) : 0);
+        _next.Text = _stages.TellNext(town, _stages.FindNext(town, 0) is { } next ? _returning.SecondsTo(town, next) : 0);
         _gain.Text = _stages.TellGain(town);
         var cycle = _civilizations.GetCycles().First(cycle => cycle.UID == town.UID);
         _gifts.Show(CollectionUtils.ToAmounts(cycle.Yield), "+");

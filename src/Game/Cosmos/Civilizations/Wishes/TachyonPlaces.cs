@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// Otherwise they wait for new wishes.
 /// </summary>
 public sealed class TachyonPlaces(
-    EntropyManager entropy, EquationManager equations, CivilizationManager civilizations, TownWishes wishes, MachinePlaces machines,
+    EntropyManager entropy, EquationManager equations, CivilizationManager civilizations, TownWishes wishes, ReturningWishes returning, MachinePlaces machines,
     SiteSupplies supplies, ResourcesMediator wallet)
 {
     private const ResourceTypeEnum Tachyon = ResourceTypeEnum.Tachyon;
@@ -23,7 +23,7 @@ public sealed class TachyonPlaces(
         if (civilizations.GetDataFromSave().Exists(people => wishes.CanGrant(people, Tachyon)))
             return space with { Lack = Tachyon, Missing = missing };
         if (FindMaker() is { } maker) return maker;
-        return wishes.SecondsToPay(Tachyon, missing) is { } seconds
+        return returning.SecondsToPay(Tachyon, missing) is { } seconds
             ? space.After(new MissionWait(
                 () => $"Tachyons in {TimeUtils.ToRoughTime(seconds)}", () => seconds, new Dictionary<ResourceTypeEnum, int> { [Tachyon] = (int)cost[Tachyon] }))
             : null;

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>
 /// Announces towns with wishes that the player can grant. For other towns it tells when they have new wishes, or enough of them to reach the next stage.
 /// </summary>
-public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, TownStages stages, PlanetManager planets) : IPromises
+public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, ReturningWishes returning, TownStages stages, PlanetManager planets) : IPromises
 {
     public IEnumerable<Promise> FindPromises() =>
         FindReady().Concat(towns.GetDataFromSave().Select(Announce).Where(static promise => promise.SecondsLeft > 0));
@@ -15,7 +15,7 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
     public MissionWait? FindWait(bool isForMetropolis)
     {
         var resting = towns.GetDataFromSave()
-            .FindAll(town => wishes.FindResting(town).Any() && !(isForMetropolis && stages.HasMetropolis(town.CivilizationType)));
+            .FindAll(town => returning.FindIn(town).Any() && !(isForMetropolis && stages.HasMetropolis(town.CivilizationType)));
         return resting.Count == 0 ? null : new MissionWait(
             () => TellWait(Promises.FindGreatest(resting.Select(Announce))!),
             () => resting.Min(town => Announce(town).SecondsLeft));
@@ -50,7 +50,7 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
 
     private Promise Announce(CivilizationData town)
     {
-        var (seconds, first) = wishes.FindResting(town).FirstOrDefault();
+        var (seconds, first) = returning.FindIn(town).FirstOrDefault();
         var wish = new Promise(PromiseKindEnum.Wish, towns.NameOf(town), "They have thought of something new", seconds)
         {
             Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town),
@@ -59,7 +59,7 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
             Question = first is { IsRetold: false } && first.Title.EndsWith('?') ? first.Title : "",
         };
         if (wish.Planet is null || stages.FindNext(town, wishes.CountGrantable(town)) is not { } next) return wish;
-        if (wishes.SecondsTo(town, next) is var secondsToGrow && !double.IsFinite(secondsToGrow)) return wish;
+        if (returning.SecondsTo(town, next) is var secondsToGrow && !double.IsFinite(secondsToGrow)) return wish;
         var gift = stages.GiftAfter(town, next.Deliveries);
         return wish with
         {

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Knows what towns ask the player for, and what they pay. A granted wish comes again after a while, and then the town asks for more.</summary>
 public sealed class TownWishes(
-    CivilizationManager towns, CivilizationsSO settings, TownStages stages, ResourcesMediator wallet, Savings savings, TimeManager timers, SignalBus signalBus)
+    CivilizationManager towns, CivilizationsSO settings, TownStages stages, ResourcesMediator wallet, SpareResources spare, SignalBus signalBus)
 {
     public static bool IsGranted(CivilizationData town, int index) =>
         town.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
@@ -43,29 +43,6 @@ public sealed class TownWishes(
     {
         for (var index = 0; Get(town, index) is not null; index++) if (!IsGranted(town, index)) return true;
         return false;
-    }
-
-    /// <summary>Returns the granted wishes as they will be when they come again, the next one first.</summary>
-    public IEnumerable<(double SecondsLeft, CivilizationBasicTaskSO Wish)> FindResting(CivilizationData town) =>
-        from granted in town.CivilizationTaskBasicData
-        let wish = GetNext(town, granted.TaskIndex)
-        where wish is not null
-        let secondsLeft = timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, granted.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask)
-        orderby secondsLeft
-        select (secondsLeft, wish);
-
-    /// <summary>
-    /// Returns the seconds until enough wishes have come again for the stage. Only those count that the player can pay for today, all together. 0 if there are
-    /// enough now, infinite if they have to come more than once.
-    /// </summary>
-    public double SecondsTo(CivilizationData town, TownStageSO stage)
-    {
-        var given = new Dictionary<ResourceTypeEnum, int>();
-        var missing = stage.Deliveries - TownStages.DeliveriesTo(town) - FindGrantable(town, given).Count;
-        if (missing <= 0) return 0;
-        var resting = FindResting(town).ToList();
-        return FindPayable(resting.Select(static rest => rest.Wish).Index(), given).Select(payable => resting[payable.Index].SecondsLeft)
-            .Append(double.PositiveInfinity).Take(missing).Last();
     }
 
     /// <summary>Whether the town asks for something that the player can spare.</summary>
@@ -121,6 +98,11 @@ public sealed class TownWishes(
         IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> wishes, Dictionary<ResourceTypeEnum, int> given) =>
         wishes.Where(wish => TryGive(wish.Wish, given));
 
+    /// <summary>Returns the wishes of the town that the player could grant now, one after another. The smallest come first.</summary>
+    /// <inheritdoc cref="FindPayable"/>
+    public List<CivilizationBasicTaskSO> FindGrantable(CivilizationData town, Dictionary<ResourceTypeEnum, int> given) =>
+        [.. FindOpen(town).Where(CanSpare).OrderBy(static wish => wish.Value).Where(wish => TryGive(wish, given))];
+
     /// <summary>
     /// Returns the largest town whose people has no metropolis. Towns with a wish that the player can grant come first. Null if there is no such town.
     /// </summary>
@@ -129,40 +111,10 @@ public sealed class TownWishes(
             .MaxBy(town => (CanGrant(town), TownStages.DeliveriesTo(town)));
 
     /// <summary>Whether the player has what is asked for and doesn't need it for a mission.</summary>
-    public bool CanSpare(CivilizationBasicTaskSO wish) => CanSpare(wish.DeliveryResourceType, wish.Value);
-
-    /// <summary>Whether the player has this amount and doesn't need it for a mission.</summary>
-    public bool CanSpare(ResourceTypeEnum resource, int amount) => wallet.CheckIfPlayerHasRequiredResource(resource, amount + savings.Of(resource));
-
-    /// <summary>Returns how much the player has beyond what they need for a mission.</summary>
-    public double CountSpare(ResourceTypeEnum resource) => wallet.ReturnResourceValue(resource) - savings.Of(resource);
+    public bool CanSpare(CivilizationBasicTaskSO wish) => spare.Count(wish.DeliveryResourceType) >= wish.Value;
 
     /// <summary>Whether the reward is something that the player still lacks for a mission.</summary>
-    public bool PaysWhatIsMissing(CivilizationBasicTaskSO wish) => savings.Of(wish.RewardType) > wallet.ReturnResourceValue(wish.RewardType);
-
-    /// <summary>
-    /// Returns the seconds until wishes that come again pay this amount together, or until the last of them if they pay less. Null if none pays this reward.
-    /// </summary>
-    public double? SecondsToPay(ResourceTypeEnum reward, double amount)
-    {
-        var next =
-            from town in towns.GetDataFromSave()
-            from task in town.CivilizationTaskBasicData
-            let wish = GetNext(town, task.TaskIndex)
-            where wish?.RewardType == reward
-            let end = timers.RequestTimestampEnd(CivilizationManager.TaskTimer(town.UID, task.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask)
-            orderby end
-            select (Seconds: end - timers.GetDateTimeNowInSeconds, wish.RewardValue);
-        double? last = null;
-        foreach (var (seconds, pay) in next)
-        {
-            last = seconds;
-            amount -= pay;
-            if (amount <= 0) break;
-        }
-
-        return last;
-    }
+    public bool PaysWhatIsMissing(CivilizationBasicTaskSO wish) => spare.Count(wish.RewardType) < 0;
 
     /// <summary>Returns the wish that pays the most of a resource for something that the player can spare, and its people. Null if there is none.</summary>
     public (CivilizationSO People, CivilizationBasicTaskSO Wish)? FindOffer(ResourceTypeEnum reward)
@@ -187,14 +139,11 @@ public sealed class TownWishes(
         signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
     }
 
-    private List<CivilizationBasicTaskSO> FindGrantable(CivilizationData town, Dictionary<ResourceTypeEnum, int> given) =>
-        [.. FindOpen(town).Where(CanSpare).OrderBy(static wish => wish.Value).Where(wish => TryGive(wish, given))];
-
     /// <summary>Adds the wish to what is given away, if the player still has enough for it.</summary>
     private bool TryGive(CivilizationBasicTaskSO wish, Dictionary<ResourceTypeEnum, int> given)
     {
         var amount = given.GetValueOrDefault(wish.DeliveryResourceType) + wish.Value;
-        if (!CanSpare(wish.DeliveryResourceType, amount)) return false;
+        if (spare.Count(wish.DeliveryResourceType) < amount) return false;
         given[wish.DeliveryResourceType] = amount;
         return true;
     }

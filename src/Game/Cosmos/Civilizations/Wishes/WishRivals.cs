@@ -4,8 +4,8 @@ namespace Quenvell.Game;
 
 /// <summary>Finds wishes that compete for the same goods, so that the player has to choose. A town that goes without mentions it at the next visit.</summary>
 public sealed class WishRivals(
-    CivilizationManager towns, CivilizationsSO settings, TownWishes wishes, NightSupplies supplies, BlueprintMediator blueprints, SignalBus signalBus,
-    Lifetime lifetime)
+    CivilizationManager towns, CivilizationsSO settings, TownWishes wishes, SpareResources spare, NightSupplies supplies, BlueprintMediator blueprints,
+    SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     /// <summary>A wish competes only if the player has this part of its goods. Otherwise it has to wait in any case.</summary>
@@ -31,7 +31,7 @@ public sealed class WishRivals(
 
         if (FindDelayed(town, wish) is { } delayed) return $"\"{delayed.Title}\" is waiting for it, too";
         var others = wish.IsGreat ? FindCompeting(town, wish.DeliveryResourceType, given: 0).Select(static other => other.Wish.Value).ToList() : [];
-        return wishes.CanSpare(wish.DeliveryResourceType, wish.Value + others.Sum())
+        return spare.Count(wish.DeliveryResourceType) >= wish.Value + others.Sum()
             ? TellNight(wish)
             : $"{TellLeft(wish, others.Sum())} for {others.Count} other towns";
     }
@@ -53,11 +53,11 @@ public sealed class WishRivals(
     }
 
     private string TellLeft(CivilizationBasicTaskSO wish, int wanted) =>
-        $"Then {NumberUtils.ToShortScale(wishes.CountSpare(wish.DeliveryResourceType) - wish.Value)} of {NumberUtils.ToShortScale(wanted)} are left";
+        $"Then {NumberUtils.ToShortScale(spare.Count(wish.DeliveryResourceType) - wish.Value)} of {NumberUtils.ToShortScale(wanted)} are left";
 
     private string TellNight(CivilizationBasicTaskSO wish)
     {
-        var left = wishes.CountSpare(wish.DeliveryResourceType) - wish.Value;
+        var left = spare.Count(wish.DeliveryResourceType) - wish.Value;
         return supplies.Needs.GetValueOrDefault(wish.DeliveryResourceType) is var need && left < need
             ? $"Then {NumberUtils.ToShortScale(left)} are left, and your next night takes {NumberUtils.ToShortScale(need)}"
             : "";
@@ -82,7 +82,7 @@ public sealed class WishRivals(
         var goods = wish.DeliveryResourceType;
         var rivals =
             from rival in FindCompeting(town, goods, given)
-            where !wishes.CanSpare(goods, rival.Wish.Value + wish.Value - given)
+            where spare.Count(goods) < rival.Wish.Value + wish.Value - given
             orderby rival.Wish.Value descending
             select ((CivilizationData, CivilizationBasicTaskSO)?)rival;
         return rivals.FirstOrDefault();
@@ -92,12 +92,12 @@ public sealed class WishRivals(
     private IEnumerable<(CivilizationData Town, CivilizationBasicTaskSO Wish)> FindCompeting(CivilizationData town, ResourceTypeEnum goods, int given) =>
         wishes.FindOpen().Where(other =>
             other.Town != town && other.Wish.DeliveryResourceType == goods && (other.Wish.IsGreat || IsRare(goods))
-            && wishes.CanSpare(goods, (int)(other.Wish.Value * LeastPart) - given));
+            && spare.Count(goods) >= (int)(other.Wish.Value * LeastPart) - given);
 
     /// <summary>Returns a larger wish of the town that the player could soon grant, unless the town can grow at once.</summary>
     private CivilizationBasicTaskSO? FindDelayed(CivilizationData town, CivilizationBasicTaskSO wish) => wishes.CanRise(town)
         ? null
         : wishes.FindOpen(town).FirstOrDefault(other =>
             other.DeliveryResourceType == wish.DeliveryResourceType && !wishes.CanSpare(other)
-            && wishes.CanSpare(other.DeliveryResourceType, (int)(other.Value * LeastPart)));
+            && spare.Count(other.DeliveryResourceType) >= (int)(other.Value * LeastPart));
 }

@@ -13,25 +13,19 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Button _configurationState = null!;
     [Content] private readonly TimerPanel _buildState = null!;
     [Content] private readonly Widget _lifeState = null!;
+    [Content] private readonly Label _cycle = null!;
     [Content] private readonly Amounts _yield = null!;
     [Content] private readonly Button _buttonProduction = null!;
-    [Content] private readonly Button _buttonCivilization = null!;
-    [Content] private readonly Label _settleNote = null!;
-    [Content] private readonly Widget _mark = null!;
+    [Content] private readonly TownEntrance _town = null!;
 
     private PlanetManager _planets = null!;
     private PlanetMediator _places = null!;
     private CivilizationManager _civilizations = null!;
-    private TownWishes _wishes = null!;
-    private TownStages _stages = null!;
-    private UnmetPeoples _unmet = null!;
     private GuidedWay _way = null!;
     private PlanetVisit _visit = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private PlayerOnScreen _player = null!;
-    private Styles _styles = null!;
     private GameTime _time = null!;
-    private bool _isWaiting;
 
     public override bool StaysInPlace => base.StaysInPlace && !_follow.IsLookingCloser;
 
@@ -42,11 +36,11 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _planets.GetDataFromSave(UID) is { } planet && _planets.GetCategory(planet) is { } category ? category.Radius : PlanetsView.SlotRadius;
 
     public void Init(
-        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownWishes wishes, TownStages stages, UnmetPeoples unmet,
-        GuidedWay way, PlanetVisit visit, PlayerFollowPlanetSystem follow, PlayerOnScreen player, Styles styles, GameTime time)
+        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, GuidedWay way, PlanetVisit visit, PlayerFollowPlanetSystem follow,
+        PlayerOnScreen player, GameTime time)
     {
-        (_planets, _places, _civilizations, _wishes, _stages, _unmet, _way) = (planets, places, civilizations, wishes, stages, unmet, way);
-        (_visit, _follow, _player, _styles, _time) = (visit, follow, player, styles, time);
+        (_planets, _places, _civilizations, _way) = (planets, places, civilizations, way);
+        (_visit, _follow, _player, _time) = (visit, follow, player, time);
     }
 
     protected override void Created()
@@ -54,7 +48,6 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         base.Created();
         _configurationState.Clicked += Visit;
         _buttonProduction.Clicked += () => SignalBus.Fire(new PlanetProductionWindowSignal { UID = UID });
-        _buttonCivilization.Clicked += Visit;
         SignalBus.Subscribe<SpaceActivateLayerSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);
     }
@@ -83,12 +76,10 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     /// <summary>Moves the billboard with its planet. It appears only when the camera has come to rest, so that no button moves.</summary>
     protected override void Updated()
     {
-        var panel = Widget;
-        panel.Alpha = _follow.HasArrived && StaysInPlace ? Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta) : 0;
+        Widget.Alpha = _follow.HasArrived && StaysInPlace ? Math.Min(1, Widget.Alpha + AppearingPerSecond * _time.Delta) : 0;
         if (_places.GetCurrentPlanetPosition(UID) is not { } place) return;
         Object.Get<Pin>()!.Point = place;
-        // The planet may wait for the player while the signpost leads them elsewhere.
-        _mark.Active = _isWaiting && _way.Goal is { Leave: null } goal && SpaceGoals.IsAt(goal, place);
+        _town.IsGoal = _way.Goal is { Leave: null } goal && SpaceGoals.IsAt(goal, place);
     }
 
     private void Refresh()
@@ -101,16 +92,9 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _buildState.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _buildState.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
         _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;
+        _cycle.Text = $"Every {TimeUtils.ToLength(_planets.GetCycleTime(planet))}";
         if (_planets.GetCategory(planet) is { } category) _yield.Show(CollectionUtils.ToAmounts(category.ResourcesProduction), "+");
-        var text = _buttonCivilization.Find<Label>("Text");
-        text.Text = people is null ? "Settle" : $"Visit the {_stages.StageOf(people).Name.ToLowerInvariant()}";
-        var isWelcoming = people is not null || _unmet.CanAnybodyCome(planet);
-        _settleNote.Active = !isWelcoming;
-        if (!isWelcoming) _settleNote.Text = _unmet.TellMissing(planet);
-        _isWaiting = people is null ? _unmet.CanCome(planet) : _wishes.CanGrant(people);
-        var isDue = people is null ? isWelcoming : _isWaiting;
-        _styles.Apply(_buttonCivilization, isDue ? "button.green" : isWelcoming ? "button.violet" : "button.quiet");
-        _styles.Apply(text, isDue ? "button.green.text" : "button.violet.text");
+        _town.Show(planet);
     }
 
     private void Visit()

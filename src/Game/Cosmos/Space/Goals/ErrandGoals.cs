@@ -42,6 +42,7 @@ public sealed class ErrandGoals(
         var home = errand is { Kind: MissionTypeEnum.CreateCivilization, Guest: { } settlers } ? homes.Find(settlers) : null;
         return goal => (!errand.IsForMetropolis || goal.Town is null || goal.Town == metropolis)
             && (home is null || goal.Kind != NewPeople || goal.Planet == home)
+            && (errand.Kind != MissionTypeEnum.OwnPlanets || goal is not { Kind: StarCore, Star: { } core } || remnants.LeavesRoomForPlanets(core))
             && (errand.Guest is not { } guest || goal is not { Kind: FreeOrbit, Planet: { } place } || homeless.HasRoom(guest, place));
     }
 

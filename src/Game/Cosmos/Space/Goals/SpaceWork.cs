@@ -60,8 +60,12 @@ public sealed class SpaceWork(
     private string? TellFirstStep(MissionTypeEnum mission, SpaceGoalEnum step) => (mission, step) switch
     {
         (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite) => YoungerStar,
-        (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.StarCore) when stars.GetDataFromSave().Find(IsBurnedOut) is { } star =>
-            $"See what is left of {stars.GetStarName(star.NameIndex)}",
+        (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.StarCore) => stars.GetDataFromSave().FindAll(IsBurnedOut) switch
+        {
+            [] => null,
+            [var star] => $"See what is left of {stars.GetStarName(star.NameIndex)}",
+            _ => "Use a star core", // The way leads to the nearest one.
+        },
         (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.FreeOrbit) => "Fill a free orbit",
         (MissionTypeEnum.StructureOwning, SpaceGoalEnum.RegionCore) => finder.AreBare(step) ? "Use the star core" : "Gather the star's atoms",
         _ => null,

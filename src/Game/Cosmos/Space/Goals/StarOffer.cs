@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Tells what another star is good for, before the player flies to its site and pays.</summary>
-public sealed class StarOffer(SitePrices prices, StarHarvest harvest, Savings savings, ResourcesMediator wallet)
+public sealed class StarOffer(SitePrices prices, StarHarvest harvest, SpareResources spare)
 {
     /// <summary>Names the goal "A star leaves Oxygen" if the star at this site leaves the resource, and warns of what other missions will lack then.</summary>
     public WayGoal Explain(WayGoal goal, ResourceTypeEnum resource) => goal.Site is { } site && harvest.Leaves(site.StructureType, resource)
@@ -14,5 +14,5 @@ public sealed class StarOffer(SitePrices prices, StarHarvest harvest, Savings sa
         return lacking.Count > 0 ? $"takes {StringUtils.ToEnumeration(lacking, lacking.Count)} that you still need" : "";
     }
 
-    private bool LacksLater(KeyValuePair<ResourceTypeEnum, int> cost) => wallet.ReturnResourceValue(cost.Key) - cost.Value < savings.Of(cost.Key);
+    private bool LacksLater(KeyValuePair<ResourceTypeEnum, int> cost) => spare.Count(cost.Key) < cost.Value;
 }

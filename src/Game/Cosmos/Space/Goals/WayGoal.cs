@@ -39,9 +39,6 @@ public readonly record struct WayGoal(
     /// <summary>Where the player stops, if not at the place itself.</summary>
     public Vector3? Rest { get; init; }
 
-    /// <summary>What the player does there, as the quest button says. The name also tells the way.</summary>
-    public string Purpose { get; init; } = "";
-
     /// <summary>What the player must do there, if the name of the goal doesn't say it.</summary>
     public string Task { get; init; } = "";
 

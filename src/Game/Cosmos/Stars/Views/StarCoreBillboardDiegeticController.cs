@@ -57,11 +57,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         Fill();
     }
 
-    protected override void Updated()
-    {
-        var panel = Widget;
-        panel.Alpha = HidesWay() ? 0 : Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta);
-    }
+    protected override void Updated() => Widget.Alpha = HidesWay() ? 0 : Math.Min(1, Widget.Alpha + AppearingPerSecond * _time.Delta);
 
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { CurrentStarState: StarStateEnum.StarCore } star ? star.StarPosition : null;

@@ -25,13 +25,14 @@ public sealed class PlayerCollectSystem(
     private readonly Query _wanted = world.Query<TutorialParticleComponentData, ParticleComponentData>();
     private readonly Dictionary<ResourceTypeEnum, int> _batch = [];
     private int _free;
+    private bool _isRefusing;
 
     public void Update()
     {
-        _free = storage.FreeSpace;
-        if (storage.BlockResourceGameInteractions || _free == 0) return;
+        if (storage.BlockResourceGameInteractions) return;
         var player = world.PlayerPlace();
         if (singularity.Covers(player)) return;
+        (_free, _isRefusing) = (storage.FreeSpace, false);
         _batch.Clear();
         var reach = ring.Radius;
         Gather(player, reach, static (_, _) => true);
@@ -40,17 +41,23 @@ public sealed class PlayerCollectSystem(
         if (visited.Current is { } field && Vector3.Distance(field.Place, player.Flat()) < field.Radius + reach)
             Gather(field.Place, field.Radius + Outskirts, static (system, particle) => system.IsOfVisited(particle));
         if (_batch.Count > 0) Report();
+        if (_isRefusing) storage.NoteRefusal();
     }
 
     private void Gather(Vector3 place, float reach, Func<PlayerCollectSystem, Entity, bool> isMeant)
     {
         foreach (var particle in grid.Near(place, reach, (uint)CollisionLayerEnum.Particle))
         {
-            if (_free == 0) return;
+            if (_free == 0 && _isRefusing) return;
             if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) continue;
             if (!isMeant(this, particle) || (pace.IsSlow && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)))
                 continue;
-            if (_free <= storage.KeptFrom(kind.ResourceType) && !_wanted.Has(particle)) continue;
+            if (_free == 0 || (_free <= storage.KeptFrom(kind.ResourceType) && !_wanted.Has(particle)))
+            {
+                _isRefusing = true;
+                continue;
+            }
+
             animation.Collect(particle);
             CollectionUtils.AddValueToResources(_batch, kind.ResourceType, 1);
             _free--;

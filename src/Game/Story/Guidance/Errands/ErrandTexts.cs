@@ -23,9 +23,6 @@ public sealed class ErrandTexts(
     /// </summary>
     public string TellWait(Errand errand) => places.Find(errand)?.Wait?.Tell() ?? "";
 
-    /// <summary>Seconds until the event that <see cref="TellWait"/> names, or 0 if there is nothing to wait for.</summary>
-    public double CountWait(Errand errand) => places.Find(errand)?.Wait?.CountSeconds() ?? 0;
-
     /// <summary>Text such as "380 Silicon missing" about the resource that the player is led to, or the one that the next step lacks most.</summary>
     public string TellMissing(Errand errand) => places.Find(errand) switch
     {

@@ -1,9 +1,16 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows golden letters with confetti, long enough to read them.</summary>
-public sealed class GoldenBanners(SignalBus signalBus, Tweens tweens, Waits waits)
+public sealed class GoldenBanners(PlacedLabels labels, SignRoom room, SignalBus signalBus, Tweens tweens, Waits waits)
 {
     public const float SecondsToSee = 1.9f;
+
+    /// <summary>Lets other labels make way for a banner over the world. The result moves it away from everything that it must not cover.</summary>
+    internal BannerStand PutInWorld(Widget banner)
+    {
+        labels.AddHeadline(banner);
+        return new BannerStand(banner, room);
+    }
 
     /// <param name="banner">The letters. They are hidden before and after.</param>
     /// <param name="moment">A lifetime that ends together with the banner.</param>

@@ -12,9 +12,6 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>After this many seconds in windows or lessons, the player has something else in mind, and the text would come too late.</summary>
     private const double SecondsToMoveOn = 3;
 
-    /// <summary>Share of the remaining distance that the banner moves per tick to make room.</summary>
-    private const float Speed = 0.2f;
-
     [Content] private readonly Widget _banner = null!;
 
     private TutorialManager _tutorials = null!;
@@ -23,24 +20,22 @@ public abstract class GoldenMoment : SceneComponent
     private GameInputModel _input = null!;
     private Limelight _limelight = null!;
     private WindowsModel _windows = null!;
-    private PlacedLabels _labels = null!;
-    private SignRoom _room = null!;
     private GoldenBanners _banners = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
     private GameTime _time = null!;
+    private BannerStand _stand = null!;
     private Lifetime _moment = new();
     private Lifetime? _place;
-    private Vector2 _home;
     private double _shownAt;
     private double _secondsElsewhere;
 
     public void Init(
         TutorialManager tutorials, PlayerFreedom freedom, HighlightModel highlight, GameInputModel input, Limelight limelight, WindowsModel windows,
-        PlacedLabels labels, SignRoom room, GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time)
+        GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time)
     {
         (_tutorials, _freedom, _highlight, _input, _limelight, _windows) = (tutorials, freedom, highlight, input, limelight, windows);
-        (_labels, _room, _banners, _signalBus, _waits, _time) = (labels, room, banners, signalBus, waits, time);
+        (_banners, _signalBus, _waits, _time) = (banners, signalBus, waits, time);
     }
 
     /// <summary>Whether the banner can appear during a lesson that only speaks or lets the player act, or otherwise after the lesson.</summary>
@@ -57,23 +52,8 @@ public abstract class GoldenMoment : SceneComponent
     protected override void Created()
     {
         _moment.End(); // Nothing waits yet.
-        _home = _banner.Offset;
-        _labels.AddHeadline(_banner);
+        _stand = _banners.PutInWorld(_banner);
         _signalBus.Subscribe<WormholeSignal>(Leave, Object.Lifetime);
-    }
-
-    private Box Letters
-    {
-        get
-        {
-            Box? letters = null;
-            for (var i = 0; i < _banner.Children.Count; i++)
-            {
-                if (_banner.Children[i] is Panel panel) letters = letters?.With(panel.ScreenBox) ?? panel.ScreenBox;
-            }
-
-            return letters ?? _banner.ScreenBox;
-        }
     }
 
     /// <summary>Whether a window or another scene covers the world, or a lesson points at something else.</summary>
@@ -86,7 +66,7 @@ public abstract class GoldenMoment : SceneComponent
         if (_place is { Ended: false } && _tutorials.IsTutorialStarted) (IsLasting ? _place : _moment).End(); // The lesson didn't wait for the banner.
         if (!_banner.Active) return;
         if (IsCovered) Leave();
-        else KeepClear();
+        else _stand.KeepClear();
     }
 
     /// <summary>A banner that still waits is shown when the HUD is back.</summary>
@@ -142,35 +122,10 @@ public abstract class GoldenMoment : SceneComponent
         _limelight.Take(moment);
         Write();
         await _waits.NextTick(moment); // Parts of the HUD that a window has hidden only return in the next tick.
-        StandClear();
+        _stand.StandClear();
         _shownAt = _time.Elapsed;
         _signalBus.Fire(new PlayerVFXSignal { Type = PlayerVFXTypeEnum.RewardBurst });
         await _banners.Show(_banner, moment, UITypeEnum.ExpBar, SecondsToSee);
-    }
-
-    /// <summary>Moves the banner to a place where it covers neither the player nor anything that they can press.</summary>
-    private void StandClear()
-    {
-        _banner.Active = true;
-        _banner.Scale = Vector3.One;
-        _banner.Offset = _home;
-        _banner.RebuildNow();
-        _banner.Offset += FindWay(default);
-    }
-
-    /// <summary>Makes room for cards, which move on the screen while the player flies.</summary>
-    private void KeepClear()
-    {
-        if (_room.IsTaken(Letters, SignRank.Headline)) _banner.Offset = Vector2.Lerp(_banner.Offset, _home + FindWay(_banner.Offset - _home), Speed);
-    }
-
-    /// <summary>Returns the way from the usual place of the banner to a free one, in units of the canvas.</summary>
-    /// <param name="last">The way that the banner has moved so far.</param>
-    private Vector2 FindWay(Vector2 last)
-    {
-        var scale = Canvas.ScaleFor(_banner.Canvas!.ScreenBox.Size);
-        last *= scale;
-        return _room.FindWay(Letters.Moved(-last.X, -last.Y), SignRank.Headline, last) / scale;
     }
 
     /// <summary>Returns whether the banner can be shown now, without disturbing anything else.</summary>

@@ -5,8 +5,8 @@ public abstract class ButtonNote : SceneComponent
 {
     private const float Gap = 10;
 
-    /// <summary>How far a note may move to avoid other texts.</summary>
-    private const float Farthest = 60;
+    /// <summary>How far a note may move to avoid buttons and texts.</summary>
+    private static readonly Vector2 Farthest = new(180, 60);
 
     /// <summary>Distance from other texts, in pixels.</summary>
     private const float Spare = 4;
@@ -31,7 +31,7 @@ public abstract class ButtonNote : SceneComponent
     /// <summary>Whether the note stands above the button if there is room.</summary>
     protected bool StandsAbove { get; set; }
 
-    /// <summary>Whether the note avoids other texts, and is left out where it would cover a button.</summary>
+    /// <summary>Whether the note is left out where it would cover a button.</summary>
     protected virtual bool IsOptional => false;
 
     public void Init(WindowsModel windows, HudParts hud, SignRoom room, Stage stage, GameTime time)
@@ -85,8 +85,9 @@ public abstract class ButtonNote : SceneComponent
     }
 
     /// <summary>
-    /// Returns the place for the note. Prices are usually above buttons, so the note is below, or above if there is no room. If it would cover another
-    /// button there, it is placed to the side, or else on the opposite side.
+    /// Returns the place for the note. Prices are usually above buttons, so the note is below, or above if there is no room. If it would cover something
+    /// there, it moves aside a little, or lies on the button itself if that can't be used anyway. If it would still cover another button, it is placed to the
+    /// side, or else on the opposite side. In the drawer there is no room between the buttons, so the note is below the drawer.
     /// </summary>
     private (Vector2 Place, bool IsFree) FindPlace(Widget button, float scale)
     {
@@ -98,10 +99,17 @@ public abstract class ButtonNote : SceneComponent
         var middle = box.Centre / scale - size / 2;
         var isAbove = (StandsAbove && above >= Gap) || below + size.Y + Gap > screen.Y;
         var usual = new Vector2(Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), isAbove ? above : below);
+        if (_hud.Drawer is { ScreenBox: var drawer } && drawer.Contains(box.Centre) && drawer.Bottom / scale + size.Y + 2 * Gap <= screen.Y)
+        {
+            var (left, right) = (drawer.X / scale, drawer.Right / scale - size.X);
+            return (new Vector2(Math.Clamp(usual.X, left, Math.Max(left, right)), drawer.Bottom / scale + Gap), true);
+        }
+
         var surroundings = button.GetInParents<Window>()?.Object ?? button.Canvas;
         var opposite = usual with { Y = isAbove ? below : above };
-        if (IsOptional && surroundings is not null && FindBesideTexts(surroundings, new Box(usual * scale, size * scale), scale) is { } way)
+        if (surroundings is not null && FindBesideTexts(surroundings, new Box(usual * scale, size * scale), scale) is { } way)
             return (usual + way / scale, true);
+        if (!button.Interactable && size.X <= box.Width / scale) return (middle, true);
         foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y), opposite])
         {
             var isInside = new Box(Vector2.Zero, screen).Inset(Gap - 1).Contains(new Box(place, size));
@@ -115,8 +123,8 @@ public abstract class ButtonNote : SceneComponent
     private Vector2? FindBesideTexts(SceneObject surroundings, in Box note, float scale)
     {
         _taken.Clear();
-        AddContent(surroundings, note.Inset(-Farthest * scale));
-        return WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), note, last: default, new Vector2(Farthest * scale));
+        AddContent(surroundings, Box.Around(note.Centre, note.Width + 2 * Farthest.X * scale, note.Height + 2 * Farthest.Y * scale));
+        return WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), note, last: default, Farthest * scale);
     }
 
     private void AddContent(SceneObject part, in Box near)
@@ -143,7 +151,7 @@ public abstract class ButtonNote : SceneComponent
     }
 
     /// <summary>
-    /// Returns whether the button is part of the HUD, where the note must not cover other things. In the open menu it may, because it would be too far away.
+    /// Returns whether the button is part of the HUD, where the note must not cover other things. Below the open drawer it may, because it would be too far away.
     /// </summary>
     private bool IsOnHud(in Box button)
     {

@@ -42,10 +42,12 @@ public sealed class PressedByKeys : WidgetComponent<Button>
 
     private bool IsFlagged => _flag is { Active: true };
 
-    private bool IsCovered => _highlight.IsOn
-        || (_window is not null
-            ? _time.IsPaused || _conversation.IsListening || (_windows.Top is { } top && top != _window)
-            : _isInWorld && (_time.IsPaused || !_keys.IsOn || _keys.Within is not null || _pointer.FindPressed(Widget.ScreenBox.Centre) != Widget));
+    private bool IsCovered => _highlight.IsOn || (_window is not null ? IsWindowCovered : _isInWorld && IsWorldCovered);
+
+    private bool IsWindowCovered => _time.IsPaused || _conversation.IsListening || (_windows.Top is { } top && top != _window);
+
+    private bool IsWorldCovered =>
+        _time.IsPaused || !_keys.IsOn || _keys.Within is not null || _pointer.FindPressed(Widget.ScreenBox.Centre) != Widget;
 
     public void Init(
         IHost host, CanvasPointer pointer, KeyPointer keys, MainButton main, WindowsModel windows, HighlightModel highlight, ConversationInput conversation,

@@ -3,12 +3,14 @@ namespace Quenvell.UI;
 /// <summary>
 /// The icon of a resource with a text. A press opens the details of the resource. In a carousel, a card at the side first moves to the middle.
 /// </summary>
-public sealed class IconTextBox : WidgetComponent<Button>
+public sealed class IconTextBox : WidgetComponent<Button>, IHoverText
 {
     [Content] private readonly ResourceIcon _icon = null!;
     [Content] private readonly Label _text = null!;
 
     private WindowsModel _windows = null!;
+    private BlueprintMediator _blueprints = null!;
+    private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
 
     public ResourceTypeEnum ResourceType { get; set; }
@@ -19,7 +21,18 @@ public sealed class IconTextBox : WidgetComponent<Button>
     /// <summary>Called when the player presses the box. If null, the details of the resource are opened.</summary>
     public Action? Chosen { get; set; }
 
-    public void Init(WindowsModel windows, SignalBus signalBus) => (_windows, _signalBus) = (windows, signalBus);
+    public void Init(WindowsModel windows, BlueprintMediator blueprints, ResourcesMediator wallet, SignalBus signalBus) =>
+        (_windows, _blueprints, _wallet, _signalBus) = (windows, blueprints, wallet, signalBus);
+
+    /// <summary>Returns the name of the resource, unless it is already written there. The icon of a booster doesn't tell its effect, so the text does.</summary>
+    public string TellHovered()
+    {
+        if (ResourceType is ResourceTypeEnum.None) return "";
+        if (ResourceType is ResourceTypeEnum.Boost2 or ResourceTypeEnum.Boost4 or ResourceTypeEnum.Boost10)
+            return _wallet.GetResourceDetails(ResourceType)?.Description ?? "";
+        var name = _blueprints.FindRecipe(ResourceType)?.DisplayName ?? ResourceTexts.NameOf(ResourceType);
+        return Says(Object, name) || Says(Object, ResourceTexts.NameOf(ResourceType)) ? "" : name;
+    }
 
     public void Show(ResourceTypeEnum resource, string text, double beyondPrice = 0)
     {
@@ -36,6 +49,9 @@ public sealed class IconTextBox : WidgetComponent<Button>
     }
 
     protected override void Enabled() => Widget.CatchesPointer = _windows.GetWindow(WindowTypeEnum.ResourceDetailsWindow) is not null;
+
+    private static bool Says(SceneObject at, string name) =>
+        (at is Label label && label.Text.Contains(name, StringComparison.OrdinalIgnoreCase)) || at.Children.Any(child => Says(child, name));
 
     private void OnButtonClicked()
     {

@@ -1,0 +1,58 @@
+namespace Quenvell.UI;
+
+/// <summary>The part of the singularity's billboard about the black hole in its place, which exists only in space: how it grows, and later what it makes.</summary>
+public sealed class BlackHoleGrowth : SceneComponent
+{
+    [Content] private readonly Button _blackHoleUpgradesButton = null!;
+    [Content] private readonly Widget _growthMark = null!;
+    [Content] private readonly Label _growthNote = null!;
+    [Content] private readonly Button _starburstWindowButton = null!;
+
+    private GameECSViewsManager _views = null!;
+    private BlackHoleMediator _blackHoles = null!;
+    private BlackHoleUpgrades _growth = null!;
+    private StoryMilestones _milestones = null!;
+    private GuidedWay _way = null!;
+    private Styles _styles = null!;
+    private SignalBus _signalBus = null!;
+
+    /// <summary>The black hole in the place of the singularity, or null.</summary>
+    public BlackHoleData? BlackHole => _views.IsInSpace
+        ? _blackHoles.GetDataFromSave().Find(static found => found.WorldPosition == Vector3.Zero)
+        : null;
+
+    public void Init(
+        GameECSViewsManager views, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StoryMilestones milestones, GuidedWay way, Styles styles,
+        SignalBus signalBus) =>
+        (_views, _blackHoles, _growth, _milestones, _way, _styles, _signalBus) = (views, blackHoles, growth, milestones, way, styles, signalBus);
+
+    protected override void Created()
+    {
+        _blackHoleUpgradesButton.Clicked += () => _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.UpgradeBlackHoleWindow));
+        _starburstWindowButton.Clicked += () => _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.StarburstProductionWindow));
+    }
+
+    protected override void Enabled()
+    {
+        var blackHole = BlackHole;
+        _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
+        _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
+        _growthNote.Active = blackHole is not null;
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
+        Refresh();
+    }
+
+    protected override void Updated() =>
+        _growthMark.Active = _way.Goal is { NextLayer: null } goal && goal.Place == Vector3.Zero; // The mission leads to the black hole itself.
+
+    private void Refresh()
+    {
+        if (BlackHole is not { } blackHole) return;
+        _styles.Advise(_blackHoleUpgradesButton, _growth.CanGrow(blackHole), otherwise: "button.quiet");
+        _growthNote.Text = _growth.IsGrown(blackHole) ? $"Fully grown. {TellOthers()}" : _growth.TellNext(blackHole);
+    }
+
+    private string TellOthers() => !_growth.AreAllGrown ? "Others farther out are still hungry."
+        : _milestones.AreRegionsOpen ? "Now it feeds you."
+        : "Far regions open after the epoch \"Star formation\".";
+}

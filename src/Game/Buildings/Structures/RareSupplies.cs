@@ -1,0 +1,29 @@
+namespace Quenvell.Game;
+
+/// <summary>Finds out where the player gets resources that no field yields: from a machine or in space.</summary>
+public sealed class RareSupplies(
+    MachinePlaces machines, SpaceSupplies space, StarHarvest harvest, StarSites sites, FieldPlaces fields, PriceOutlook outlook, PlayerMeans means)
+{
+    /// <summary>
+    /// Returns a machine, space, or a field with what a new star would still need. If nothing there is faster than waiting, the returned place includes the
+    /// wait: for a burning star that leaves some of the resource, or else for income.
+    /// </summary>
+    public MissionPlace Find(ResourceTypeEnum resource, int amount)
+    {
+        var missing = amount - means.CountOnceHome(resource);
+        if (machines.FindSource(resource) is { } machine) return machine with { Lack = resource, Missing = missing };
+        var place = new MissionPlace(LayerTypeEnum.Space, default, resource) { Missing = missing };
+        var price = new Dictionary<ResourceTypeEnum, int> { [resource] = amount };
+        return space.FindKind(resource, missing) switch
+        {
+            SpaceGoalEnum.None => place.After(harvest.FindNextEnd(resource) is { } end ? end with { Price = price } : outlook.WaitFor(price)),
+            SpaceGoalEnum.HungrySite => FindAtoms(resource) ?? place,
+            _ => place,
+        };
+    }
+
+    /// <summary>Returns a field with atoms that another star needs, so that it can leave the player this resource.</summary>
+    private MissionPlace? FindAtoms(ResourceTypeEnum gift) => fields.FindMissing(CollectionUtils.ToAmounts(sites.FindLeastMissing())) is { } source
+        ? source with { Use = source.IsSingularity ? null : $"a star that leaves {ResourceTexts.NameOf(gift)}" }
+        : null;
+}

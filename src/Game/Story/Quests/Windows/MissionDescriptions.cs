@@ -1,0 +1,30 @@
+namespace Quenvell.UI;
+
+/// <summary>Finds the text below the title of an open mission in the quest window.</summary>
+public sealed class MissionDescriptions(MissionGuide guide, ErrandPlaces places, ErrandTexts texts, SitePrices prices, WorkAtHand atHand)
+{
+    /// <summary>In characters. A longer text doesn't fit into two lines.</summary>
+    private const int LongestDescription = 105;
+
+    /// <summary>What the listed missions wait for. Only the first of those that wait for the same thing says so.</summary>
+    private readonly HashSet<string> _awaited = [];
+
+    /// <summary>Must be called before the descriptions of a list.</summary>
+    public void BeginList() => _awaited.Clear();
+
+    /// <summary>Says what the player can do at once, waits for or has to get first. Otherwise returns the mission's description.</summary>
+    public string Describe(MissionData data, MissionSO mission, MissionProgress progress)
+    {
+        if (progress.HasAll && guide.WaitsInEpochs(data))
+            return $"You have all that it takes. {Epochs.PromiseOf((GameProgressLayerTypeEnum)mission.TargetMissionValue - 1)}.";
+        if (guide.FindOpening(mission) is { } opening) return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
+        if (places.Find(mission)?.Site is { } site && prices.TellPayment(site) is { Length: > 0 } payment) return $"Rest at the site, and it takes {payment}.";
+        if (atHand.Find(mission.Errand) is var (note, _)) return $"{note}.";
+        if (!guide.CanLeadTo(mission) && texts.TellWait(mission.Errand) is { Length: > 0 } wait && _awaited.Add(wait))
+            return guide.FindPaying(mission.Errand) is { } paying ? $"{wait}. \"{paying.MissionTitle}\" pays some." : $"{wait}.";
+        if (texts.TellLack(mission.Errand) is { Length: > 0 } lack) return $"{lack}.";
+        if (places.Find(mission) is not { TakesAnyLoad: true, Price: { } price }) return mission.MissionDescription;
+        var priced = $"{mission.MissionDescription} Costs {ResourceTexts.Tell(price)}.";
+        return priced.Length <= LongestDescription ? priced : mission.MissionDescription;
+    }
+}

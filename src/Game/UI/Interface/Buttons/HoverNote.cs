@@ -1,0 +1,62 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Shows what a widget has to say (<see cref="IHoverText"/>) when the pointer comes to rest on it. It isn't shown if the widget itself has come under the
+/// pointer, for example in a new window.
+/// </summary>
+public sealed class HoverNote : ButtonNote
+{
+    private const double SecondsToRest = 0.35;
+
+    [Content] private readonly Label _text = null!;
+
+    private CanvasPointer _pointer = null!;
+    private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private Widget? _hovered;
+    private Vector2 _position;
+    private double _since;
+
+    /// <summary>Whether a press on the widget has already been answered by another note, which says the same.</summary>
+    private bool _isAnswered;
+
+    protected override bool IsOptional => true;
+
+    protected override double SecondsToRead => double.PositiveInfinity;
+
+    public void Init(CanvasPointer pointer, SignalBus signalBus, GameTime time) => (_pointer, _signalBus, _time) = (pointer, signalBus, time);
+
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<NoteSignal>(OnNote, Object.Lifetime);
+    }
+
+    protected override void Updated()
+    {
+        var hasMoved = _pointer.Position != _position;
+        _position = _pointer.Position;
+        if (hasMoved) _since = _time.Elapsed;
+        if (_pointer.Hovered != _hovered)
+        {
+            _hovered = _pointer.Hovered;
+            if (!hasMoved) _since = double.PositiveInfinity;
+            _isAnswered = false;
+            Hide();
+        }
+        else if (!IsShown && !_isAnswered && _time.Elapsed >= _since + SecondsToRest)
+        {
+            _since = double.PositiveInfinity;
+            _text.Text = _hovered?.Get<IHoverText>()?.TellHovered() ?? "";
+            if (_text.Text.Length > 0) ShowBeside(_hovered!);
+        }
+
+        base.Updated();
+    }
+
+    private void OnNote()
+    {
+        _isAnswered = true;
+        Hide();
+    }
+}
