@@ -24,6 +24,7 @@ public sealed class WondersView : DrawnComponent
     private WonderGreeting _greeting = null!;
     private WonderVisits _visits = null!;
     private ExperienceManager _experience = null!;
+    private PointedSight _pointed = null!;
     private GameTime _time = null!;
     private LayerTypeEnum _layer;
     private double _start;
@@ -31,10 +32,12 @@ public sealed class WondersView : DrawnComponent
 
     public void Init(
         WondersSO wonders, RealUniverse universe, GameECSViewsManager views, PlayableAreaMediator area, GalaxySectorController sector, World world,
-        WonderPainter painter, SkyWonderPainter skyPainter, WonderGreeting greeting, WonderVisits visits, ExperienceManager experience, GameTime time)
+        WonderPainter painter, SkyWonderPainter skyPainter, WonderGreeting greeting, WonderVisits visits, ExperienceManager experience,
+        PointedSight pointed, GameTime time)
     {
         (_universe, _views, _area, _sector, _world) = (universe, views, area, sector, world);
-        (_painter, _skyPainter, _greeting, _visits, _experience, _time) = (painter, skyPainter, greeting, visits, experience, time);
+        (_painter, _skyPainter, _greeting, _visits, _experience) = (painter, skyPainter, greeting, visits, experience);
+        (_pointed, _time) = (pointed, time);
         foreach (var (layer, all) in wonders.Layers)
         {
             _wonders[layer] =
@@ -86,9 +89,10 @@ public sealed class WondersView : DrawnComponent
         _presence = _universe.IsFamiliar ? _presence.Toward(1, _time.Delta / SecondsToStepForward) : 0;
         if (_layer != _views.CurrentLayerType || !_wonders.TryGetValue(_layer, out var wonders)) return;
         var pilot = AreSeen ? _world.FindPlayerPlace() : null;
+        var pointed = _pointed.Find()?.Place;
         foreach (var wonder in wonders)
         {
-            if (Shines(wonder) && wonder.Notice(pilot, _time.Delta)) _greeting.Begin(wonder);
+            if (Shines(wonder) && wonder.Notice(pilot, _time.Delta, wonder.Looks.Place == pointed)) _greeting.Begin(wonder);
         }
     }
 

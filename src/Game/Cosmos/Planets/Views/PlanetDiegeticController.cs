@@ -27,8 +27,14 @@ public sealed class PlanetDiegeticController : WidgetComponent
     private PlanetData? _planet;
     private bool _isWaiting;
 
+    /// <summary>Whether the player can grant a wish there.</summary>
+    internal bool HasWish => _order.Active;
+
+    /// <summary>Position of the planet, or null while the label is hidden.</summary>
+    internal Vector3? Place => Object.Get<ClearOfHud>()!.Subject;
+
     /// <summary>Area of the planet with its town in pixels, or null while the label is hidden.</summary>
-    internal Box? Body => _planet is { } planet && Object.Get<ClearOfHud>()!.Subject is { } place && _stage.Main is { } camera
+    internal Box? Body => _planet is { } planet && Place is { } place && _stage.Main is { } camera
         ? _things.BodyOf(planet, place, RadiusIn(camera.View))
         : null;
 
