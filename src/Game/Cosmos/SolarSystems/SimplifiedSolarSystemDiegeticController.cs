@@ -152,7 +152,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 /// <summary>Where the texts about a star can be. From nearby they are always below it.</summary>
 public enum StarSideEnum
 {
-    Below,
     Right,
     Left,
+    Below,
 }
