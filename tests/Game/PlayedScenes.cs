@@ -43,11 +43,13 @@ internal static class PlayedScenes
     }
 
     /// <summary>Clicks on the middle of the widget and lets the game react.</summary>
-    public static void Press(this PlayedGame game, Widget widget)
+    public static void Press(this PlayedGame game, Widget widget) => game.Click(widget.ScreenBox.Centre);
+
+    /// <summary>Clicks on a point of the screen and lets the game react.</summary>
+    public static void Click(this PlayedGame game, Vector2 point)
     {
-        var middle = widget.ScreenBox.Centre;
-        game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, middle));
-        game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, middle));
+        game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, point));
+        game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, point));
         game.Tick(2);
     }
 

@@ -32,7 +32,7 @@ public sealed class MemoryGameEndsTest
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Fall(run);
-        run.Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+        run.Game.Type(Key.Escape);
         run.WaitFor(MemoryGameStateEnum.Loss);
         run.Game.Play(0.5);
         var playAgain = run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Button>("PlayAgainButton");
@@ -50,11 +50,11 @@ public sealed class MemoryGameEndsTest
         run.Begin();
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
-        run.Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+        run.Game.Type(Key.Escape);
         run.Game.Play(1);
         Assert.Equal((MemoryGameStateEnum.Loss, true), (run.State, run.IsOpen(WindowTypeEnum.MemoryGameSummaryWindow)));
         Assert.NotEmpty(run.Model.RewardsCollected);
-        run.Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+        run.Game.Type(Key.Escape);
         run.Game.PlayUntil(() => !run.Game.IsLoaded(SceneTypeEnum.MemoryGame));
     }
 
@@ -247,7 +247,7 @@ public sealed class MemoryGameEndsTest
             run.Game.Play(0.5);
             run.Game.Press(window.Find<Widget>("Title"));
             Assert.True(highlight.IsOn && window.ActiveInTree);
-            if (byKey) run.Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+            if (byKey) run.Game.Type(Key.Escape);
             else run.Game.Press(window.Find<Button>("CloseButton"));
             run.Game.Play(0.5);
             Assert.Equal((false, false, false), (highlight.IsOn, window.ActiveInTree, lessons.IsTutorialStarted));

@@ -45,13 +45,8 @@ public sealed class MemoryRun : IDisposable
     public void Tap(CellController cell) => Game.Do(() => Game.Get<SignalBus>().Fire(new CellTapSignal { CellController = cell }));
 
     /// <summary>Taps on the cell where the screen shows it.</summary>
-    public void Click(CellController cell)
-    {
-        var point = Game.Host.Stage.Main!.View.ToScreen(CellLook.At(cell, Game.Get<GameTime>().Elapsed).Place);
-        Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, point));
-        Game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, point));
-        Game.Tick(2);
-    }
+    public void Click(CellController cell) =>
+        Game.Click(Game.Host.Stage.Main!.View.ToScreen(CellLook.At(cell, Game.Get<GameTime>().Elapsed).Place));
 
     public void Walk()
     {

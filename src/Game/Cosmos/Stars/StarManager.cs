@@ -33,14 +33,14 @@ public sealed class StarManager : StarSavableObject, IInitializable
         signalBus.Subscribe<TutorialCompletionSignal>(OnLearned, lifetime);
     }
 
+    public string NextStarName => GetStarName(NextStarNameIndex);
+
     public void Initialize()
     {
         InitializeSave();
         foreach (var star in Elements) _timers.Continue(star);
         if (_timers.MayStarsEnd) LetHeldStarsLive();
     }
-
-    public string NextStarName => GetStarName(NextStarNameIndex);
 
     /// <summary>
     /// Counts stars for missions about the stars around the first black hole. The black hole was a star itself and doesn't count. When it is fully grown, the

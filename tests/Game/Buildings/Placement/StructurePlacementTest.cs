@@ -26,7 +26,7 @@ public sealed class StructurePlacementTest : IDisposable
         var field = _game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.WorldPosition.Length())!;
         FlyTo(field.Place);
         Assert.True(window.Find<Button>("ConfirmButton").Interactable);
-        if (end == "Escape") _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+        if (end == "Escape") _game.Type(Key.Escape);
         else if (end == "travel") _game.Fire(new ChangeLayerSignal { CurrentLayerType = LayerTypeEnum.Atom });
         else _game.Press(window.Find<Button>(end));
         _game.Play(3); // New buildings are presented for a moment.

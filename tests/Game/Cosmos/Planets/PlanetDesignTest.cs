@@ -125,9 +125,7 @@ public sealed class PlanetDesignTest : IDisposable
 
         void Type(Key key)
         {
-            Game.Host.Give(new InputEvent(InputEventKind.KeyDown, key));
-            Game.Tick(2);
-            Game.Host.Give(new InputEvent(InputEventKind.KeyUp, key));
+            Game.Type(key);
             Game.Play(1);
         }
     }

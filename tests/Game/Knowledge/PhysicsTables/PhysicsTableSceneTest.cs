@@ -4,6 +4,13 @@ public sealed class PhysicsTableSceneTest : IDisposable
 {
     private const WindowTypeEnum ElementWindow = WindowTypeEnum.MendeleevElementDetailsWindow;
 
+    /// <summary>Number of columns in the table of the elements.</summary>
+    private const int Columns = 18;
+
+    private static readonly Vector2 FirstElement = new(237.5f, 490.5f);
+    private static readonly Vector2 Carbon = FirstElement + new Vector2(13, -1);
+    private static readonly Vector2 MiddleOfScreen = new(800, 450);
+
     private readonly PlayedGame _game = PlayedGame.FromTitle();
 
     private SceneObject Scene => _game.Scene(SceneTypeEnum.PhysicsTable);
@@ -27,7 +34,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
 
         // Claims another find than the revealed one first.
         _game.Fire(WindowSignal.Close(ElementWindow));
-        _game.Fire(new OpenElementInfoSignal { Place = new Vector2(237.5f + 13, 490.5f - 1) });
+        _game.Fire(new OpenElementInfoSignal { Place = Carbon });
         _game.Tick(20);
         Assert.Equal("Carbon", Text("FullName"));
         Press("ButtonClaim");
@@ -53,14 +60,14 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Enter("ButtonMendeleev");
         _game.PlayUntil(() => IsOpen(ElementWindow));
         _game.Tick(20);
-        _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+        _game.Type(Key.Escape);
         _game.Play(0.5);
-        Point(InputEventKind.PointerDown, new Vector2(800, 450)); // A press during the movement doesn't stop it.
+        Point(InputEventKind.PointerDown, MiddleOfScreen); // A press during the movement doesn't stop it.
         _game.Tick(5);
-        Point(InputEventKind.PointerUp, new Vector2(800, 450));
+        Point(InputEventKind.PointerUp, MiddleOfScreen);
         _game.Play(2);
         Assert.True(_game.Get<PhysicsTableManager>().PlayerClaimedResource(ResourceTypeEnum.Helium));
-        Assert.True(Camera.GetCameraWorldSize.X > 18);
+        Assert.True(Camera.GetCameraWorldSize.X > Columns);
     }
 
     [Theory]
@@ -100,11 +107,10 @@ public sealed class PhysicsTableSceneTest : IDisposable
         _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Carbon });
         Enter("ButtonMendeleev");
         _game.Play(3);
-        var carbon = new Vector2(250.5f, 489.5f);
-        Assert.True(Camera.GetCameraWorldSize.X > 18); // Without new finds, all columns are visible.
+        Assert.True(Camera.GetCameraWorldSize.X > Columns); // Without new finds, all columns are visible.
 
         // Dragging the table there and back isn't a click.
-        var onScreen = OnScreen(carbon);
+        var onScreen = OnScreen(Carbon);
         Assert.InRange(onScreen.X, 100, 1500);
         Point(InputEventKind.PointerDown, onScreen);
         Point(InputEventKind.PointerMove, onScreen - new Vector2(200, 0));
@@ -112,7 +118,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Point(InputEventKind.PointerUp, onScreen);
         _game.Play(1);
         Assert.False(IsOpen(ElementWindow));
-        onScreen = OnScreen(carbon);
+        onScreen = OnScreen(Carbon);
 
         // A press without movement is a click, however long it takes.
         Point(InputEventKind.PointerDown, onScreen);
@@ -126,8 +132,8 @@ public sealed class PhysicsTableSceneTest : IDisposable
         _game.Play(1);
         Assert.True(!IsOpen(ElementWindow) && _game.IsLoaded(SceneTypeEnum.PhysicsTable));
 
-        Point(InputEventKind.PointerDown, new Vector2(800, 450));
-        for (var i = 1; i <= 30; i++) Point(InputEventKind.PointerMove, new Vector2(800 + 20 * i, 450));
+        Point(InputEventKind.PointerDown, MiddleOfScreen);
+        for (var i = 1; i <= 30; i++) Point(InputEventKind.PointerMove, MiddleOfScreen + new Vector2(20 * i, 0));
 
         // The table must not stick to the pointer after a reveal has begun.
         _game.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
@@ -135,13 +141,13 @@ public sealed class PhysicsTableSceneTest : IDisposable
         _game.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
         _game.Play(1);
         var place = Camera.CameraPosition;
-        Assert.InRange(place.X, 237.5f, carbon.X - 2);
+        Assert.InRange(place.X, FirstElement.X, Carbon.X - 2);
         Point(InputEventKind.PointerMove, new Vector2(200, 450));
         _game.Play(1);
         Assert.Equal(place, Camera.CameraPosition);
         _game.Fire(new PhysicsTableSwipeSignal { Delta = new Vector2(9000, -9000) });
         _game.Play(1);
-        Assert.Equal(new Vector2(237.5f, 490.5f), Camera.CameraPosition);
+        Assert.Equal(FirstElement, Camera.CameraPosition);
         Assert.False(IsOpen(ElementWindow));
     }
 
@@ -255,7 +261,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
         _game.Tick();
     }
 
-    private Vector2 OnScreen(Vector2 place) => new Vector2(800, 450) + (place - Camera.CameraPosition) * new Vector2(1, -1) * Camera.CellSize;
+    private Vector2 OnScreen(Vector2 place) => MiddleOfScreen + (place - Camera.CameraPosition) * new Vector2(1, -1) * Camera.CellSize;
 
     private string Text(string label) => Window(ElementWindow).Find<Label>(label).Text;
 

@@ -64,9 +64,7 @@ public sealed class LevelPassTest
         void Press(int level, string reward)
         {
             var column = shown.Find<SceneObject>(WindowTypeEnum.LevelPassWindow, "PrefabContainer").Children[level - 1];
-            var place = column.Find(reward)!.Find<Button>("ClaimButton").ScreenBox.Centre;
-            shown.Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, place));
-            shown.Game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, place));
+            shown.Press(column.Find(reward)!.Find<Button>("ClaimButton"));
             shown.Game.Play(1);
         }
     }

@@ -10,8 +10,7 @@ public sealed class GameServicesTest
         shown.Signal(new OpenMenuSignal());
         shown.Press(shown.Game.Scene(SceneTypeEnum.UI).Find<Button>("AchievementsButton"));
         Assert.NotNull(Achievements());
-        shown.Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
-        shown.Game.Tick(2);
+        shown.Type(Key.Escape);
         Assert.Null(Achievements());
         foreach (var points in (int[])[30, 1200, 1200])
             shown.Signal(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = points });

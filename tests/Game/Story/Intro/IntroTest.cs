@@ -78,10 +78,6 @@ public sealed class IntroTest
 
     private static void Type(PlayedGame game, params Key[] keys)
     {
-        foreach (var key in keys)
-        {
-            game.Host.Give(new InputEvent(InputEventKind.KeyDown, key));
-            game.Tick(3);
-        }
+        foreach (var key in keys) game.Type(key);
     }
 }

@@ -77,12 +77,7 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
         _interface.Press(close);
         Game.Tick(20);
         Assert.Equal((true, false), (_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow), _interface.IsOpen(Note)));
-        foreach (var kind in new[] { InputEventKind.PointerDown, InputEventKind.PointerUp })
-        {
-            Game.Host.Give(new InputEvent(kind, Key.MouseLeft, new Vector2(100, 600)));
-            Game.Tick();
-        }
-
+        Game.Click(new Vector2(100, 600));
         Assert.False(_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow));
     }
 

@@ -51,28 +51,37 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     private void Refresh(HotSpotData hotSpot, MagneticFieldData field)
     {
         if (_shown != hotSpot) Follow(hotSpot);
-        var state = hotSpot.FieldState;
         HasGraviton = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
         ServesPlayer = (_magneticFields.NeedsFeeding(hotSpot.OwnerUID) || !HasGraviton)
-            && (state == HotSpotFieldStateEnum.CollectProducts ? _storage.FreeSpace > 0 : _magneticFields.CanFeed(hotSpot.OwnerUID));
+            && (hotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts ? _storage.FreeSpace > 0 : _magneticFields.CanFeed(hotSpot.OwnerUID));
+        ShowWork(hotSpot);
+        ShowSupplies(hotSpot, field);
+    }
+
+    private void ShowWork(HotSpotData hotSpot)
+    {
+        var state = hotSpot.FieldState;
         _work.Active = state != HotSpotFieldStateEnum.DeliveryResources;
         _diegeticUpperText.Text = state == HotSpotFieldStateEnum.Production ? "Production" : "Collect";
         _diegeticTextTime.Object.Active = state == HotSpotFieldStateEnum.Production;
         _products.Active = state == HotSpotFieldStateEnum.CollectProducts;
         _diegeticTextAmountMiddle.Show(hotSpot.ParticlesRemainToCollect);
+    }
 
+    private void ShowSupplies(HotSpotData hotSpot, MagneticFieldData field)
+    {
         var isFull = field.GetFreeStorages(hotSpot) == 0;
         _storageGO.Active = !isFull || field.StorageCount > 0;
         _requiredStockText.Text = isFull ? "Full" : "Required";
         _required.Active = !isFull;
-        _fill.Active = !isFull && state != HotSpotFieldStateEnum.DeliveryResources;
+        _fill.Active = !isFull && hotSpot.FieldState != HotSpotFieldStateEnum.DeliveryResources;
         var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic);
         if (required.Length > 0) ShowSupply(required[0], _storageFirstText, _firstFill);
         if (required.Length > 1) ShowSupply(required[1], _storageSecondText, _secondFill);
         // While the field works, the bars show the storage that is being filled, so the stock has one less.
         var stock = (field.FullStorages, field.StorageCount - (_fill.Active ? 1 : 0));
         if (_stock == stock) return;
-        if (state == HotSpotFieldStateEnum.Production && field.FullStorages < _stock.Full) ShowStart(hotSpot, required);
+        if (hotSpot.FieldState == HotSpotFieldStateEnum.Production && field.FullStorages < _stock.Full) ShowStart(hotSpot, required);
         _stock = stock;
         _storageContainer.Object.Active = _stock.All > 0;
         ShowStock(_stock.Full, _stock.All);

@@ -40,10 +40,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         (_spectacle, _waits, _signalBus) = (spectacle, waits, signalBus);
     }
 
-    /// <summary>
-    /// Wishes that are worth granting come first, especially if they pay what the player needs, then great ones. Granted wishes come last. The order stays the
-    /// same while the window is open.
-    /// </summary>
+    /// <summary>The order of the wishes stays the same while the window is open.</summary>
     public void Open(CivilizationDetailsWindowSignal signal)
     {
         _civilization = _civilizations.GetDataFromSave(signal.UID);
@@ -51,10 +48,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _town.People = civilization;
         _town.Planet = _planets.GetDataFromSave(civilization.UID);
         _sought = _work.Find()?.Place.Lack ?? ResourceTypeEnum.None;
-        _order =
-            [.. _wishes.GetAll(civilization).Index().OrderBy(asked => RankOf(asked.Index, asked.Item))
-                .ThenByDescending(asked => asked.Item.RewardType == _sought).ThenByDescending(asked => _wishes.PaysWhatIsMissing(asked.Item))
-                .Select(static asked => asked.Index)];
+        _order = _deliveries.Sort(civilization, _sought);
     }
 
     protected override void Created() => _deliverAllButton.Claims = FindDeliveries;
@@ -69,14 +63,6 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         if (_rows.Rows.FirstOrDefault() is Widget first) _tasks.ScrollTo(first, glides: false);
         if (_civilization is { } town && _rivals.TakeComplaint(town) is { Length: > 0 } complaint) _speech.Say(complaint);
         _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationDetailsTutorial));
-    }
-
-    /// <summary>Returns the sort key of a wish.</summary>
-    private int RankOf(int index, CivilizationBasicTaskSO order)
-    {
-        if (TownWishes.IsGranted(_civilization!, index)) return 4;
-        if (_deliveries.IsGood(_civilization!, index, _sought)) return 0;
-        return !_wishes.CanSpare(order) ? 3 : order.IsGreat ? 1 : 2;
     }
 
     private List<int> FindGood() => _deliveries.FindIn(_civilization!, _order, _sought);

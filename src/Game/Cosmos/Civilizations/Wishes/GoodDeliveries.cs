@@ -11,6 +11,30 @@ public sealed class GoodDeliveries(
         !TownWishes.IsGranted(town, index) && wishes.Get(town, index) is { } wish && trades.IsOne(wish, sought, town);
 
     /// <summary>
+    /// Returns the indices of all wishes of a town. Those that are worth granting come first, especially if they pay what the player needs, then great ones.
+    /// Granted wishes come last.
+    /// </summary>
+    /// <param name="sought">The resource for which the player has come.</param>
+    public int[] Sort(CivilizationData town, ResourceTypeEnum sought)
+    {
+        var sorted =
+            from asked in wishes.GetAll(town).Index()
+            orderby
+                RankOf(asked.Index, asked.Item),
+                asked.Item.RewardType == sought descending,
+                wishes.PaysWhatIsMissing(asked.Item) descending
+            select asked.Index;
+        return [.. sorted];
+
+        int RankOf(int index, CivilizationBasicTaskSO wish)
+        {
+            if (TownWishes.IsGranted(town, index)) return 4;
+            if (IsGood(town, index, sought)) return 0;
+            return !wishes.CanSpare(wish) ? 3 : wish.IsGreat ? 1 : 2;
+        }
+    }
+
+    /// <summary>
     /// Returns the wishes of a town that are worth granting, as far as the player's goods suffice. Those that would make another wish wait, or take what the
     /// player's next absence needs or a large part of their particles, are left to the player.
     /// </summary>

@@ -47,38 +47,22 @@ public sealed class Landmarks(
     private WayGoal? FindLooseAtom(StarData star) =>
         star.CurrentStarState == StarStateEnum.StarCore && dust.FindNearest() is { } atom ? new WayGoal("Loose atom", "atom", atom) : null;
 
-    private WayGoal? FindNearest(LandmarkEnum kind, Vector3 from)
+    private WayGoal? FindNearest(LandmarkEnum kind, Vector3 from) =>
+        FindAll(kind).Select(static goal => (WayGoal?)goal).MinBy(goal => Vector3.DistanceSquared(goal!.Value.Place, from));
+
+    private IEnumerable<WayGoal> FindAll(LandmarkEnum kind) => kind switch
     {
-        WayGoal? nearest = null;
-        switch (kind)
-        {
-            case LandmarkEnum.People:
-                foreach (var people in civilizations.GetDataFromSave())
-                    if (stars.GetDataFromSave(people.ParentUID) is { } home && IsNearer(home.StarPosition)) nearest = Of(home, "people");
-                break;
-            case LandmarkEnum.BlackHole:
-                foreach (var hole in blackHoles.GetDataFromSave())
-                    if (IsNearer(hole.WorldPosition)) nearest = Of(hole);
-                break;
-            case LandmarkEnum.Region:
-                if (!blackHoles.GetDataFromSave().Exists(static hole => hole.BlackHoleState > BlackHoleStateEnum.BlackHole)) break;
-                foreach (var place in sleeping.Find()) if (IsNearer(place)) nearest = new WayGoal("Sleeping region", "galaxy", place);
-                break;
-            case LandmarkEnum.Sight:
-                foreach (var sight in wonders.Layers[LayerTypeEnum.Space])
-                {
-                    if (sight.Level == 0 || sight.Level > experience.CurrentPlayerLevel || visits.Has(sight.Kind, sight.Name)) continue;
-                    if (Wonder.AboveOf(sight.Place) is var place && IsNearer(place)) nearest = new WayGoal("A new sight", "eye", place);
-                }
+        LandmarkEnum.People => civilizations.GetDataFromSave().Select(people => stars.GetDataFromSave(people.ParentUID)).OfType<StarData>()
+            .Select(home => Of(home, "people")),
+        LandmarkEnum.BlackHole => BlackHoles,
+        LandmarkEnum.Region => blackHoles.GetDataFromSave().Exists(static hole => hole.BlackHoleState > BlackHoleStateEnum.BlackHole)
+            ? sleeping.Find().Select(static place => new WayGoal("Sleeping region", "galaxy", place))
+            : [],
+        LandmarkEnum.Sight => wonders.Layers[LayerTypeEnum.Space].Where(IsNew)
+            .Select(static sight => new WayGoal("A new sight", "eye", Wonder.AboveOf(sight.Place))),
+        _ => stars.GetDataFromSave().Select(star => Of(star)),
+    };
 
-                break;
-            default:
-                foreach (var star in stars.GetDataFromSave()) if (IsNearer(star.StarPosition)) nearest = Of(star);
-                break;
-        }
-
-        return nearest;
-
-        bool IsNearer(Vector3 place) => nearest is not { } other || Vector3.DistanceSquared(place, from) < Vector3.DistanceSquared(other.Place, from);
-    }
+    private bool IsNew(WonderSO sight) =>
+        sight.Level > 0 && sight.Level <= experience.CurrentPlayerLevel && !visits.Has(sight.Kind, sight.Name);
 }

@@ -23,8 +23,8 @@ public sealed class SpaceWork(
 
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
         var canOnlyWait = CanOnlyWait(step);
-        var isNews = step == SpaceGoalEnum.StarSite && mission != MissionTypeEnum.OwnPlanets; // No star that burns now would make room for a planet.
-        var wait = needsCores && (canOnlyWait || isNews) ? FindNextEnd(mission) : null;
+        var canBuildMeanwhile = step == SpaceGoalEnum.StarSite && mission != MissionTypeEnum.OwnPlanets; // No star that burns now would make room for a planet.
+        var wait = needsCores && (canOnlyWait || canBuildMeanwhile) ? FindNextEnd(mission) : null;
         var isEnding = canOnlyWait && wait?.CountSeconds() < SecondsToGetThere;
         if (!isEnding && fields.FindMissing(prices.Find(step, errand.Guest)) is { } source)
             return source with { Wait = wait, Use = step == SpaceGoalEnum.HungrySite && !source.IsSingularity ? "the next star" : null };

@@ -31,32 +31,23 @@ public sealed class SummaryWindowController : SceneComponent
     /// <summary>Calculated only when the window opens, since everything that produces must be evaluated.</summary>
     protected override void Enabled()
     {
-        var rates = new SummaryRates(_income);
-        SummaryPart[] parts =
-        [
-            .. rates.NeedsSum ? [new SummaryPart(LayerTypeEnum.None, "All in all", rates.OfAll())] : (SummaryPart[])[],
-            PartOf(LayerTypeEnum.QGP, "Quark–gluon plasma", ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon),
-            PartOf(LayerTypeEnum.Atom, "Atoms", ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium),
-            .. rates.Producers.Select(feature =>
-                new SummaryPart(LayerTypeEnum.Space, ProducerTexts.TitleOf(feature), rates.Of(feature), Nothing: NothingOf(feature.ProducerName))),
-        ];
-        var unit = RateUnit.For(
-        [
-            .. parts.SelectMany(static part => part.Rates)
-                .SelectMany(static rate => (double[])[rate.Online.Net, rate.Online.Gross, rate.Offline.Net, rate.Offline.Gross]),
-        ]);
-        ShowFirstIncome(!Array.Exists(parts, static part => part.Rates.Count > 0));
-        var known = parts.Where(part => part.Rates.Count > 0 || _milestones.IsOpen(part.Layer)).OrderBy(static part => part.Rates.Count == 0);
-        _sections.Show<Section, SummaryPart>([.. known], (section, part) =>
-        {
-            section.Show(part.Title, part.Note, part.Rates.Count == 0 ? part.Nothing : "");
-            section.Rows.Show<RateRow, SummaryRate>(
-                part.Rates, (row, rate) => row.Show(rate.Resource, ResourceTexts.NameOf(rate.Resource), rate.Online, rate.Offline, unit));
-        });
+        var parts = FindParts(new SummaryRates(_income));
+        ShowFirstIncome(!parts.Exists(static part => part.Rates.Count > 0));
+        ShowParts(parts);
         _epochLevelText.Active = !_progress.IsBeyondStory;
         _epochLevelText.Text = $"{(int)_progress.CurrentGameProgressLayer}";
         _epochNameText.Text = _progress.ShownName;
         _scroll.NormalizedPosition = 1;
+    }
+
+    private List<SummaryPart> FindParts(SummaryRates rates)
+    {
+        List<SummaryPart> parts = rates.NeedsSum ? [new SummaryPart(LayerTypeEnum.None, "All in all", rates.OfAll())] : [];
+        parts.Add(PartOf(LayerTypeEnum.QGP, "Quark–gluon plasma", ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon));
+        parts.Add(PartOf(LayerTypeEnum.Atom, "Atoms", ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium));
+        foreach (var feature in rates.Producers)
+            parts.Add(new SummaryPart(LayerTypeEnum.Space, ProducerTexts.TitleOf(feature), rates.Of(feature), Nothing: NothingOf(feature.ProducerName)));
+        return parts;
 
         SummaryPart PartOf(LayerTypeEnum layer, string title, params ResourceTypeEnum[] resources)
         {
@@ -64,6 +55,23 @@ public sealed class SummaryWindowController : SceneComponent
             var note = $"Fully automated fields: <color=#00D062> {_fields.Count(layer)}</color>";
             return new SummaryPart(layer, title, rates.OfGravitons(resources), note, waiting.Length > 0 ? waiting : "Nothing comes in here yet");
         }
+    }
+
+    /// <summary>Parts with an income come first. Those without are left out until the player knows the layer.</summary>
+    private void ShowParts(List<SummaryPart> parts)
+    {
+        var unit = RateUnit.For(
+        [
+            .. parts.SelectMany(static part => part.Rates)
+                .SelectMany(static rate => (double[])[rate.Online.Net, rate.Online.Gross, rate.Offline.Net, rate.Offline.Gross]),
+        ]);
+        var known = parts.Where(part => part.Rates.Count > 0 || _milestones.IsOpen(part.Layer)).OrderBy(static part => part.Rates.Count == 0);
+        _sections.Show<Section, SummaryPart>([.. known], (section, part) =>
+        {
+            section.Show(part.Title, part.Note, part.Rates.Count == 0 ? part.Nothing : "");
+            section.Rows.Show<RateRow, SummaryRate>(
+                part.Rates, (row, rate) => row.Show(rate.Resource, ResourceTexts.NameOf(rate.Resource), rate.Online, rate.Offline, unit));
+        });
     }
 
     private void ShowFirstIncome(bool isMissing)
