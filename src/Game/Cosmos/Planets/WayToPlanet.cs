@@ -25,6 +25,9 @@ public sealed class WayToPlanet(
     /// <summary>The planet to which the player is being taken. Null before and after such a journey.</summary>
     public PlanetData? Goal => _journey?.Planet;
 
+    /// <summary>Whether the player comes from the window of one town and flies to that of the next. A click on the way is meant for that window.</summary>
+    public bool IsBetweenWindows => _journey is { IsBetweenWindows: true };
+
     public void Initialize()
     {
         signalBus.Subscribe<WormholeAnimationEndSignal>(OnTravelled, lifetime);
@@ -41,9 +44,10 @@ public sealed class WayToPlanet(
     public void Take(StarData star) => Take(stars.GetDataFromSave(star.StarUID), null);
 
     /// <summary>Takes the player to a planet and opens its window: the wishes of its town, or the peoples that could settle there.</summary>
-    public void Visit(PlanetData planet) => Take(stars.GetDataFromSave(planet.ParentUID), planet, opensWindow: true);
+    public void Visit(PlanetData planet, bool isBetweenWindows = false) =>
+        Take(stars.GetDataFromSave(planet.ParentUID), planet, opensWindow: true, isBetweenWindows);
 
-    private void Take(StarData? star, PlanetData? planet, bool opensWindow = false)
+    private void Take(StarData? star, PlanetData? planet, bool opensWindow = false, bool isBetweenWindows = false)
     {
         if (planet is not null && planet.UID == nearby.PlanetUID && systems.ShownStar == star && views.IsInSpace)
         {
@@ -52,7 +56,7 @@ public sealed class WayToPlanet(
             return;
         }
 
-        _journey = star is null ? null : new Journey(star, planet, opensWindow, LegEnum.BetweenViews);
+        _journey = star is null ? null : new Journey(star, planet, opensWindow, isBetweenWindows, LegEnum.BetweenViews);
         if (views.IsInSpace) GoOn();
         else signalBus.Fire(WormholeSignal.Between(views.CurrentLayerType, LayerTypeEnum.Space));
     }
@@ -60,6 +64,7 @@ public sealed class WayToPlanet(
     /// <summary>A player who is already at the planet may want to go to another place close beside it.</summary>
     private void OnClick(PlanetClickSignal click)
     {
+        if (IsBetweenWindows) return;
         if (click.Planet.UID == nearby.PlanetUID && !click.IsHit) signalBus.Fire(new PlaceClickSignal(click.Ground, IsGround: true));
         else if (click.Planet.UID != nearby.PlanetUID || freedom.IsUnled) Take(click.Planet);
     }
@@ -125,5 +130,5 @@ public sealed class WayToPlanet(
     }
 
     /// <param name="Planet">Null if the star itself is the goal.</param>
-    private sealed record Journey(StarData Star, PlanetData? Planet, bool OpensWindow, LegEnum Leg);
+    private sealed record Journey(StarData Star, PlanetData? Planet, bool OpensWindow, bool IsBetweenWindows, LegEnum Leg);
 }

@@ -64,7 +64,7 @@ public sealed class GalaxySectorUIController : WidgetComponent
             {
                 var label = LabelAt(i);
                 if (i == pointed || label.IsImportant != isImportant) continue;
-                var hasRoom = TryFindRoom(label, view, labels);
+                var hasRoom = view.Sees(label.Subject, 0) && TryFindRoom(label, view, labels);
                 label.Place(hasRoom, hasRoomForSign: !WayAround.IsTaken(_taken, label.WishSign));
             }
         }
@@ -104,7 +104,7 @@ public sealed class GalaxySectorUIController : WidgetComponent
     {
         for (var i = 0; i < labels; i++)
         {
-            if (LabelAt(i) is var other && other != label && other.FindClearing(view) is { } clearing && clearing.Meets(texts)) return true;
+            if (LabelAt(i) is var other && other != label && view.Sees(other.Subject, 0) && other.FindClearing(view) is { } clearing && clearing.Meets(texts)) return true;
         }
 
         return false;
@@ -119,6 +119,7 @@ public sealed class GalaxySectorUIController : WidgetComponent
         {
             var label = LabelAt(i);
             if (label.IsReadable && label.Texts.Contains(_pointer.Position)) return i;
+            if (!view.Sees(label.Subject, 0)) continue;
             if (Vector2.Distance(view.ToScreen(label.Subject), _pointer.Position) is var way && way < least) (pointed, least) = (i, way);
         }
 

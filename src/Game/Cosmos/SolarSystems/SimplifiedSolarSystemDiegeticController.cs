@@ -91,17 +91,18 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>Returns the area that the texts would take on the screen.</summary>
     public Box FindTexts(StarSideEnum side, in CameraView view)
     {
-        var (scale, texts, star) = (Canvas.ScaleFor(view.Screen), Texts, view.ToScreen(Subject));
-        var beside = BesideStar * scale + texts.Width / 2;
-        return side == StarSideEnum.Below
-            ? texts.Moved((Below.X - _texts.Offset.X) * scale, (Below.Y - _texts.Offset.Y) * scale)
-            : Box.Around(star + new Vector2(side == StarSideEnum.Right ? beside : -beside, 0), texts.Width, texts.Height);
+        var (size, scale) = (Texts.Size, Canvas.ScaleFor(view.Screen));
+        var beside = BesideStar * scale + size.X / 2;
+        var middle = side == StarSideEnum.Below
+            ? FindFoot(view) + Below * scale + new Vector2(0, size.Y / 2)
+            : view.ToScreen(Subject) + new Vector2(side == StarSideEnum.Right ? beside : -beside, 0);
+        return Box.Around(middle, size.X, size.Y);
     }
 
     public void MoveTexts(StarSideEnum side, in Box place, in CameraView view)
     {
         Side = side;
-        _texts.Offset += (place.Position - Texts.Position) / Canvas.ScaleFor(view.Screen);
+        _texts.Offset = (new Vector2(place.Centre.X, place.Y) - FindFoot(view)) / Canvas.ScaleFor(view.Screen);
     }
 
     /// <summary>Shows the texts if there is room for them, and otherwise the sign of a wish if there is room for that.</summary>
@@ -139,6 +140,10 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         _starNames.Add(_texts);
         _starNames.Add(_wishSign);
     }
+
+    /// <summary>Returns the point on the screen below which the texts usually stand.</summary>
+    private Vector2 FindFoot(in CameraView view) =>
+        Object.Get<Pin>() is { Point: { } point } pin ? view.ToScreen(point) + pin.Aside * Canvas.ScaleFor(view.Screen) : default;
 
     /// <summary>From far away, players would hardly see where they have arrived, so the journey goes on into the solar system.</summary>
     public bool TryEnter()

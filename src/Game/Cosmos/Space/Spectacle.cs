@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets the player watch a great event in peace. The interface disappears, the pilot stays where they are, and rewards and lessons wait until the end.
+/// Lets the player watch a great event in peace. The interface disappears, and rewards and lessons wait until the end. The player ends it by flying on.
 /// </summary>
-public sealed class Spectacle(Limelight limelight, PlayerHolds holds, Waits waits, GameTime time, SignalBus signalBus, Lifetime lifetime)
+public sealed class Spectacle(
+    Limelight limelight, PlayerHolds holds, CameraModel camera, Waits waits, GameTime time, SignalBus signalBus, Lifetime lifetime)
 {
-    private const PlayerHoldEnum Held =
-        PlayerHoldEnum.Input | PlayerHoldEnum.Hud | PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels | PlayerHoldEnum.Gauge;
+    private const PlayerHoldEnum Held = PlayerHoldEnum.Hud | PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels | PlayerHoldEnum.Gauge;
 
     /// <param name="who">Owner of the event.</param>
     /// <param name="isSeen">The event ends early when this returns false, such as when the player leaves.</param>
@@ -18,7 +18,9 @@ public sealed class Spectacle(Limelight limelight, PlayerHolds holds, Waits wait
         limelight.Take(moment);
         holds.Take(who, Held, moment);
         signalBus.Fire(new PlayerForceFieldSetEnabledSignal { IsEnabled = false });
-        await waits.Until(() => time.Elapsed >= end || !isSeen(), moment);
+        var hasFlownOn = false;
+        camera.WhenPlayerMoves(() => hasFlownOn = true, moment);
+        await waits.Until(() => hasFlownOn || time.Elapsed >= end || !isSeen(), moment);
         moment.End();
         signalBus.Fire(new PlayerForceFieldSetEnabledSignal { IsEnabled = true });
     }

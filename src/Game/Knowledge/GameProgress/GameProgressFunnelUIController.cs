@@ -19,6 +19,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Label _noteText = null!;
     [Content] private readonly Widget _outlet = null!;
     [Content] private readonly Widget _core = null!;
+    [Content] private readonly Widget _needs = null!;
     [Content] private readonly ItemList _requireElementContainer = null!;
     [Content] private readonly Widget _reward = null!;
     [Content] private readonly Button _returnButton = null!;
@@ -59,7 +60,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     {
         _signalBus.Fire<CloseAllWindowsSignal>();
         _isFirst = _progress.FirstTimeAccessed;
-        _fillButton.Active = _returnButton.Active = _requireElementContainer.Object.Active = !_isFirst;
+        _fillButton.Active = _returnButton.Active = _needs.Active = !_isFirst;
         if (_isFirst) _timeline.PlayIntro();
         else _progress.CheckQuestCompletions();
         _timeline.ScrollToLayer(_progress.ShownEpoch, smoothScroll: false);
@@ -80,7 +81,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _fillButtonLockIcon.Active = _progress.IsLocked;
         var isRewardNext = _progress.IsLocked && _quests.IsRewardWaiting(); // The reward for the last epoch comes first.
         _reward.Active = isRewardNext;
-        _requireElementContainer.Object.Active = !isRewardNext;
+        _needs.Active = !isRewardNext && _requireElementContainer.Count > 0;
         _fillButton.Active = !isRewardNext && _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour in your resources"
             : _progress.IsHistoryComplete ? "All of it is yours"

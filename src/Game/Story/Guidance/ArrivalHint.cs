@@ -16,11 +16,13 @@ public sealed class ArrivalHint(
     /// <param name="note">The widget beside which a note appears.</param>
     public Action? Find(Widget note) => way is { Goal: { } goal, IsReached: true } ? () => Show(goal, note) : null;
 
-    /// <summary>Returns the button that the player's mission needs, or else the first one, which is the most important.</summary>
+    /// <summary>
+    /// Returns the button that the player's mission needs, or else the first one, which is the most important. The buttons that every field has are no next step.
+    /// </summary>
     private static Button? FindButton(Widget billboard)
     {
         var buttons = LitElement.FindChoices(billboard).FindAll(static button => button.ActiveInTree);
-        return buttons.Find(static button => button.GetInChildren<NextStepMark>() is { Object.Active: true }) ?? buttons.FirstOrDefault();
+        return buttons.Find(static button => button.GetInChildren<NextStepMark>() is { Object.Active: true }) ?? buttons.Find(static button => button.GetInParents<FieldActions>() is null);
     }
 
     private static bool TakesPayment(Button button) => button.Get<PriceButton>() is not null || button.Get<PaymentMark>() is not null;

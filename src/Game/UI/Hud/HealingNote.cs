@@ -37,6 +37,6 @@ public sealed class HealingNote : SceneComponent
             await _waits.Seconds(SecondsToLook, Object.Lifetime);
         }
         while (!IsDue);
-        _signalBus.Fire(new NoteSignal("Wounds stay. The med pod among the atoms heals them.", _healthBar));
+        _signalBus.Fire(new NoteSignal("Wounds stay. The med pod among the atoms heals them.", _healthBar, IsNews: true));
     }
 }

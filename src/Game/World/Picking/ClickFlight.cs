@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Flies to a place in the world that the player has clicked.</summary>
 internal sealed class ClickFlight(
     FlightWithRoom withRoom, FlightFromAfar fromAfar, PointedSight sight, StarNames stars, CameraModel camera, GameECSViewsManager views, StarHeat heat,
-    SignalBus signalBus, Lifetime lifetime)
+    WayToPlanet toPlanet, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     public void Initialize() => signalBus.Subscribe<PlaceClickSignal>(OnClick, lifetime);
@@ -11,6 +11,7 @@ internal sealed class ClickFlight(
     private void OnClick(PlaceClickSignal signal)
     {
         if (views.IsInSpace && !signal.IsGround) return; // In space, only labels start a flight to an object.
+        if (toPlanet.IsBetweenWindows) return;
         if (views.IsInSpace && stars.Pointed?.TryEnter() == true) return;
         if (views.IsInSpace && sight.Find() is { } pointed) fromAfar.Begin(Wonder.AboveOf(pointed.Place));
         else if (signal.NeedsRoom) withRoom.Begin(signal.Place);

@@ -22,6 +22,6 @@ public sealed class NextTownButton : WidgetComponent<Button>
     protected override void Created() => Widget.Clicked += () =>
     {
         _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.CivilizationDetailsWindow));
-        _way.Visit(_next!);
+        _way.Visit(_next!, isBetweenWindows: true);
     };
 }

@@ -35,7 +35,7 @@ public sealed class DailyTaskNote : WidgetComponent
         var done = _tasks.DailyTaskDataList.FirstOrDefault(task => task.Id == _done && task is { IsComplete: true, IsClaimed: false });
         _done = null;
         if (done is null || !_features.CheckIfFeatureIsUnlocked(UITypeEnum.DailyTasksButton)) return;
-        _signalBus.Fire(new NoteSignal($"Daily task done. {DailyTaskTexts.Description(done)}", _menu?.FindVisible(Widget) ?? Widget));
+        _signalBus.Fire(new NoteSignal($"Daily task done. {DailyTaskTexts.Description(done)}", _menu?.FindVisible(Widget) ?? Widget, IsNews: true));
     }
 
     private void OnDone(DailyTaskDoneSignal signal)

@@ -13,7 +13,7 @@ public sealed class QuestGoalFinder(
     {
         var reward = rewards.FindWaiting();
         if (reward is { Quest: var quest, Mission: null }) return new ShownGoal(TellChapter(quest), 1, 1, IsReached: true);
-        if (reward is null && choice.IsDue) return new ShownGoal("What comes first?", 0, 1, IsReached: false, "Not enough for all");
+        if (reward is null && choice.IsDue) return new ShownGoal("What comes first?", 0, 1, IsReached: false, "Not enough for all: choose");
         return (reward?.Mission ?? guide.FindNext()) is { } mission ? Describe(mission, button) : FindLooseEnd(button);
     }
 

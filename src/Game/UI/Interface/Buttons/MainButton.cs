@@ -36,7 +36,7 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
         foreach (ref readonly var input in host.Events) Note(input, isLost: best is null);
         keys.Start = best?.IsBackground is true ? null : Now;
         var pressed = FindPressed();
-        if (pressed != Asked) Asked = null;
+        if (Asked != pressed && Asked != pointer.Hovered) Asked = null;
         sign.Show(_usesKeyboard && pressed is Button { IsInteractable: true, ActiveInTree: true } button ? button : null);
     }
 
@@ -44,7 +44,7 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
     /// <param name="isLost">Whether no button is offered, as in the menu.</param>
     private void Note(in InputEvent input, bool isLost)
     {
-        if (input.Kind == InputEventKind.PointerDown) Asked = null;
+        if (input.Kind == InputEventKind.PointerDown && Asked != pointer.Hovered) Asked = null;
         if (input is not { Kind: InputEventKind.KeyDown, Again: false }) return;
         _usesKeyboard = input.Key < Key.PadSouth;
         if (!KeyPointer.IsConfirming(input.Key)) Asked = null;
@@ -70,7 +70,7 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
     /// <summary>Whether a button comes before another one in reading order.</summary>
     private static bool IsBefore(in Box one, in Box other) => one.Bottom <= other.Y || (one.Y < other.Bottom && one.X < other.X);
 
-    /// <summary>Returns whether a key may press the button. What costs something needs a second press, so that nobody spends by accident.</summary>
+    /// <summary>Returns whether a press counts. What costs something needs a second press by keys, so that nobody spends by accident.</summary>
     public bool MayPress(Widget button)
     {
         if (button.Get<PressedByKeys>() is { } own ? !own.AsksFirst : button.Get<PriceButton>() is null) return true;

@@ -12,6 +12,7 @@ public sealed class TextNote : ButtonNote
 
     private SignalBus _signalBus = null!;
     private Action? _way;
+    private NoteSignal? _news;
 
     protected override double SecondsToRead => Math.Max(2.5, 0.09 * _text.Text.Length) + (_way is null ? 0 : SecondsToDecide);
 
@@ -24,8 +25,22 @@ public sealed class TextNote : ButtonNote
         _goButton.Clicked += Go;
     }
 
+    protected override void Updated()
+    {
+        base.Updated();
+        if (IsShown || _news is not { } news) return;
+        _news = null;
+        Show(news);
+    }
+
     private void Show(NoteSignal signal)
     {
+        if (signal.IsNews && IsShown && _way is not null)
+        {
+            _news = signal;
+            return;
+        }
+
         _text.Text = signal.Text;
         _way = signal.Way;
         _goButton.Active = _way is not null;
