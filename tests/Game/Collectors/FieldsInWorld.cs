@@ -17,7 +17,7 @@ internal sealed class FieldsInWorld : IDisposable
 
     public GravityFieldsManager Gravity => Game.Get<GravityFieldsManager>();
 
-    public MagneticFieldsManager Gluon => Game.Get<MagneticFieldsManager>();
+    public MagneticFieldSupplies Gluon => Game.Get<MagneticFieldSupplies>();
 
     /// <summary>Returns a field of this kind, counted from the middle of the layer.</summary>
     public HotSpotData Field(HotSpotFieldTypeEnum type, int number = 0) =>

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Lets the player see a solved law take effect around them. Then nearby particles fly to them.</summary>
 public sealed class EquationProof(
-    WideView view, GroundWave wave, Demonstration demonstration, SlipstreamSystem slipstream, PlayerHolds holds, Waits waits, GameTime time, SignalBus signalBus)
+    WideView view, GroundWave wave, Demonstration demonstration, SlipstreamSystem slipstream, PlayerHolds holds, Waits waits, GameTime time,
+    SignalBus signalBus)
 {
     /// <summary>Seconds from the moment when the law takes effect until the particles fly to the player.</summary>
     private const double SecondsToSee = 4.6;

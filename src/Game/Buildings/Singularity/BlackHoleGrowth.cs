@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The part of the singularity's billboard about the black hole in its place, which exists only in space: how it grows, and later what it makes.</summary>
+/// <summary>The part of the singularity's billboard about the black hole in its place, which exists only in space: how it grows and what it makes.</summary>
 public sealed class BlackHoleGrowth : SceneComponent
 {
     [Content] private readonly Button _blackHoleUpgradesButton = null!;

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Sells the helpers of a field: first a graviton, then a cosmic string that carries its particles home.</summary>
 public sealed class FieldAutomation(
-    GravitonManager gravitons, MagneticFieldsManager magneticFields, StructureMediator structures, QuestMediator quests, EconomyMediator economy,
+    GravitonManager gravitons, MagneticFieldSupplies gluonFields, StructureMediator structures, QuestMediator quests, EconomyMediator economy,
     ResourcesMediator wallet, SignalBus signalBus)
 {
     private static readonly Dictionary<StructureTypeEnum, MissionIDTypeEnum> Openings = new()
@@ -36,7 +36,7 @@ public sealed class FieldAutomation(
     {
         if (!CanBuild(structure, field) || GetPrice(structure, field) is not { Count: > 0 } price || !wallet.TryPay(price)) return false;
         Place(structure, field);
-        if (structure == StructureTypeEnum.Graviton) magneticFields.FillUp(field.OwnerUID);
+        if (structure == StructureTypeEnum.Graviton) gluonFields.FillUp(field.OwnerUID);
         return true;
     }
 

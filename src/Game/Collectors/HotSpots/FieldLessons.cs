@@ -8,7 +8,7 @@ namespace Quenvell.Game;
 /// leaves, and the next one waits for a moment.
 /// </summary>
 internal sealed class FieldLessons(
-    MagneticFieldsManager gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, FieldMission mission, QuestMediator quests,
+    MagneticFieldSupplies gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, FieldMission mission, QuestMediator quests,
     ResourcesMediator wallet, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time) : ITutorialReason, IInitializable
 {
     /// <summary>Pause after a lesson, so that the player can see its result.</summary>

@@ -9,6 +9,7 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
         bind.Single<MagneticFieldsMediator>();
         bind.Single<MagneticFieldUpgrades>();
         bind.SingleWithInterfaces<MagneticFieldsManager>();
+        bind.Single<MagneticFieldSupplies>();
         bind.Single<MagneticFieldPainter>();
         bind.Hud(HudPlaceEnum.Billboards, "MagneticFields/BillboardMagnetic.xml");
         bind.Window<UpgradeMagneticFieldsWindowSignal>("MagneticFields/UpgradeMagneticFieldWindow.xml");

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Runs the gluon fields. Each is fed until its storage is full, produces for a while and waits until its products are collected. Supplies that arrive
-/// meanwhile go into its stock, from which the next production starts.
+/// Runs the gluon fields. Each is fed until its storage is full, produces for a while and waits until its products are collected. Then the next production
+/// starts from its stock, if it has any.
 /// </summary>
 public sealed class MagneticFieldsManager(
-    GenericFieldsManager fields, MagneticFieldUpgrades upgrades, GravitonMediator gravitons, FieldsAdapter adapter, ResourcesMediator wallet,
-    TutorialManager tutorials, EntropyManager entropy, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
+    GenericFieldsManager fields, MagneticFieldUpgrades upgrades, FieldsAdapter adapter, TutorialManager tutorials, EntropyManager entropy,
+    TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable, IParticleOwner
 {
     private bool _isChanged;
@@ -51,79 +51,6 @@ public sealed class MagneticFieldsManager(
         }
     }
 
-    /// <summary>Returns whether the player must feed the field. Cosmic strings feed fields as well.</summary>
-    public bool NeedsFeeding(string uid) =>
-        IsUnlocked && fields.GetHotSpotDataByGUID(uid).HotSpot is { WaitsForSupplies: true }
-        && gravitons.GetGravitonOn(uid) is not { HasConveyorBelt: true };
-
-    /// <summary>Returns whether the field has room for something in the player's wallet.</summary>
-    public bool CanFeed(string uid)
-    {
-        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) == 0) return false;
-        foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
-        {
-            if (field.GetMissing(hotSpot, resource) > 0 && wallet.CheckIfPlayerHasRequiredResource(resource, 1)) return true;
-        }
-
-        return false;
-    }
-
-    /// <summary>Fills one storage from the wallet as far as possible, and returns what was taken.</summary>
-    public Dictionary<ResourceTypeEnum, int> FeedFromWallet(string uid)
-    {
-        var portion = new Dictionary<ResourceTypeEnum, int>();
-        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) == 0) return portion;
-        foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
-        {
-            var amount = (int)Math.Min(field.GetMissing(hotSpot, resource), wallet.ReturnResourceValue(resource));
-            if (amount > 0) portion[resource] = amount;
-        }
-
-        return portion.Count > 0 && wallet.TryPay(portion) ? Feed(uid, portion) : [];
-    }
-
-    /// <summary>Fills the storage of a waiting field for free.</summary>
-    public void FillUp(string uid)
-    {
-        if (Find(uid) is var (hotSpot, field, _) && field.IsWaiting(hotSpot)) Store(hotSpot, field);
-    }
-
-    public void GetRoom(string uid, Dictionary<ResourceTypeEnum, int> room)
-    {
-        room.Clear();
-        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) is not (> 0 and var free)) return;
-        foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
-            room[resource] = field.GetMissing(hotSpot, resource) + (free - 1) * hotSpot.ParticlesCapacity;
-    }
-
-    public Dictionary<ResourceTypeEnum, int> Feed(string uid, Dictionary<ResourceTypeEnum, int> offered)
-    {
-        var taken = new Dictionary<ResourceTypeEnum, int>();
-        if (Find(uid) is not var (hotSpot, field, layer)) return taken;
-        var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
-        while (field.GetFreeStorages(hotSpot) > 0)
-        {
-            var isFull = true;
-            foreach (var resource in required)
-            {
-                var amount = Math.Min(field.GetMissing(hotSpot, resource), offered.GetValueOrDefault(resource) - taken.GetValueOrDefault(resource));
-                if (amount > 0)
-                {
-                    CollectionUtils.AddValueToResources(field.ResourcesInStorage, resource, amount);
-                    CollectionUtils.AddValueToResources(taken, resource, amount);
-                }
-
-                isFull &= field.GetMissing(hotSpot, resource) == 0;
-            }
-
-            if (!isFull) break;
-            Store(hotSpot, field);
-        }
-
-        if (taken.Count > 0) fields.SaveFields();
-        return taken;
-    }
-
     /// <summary>
     /// Removes full storages from the stock that a graviton has used up during the player's absence. A field without a stock loses its last products instead,
     /// and waits for supplies.
@@ -131,7 +58,7 @@ public sealed class MagneticFieldsManager(
     /// <param name="count">Number of storages that were used up.</param>
     public void RemoveStoragesCount(string uid, int count)
     {
-        if (count == 0 || Find(uid) is not var (hotSpot, field, _)) return;
+        if (count == 0 || fields.GetMagneticFieldDataByGUID(uid) is not { } field || fields.GetHotSpotDataByGUID(uid).HotSpot is not { } hotSpot) return;
         field.FullStorages = Math.Max(0, field.FullStorages - count);
         if (field.StorageCount == 0 && hotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts)
         {
@@ -160,24 +87,7 @@ public sealed class MagneticFieldsManager(
         _isChanged = false;
     }
 
-    private (HotSpotData HotSpot, MagneticFieldData Field, LayerTypeEnum Layer)? Find(string uid) =>
-        fields.GetMagneticFieldDataByGUID(uid) is { } field && fields.GetHotSpotDataByGUID(uid) is ({ } hotSpot, var layer) ? (hotSpot, field, layer) : null;
-
-    /// <summary>Starts a production with the full storage, or adds the storage to the stock if the field is busy.</summary>
-    private void Store(HotSpotData hotSpot, MagneticFieldData field)
-    {
-        field.ResourcesInStorage.Clear();
-        if (!field.IsWaiting(hotSpot))
-        {
-            field.FullStorages++;
-            return;
-        }
-
-        BeginProduction(hotSpot, field);
-        signalBus.Fire<GluonFieldFillSignal>();
-    }
-
-    private void BeginProduction(HotSpotData hotSpot, MagneticFieldData field)
+    internal void BeginProduction(HotSpotData hotSpot, MagneticFieldData field)
     {
         hotSpot.FieldState = HotSpotFieldStateEnum.Production;
         fields.SaveFieldsForce();

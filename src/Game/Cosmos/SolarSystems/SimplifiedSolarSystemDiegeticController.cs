@@ -1,13 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// Labels a star site with what it still needs, or a star with its name, its stage and the time left. A sign marks stars where the player can grant a wish.
-/// </summary>
+/// <summary>Labels a star or a star site, and moves the label to where there is room. Where there is none, the sign of a wish stays.</summary>
 public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 {
-    /// <summary>Lifetime that is shown until the player has learned how stars live and die.</summary>
-    private const double FirstLifeSeconds = 180;
-
     /// <summary>Chosen so that the price stays readable while the pilot rests beside the site and pays.</summary>
     private const float BelowSite = 2.3f * SolarSystemSitePainter.Radius;
 
@@ -22,49 +17,99 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>Greatest distance between a star and the place of its billboard.</summary>
     private const float Nearby = 1;
 
-    [Content] private readonly Widget _starBuild = null!;
-    [Content] private readonly SiteDiegetic _starNotBuild = null!;
-    [Content] private readonly Widget _names = null!;
-    [Content] private readonly Label _starName = null!;
-    [Content] private readonly Label _starType = null!;
-    [Content] private readonly Widget _stageRow = null!;
-    [Content] private readonly Label _starLifeStage = null!;
-    [Content] private readonly TimerText _time = null!;
-    [Content] private readonly Widget _order = null!;
+    /// <summary>Distance of the texts from the middle of the star if they stand beside it. In units of the canvas.</summary>
+    private const float BesideStar = 32;
 
-    private StructureManager _structures = null!;
-    private StarSites _sites = null!;
+    /// <summary>Half the size of a star with its orbits, as seen from far away. In units of the canvas.</summary>
+    private const float StarFromAfar = 20;
+
+    private static readonly Edges Padding = new(14, 8, 14, 9), PaddingFromAfar = new(12, 5, 12, 6);
+
+    /// <summary>Offset of texts that stand below the star.</summary>
+    private static readonly Vector2 Below = new(0, 6);
+
+    [Content] private readonly Widget _texts = null!;
+    [Content] private readonly Widget _wishSign = null!;
+    [Content] private readonly Widget _starBuild = null!;
+    [Content] private readonly ColumnLayout _lines = null!;
+    [Content] private readonly Widget _names = null!;
+
     private StarMediator _stars = null!;
-    private StarOutlook _outlook = null!;
-    private TimeManager _timers = null!;
-    private TutorialManager _tutorials = null!;
     private OpenBillboards _billboards = null!;
-    private TownWishes _wishes = null!;
     private CameraManager _camera = null!;
     private WayToPlanet _wayToStar = null!;
+    private StarNames _starNames = null!;
+    private StarLabel _star = null!;
+    private StarSiteLabel _site = null!;
     private StructureData _structure = null!;
-    private (int Multiplier, int Delivered) _due;
-    private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
+    private ClearOfHud _textsPlace = null!;
+    private ClearOfHud _signPlace = null!;
 
     /// <summary>Whether the player can do something there: build a star or grant a wish.</summary>
-    public bool IsImportant => _starNotBuild.Object.Active || _order.Active;
+    public bool IsImportant => _site.IsShown || HasWish;
 
-    public void Init(
-        StructureManager structures, StarSites sites, StarMediator stars, StarOutlook outlook, TimeManager timers, TutorialManager tutorials,
-        OpenBillboards billboards, TownWishes wishes, CameraManager camera, WayToPlanet wayToStar, StarNames names)
-    {
-        (_structures, _sites, _stars, _outlook, _timers, _tutorials) = (structures, sites, stars, outlook, timers, tutorials);
-        (_billboards, _wishes, _camera, _wayToStar) = (billboards, wishes, camera, wayToStar);
-        names.Add((Widget)Object);
-    }
+    /// <summary>Whether the player can grant a wish there.</summary>
+    public bool HasWish => _star.HasWish;
+
+    /// <summary>Position of the star or the site.</summary>
+    public Vector3 Subject => _structure.WorldPosition;
+
+    /// <summary>Area of the texts on the screen.</summary>
+    public Box Texts => _texts.ScreenBox;
+
+    /// <summary>Where the texts are.</summary>
+    public StarSideEnum Side { get; private set; }
+
+    /// <summary>Area on the screen of the sign that remains if there is no room for the texts.</summary>
+    public Box WishSign => _wishSign.ScreenBox;
+
+    /// <summary>Whether the player can read the texts.</summary>
+    public bool IsReadable => _starBuild.Active && !_textsPlace.IsHidden;
+
+    public void Init(StarMediator stars, OpenBillboards billboards, CameraManager camera, WayToPlanet wayToStar, StarNames names) =>
+        (_stars, _billboards, _camera, _wayToStar, _starNames) = (stars, billboards, camera, wayToStar, names);
 
     public void InitDiegetic(StructureData structure)
     {
         _structure = structure;
-        _due = (-1, -1);
-        _stage = null;
-        Object.Get<ClearOfHud>()!.Subject = structure.WorldPosition;
+        _site.Forget();
+        _star.Forget();
+        _textsPlace.Subject = _signPlace.Subject = structure.WorldPosition;
         SignFlight.Lead(Object, structure.WorldPosition, otherWay: TryEnter);
+    }
+
+    /// <summary>Returns the area that the texts of other stars must leave free: that of a wish, and from far away also that of the star.</summary>
+    public Box? FindClearing(in CameraView view)
+    {
+        Box? sign = HasWish ? WishSign : null;
+        if (!_camera.IsFarAway) return sign;
+        var size = 2 * StarFromAfar * Canvas.ScaleFor(view.Screen);
+        var star = Box.Around(view.ToScreen(Subject), size, size);
+        return sign is { } wish ? star.With(wish) : star;
+    }
+
+    /// <summary>Returns the area that the texts would take on the screen.</summary>
+    public Box FindTexts(StarSideEnum side, in CameraView view)
+    {
+        var (size, scale) = (Texts.Size, Canvas.ScaleFor(view.Screen));
+        var beside = BesideStar * scale + size.X / 2;
+        var middle = side == StarSideEnum.Below
+            ? FindFoot(view) + Below * scale + new Vector2(0, size.Y / 2)
+            : view.ToScreen(Subject) + new Vector2(side == StarSideEnum.Right ? beside : -beside, 0);
+        return Box.Around(middle, size.X, size.Y);
+    }
+
+    public void MoveTexts(StarSideEnum side, in Box place, in CameraView view)
+    {
+        Side = side;
+        _texts.Offset = (new Vector2(place.Centre.X, place.Y) - FindFoot(view)) / Canvas.ScaleFor(view.Screen);
+    }
+
+    /// <summary>Shows the texts if there is room for them, and otherwise the sign of a wish if there is room for that.</summary>
+    public void Place(bool hasRoom, bool hasRoomForSign)
+    {
+        _textsPlace.IsUnderOther = !hasRoom;
+        _signPlace.IsUnderOther = !HasWish || IsReadable || !hasRoomForSign;
     }
 
     /// <summary>Must be called each tick.</summary>
@@ -76,50 +121,43 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         // The billboard shows the name too, and planets pass below the star.
         var isNamed = star is not null && _billboards.IsAnyAbout(star.StarPosition, Nearby);
         _names.Active = !isNamed;
-        _starType.Active = _stageRow.Active = !_camera.IsFarAway;
-        _starNotBuild.Object.Active = !_structure.IsFinished && showsPrice;
+        _star.IsBrief = _camera.IsFarAway;
+        _lines.Padding = _camera.IsFarAway ? PaddingFromAfar : Padding;
+        _site.IsShown = !_structure.IsFinished && showsPrice;
         _starBuild.Active = star is not null && !(isNamed && star.SupernovaRemnantType != StructureTypeEnum.None);
         var pin = Object.Get<Pin>()!;
         pin.Point = _structure.WorldPosition + StructurePlace.Before(
             star is null ? BelowSite : star.SupernovaRemnantType == StructureTypeEnum.None ? BelowStar : BelowRemnant);
         pin.Aside = new Vector2(0, star is null && _camera.IsFarAway ? BelowPilot : 0);
-        if (star is null) ShowSite(multiplier);
-        else ShowStar(star);
+        if (star is null) _site.Show(_structure, multiplier);
+        else _star.Show(star);
     }
 
+    protected override void Created()
+    {
+        (_star, _site) = (Object.Get<StarLabel>()!, Object.Get<StarSiteLabel>()!);
+        (_textsPlace, _signPlace) = (_texts.Get<ClearOfHud>()!, _wishSign.Get<ClearOfHud>()!);
+        _starNames.Add(_texts);
+        _starNames.Add(_wishSign);
+    }
+
+    /// <summary>Returns the point on the screen below which the texts usually stand.</summary>
+    private Vector2 FindFoot(in CameraView view) =>
+        Object.Get<Pin>() is { Point: { } point } pin ? view.ToScreen(point) + pin.Aside * Canvas.ScaleFor(view.Screen) : default;
+
     /// <summary>From far away, players would hardly see where they have arrived, so the journey goes on into the solar system.</summary>
-    private bool TryEnter()
+    public bool TryEnter()
     {
         if (!_camera.IsFarAway || _stars.GetDataFromSave(_structure.UID) is not { } star || !WayToSystem.IsOpen(star)) return false;
         _wayToStar.Take(star);
         return true;
     }
+}
 
-    private void ShowSite(int multiplier)
-    {
-        var due = (multiplier, CollectionUtils.Sum(_structure.Resources));
-        if (due == _due) return;
-        _due = due;
-        _starNotBuild.Show(
-            _structures.GetBlueprint(_structure.StructureType).StructureName, _sites.GetMissing(_structure, multiplier), warns: _due.Delivered > 0,
-            _outlook.TellLook(_structure.StructureType, _structure.WorldPosition), tellsOwned: true);
-    }
-
-    private void ShowStar(StarData star)
-    {
-        _order.Active = _wishes.CanGrantAround(star.StarUID);
-        var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;
-        var hasTimer = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && _timers.HasTimer(star.StarUID, timer);
-        var isHeld = star.CurrentStarState == StarStateEnum.Life && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
-        var stage = (star.CurrentStarState, star.SupernovaRemnantType, hasTimer, isHeld);
-        if (stage == _stage) return;
-        _stage = stage;
-        _starName.Text = _stars.GetStarName(star.NameIndex);
-        _starType.Text = StarTexts.ShortName(star.StarType);
-        var text = star.CurrentStarState == StarStateEnum.Life && !hasTimer ? "Collect" : StarTexts.Stage(star);
-        _starLifeStage.Text = $"{(star.SupernovaRemnantType == StructureTypeEnum.None ? "State: " : "")}<color=green>{text}</color>";
-        _time.Object.Active = hasTimer;
-        if (isHeld) _time.Show(static () => FirstLifeSeconds);
-        else _time.Show(star.StarUID, timer);
-    }
+/// <summary>Where the texts about a star can be. From nearby they are always below it.</summary>
+public enum StarSideEnum
+{
+    Right,
+    Left,
+    Below,
 }

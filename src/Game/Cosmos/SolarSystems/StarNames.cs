@@ -5,6 +5,9 @@ public sealed class StarNames
 {
     private readonly List<Widget> _labels = [];
 
+    /// <summary>The label of the star under the pointer, or null.</summary>
+    internal SimplifiedSolarSystemDiegeticController? Pointed { get; set; }
+
     internal void Add(Widget label)
     {
         _labels.Add(label);

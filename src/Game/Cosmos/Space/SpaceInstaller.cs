@@ -19,6 +19,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<GravityWellManager>();
         bind.SingleWithInterfaces<PilotBeside>();
         bind.Single<SpaceApproach>();
+        bind.Single<FlightFromAfar>();
         bind.Single<WayToSector>();
         bind.SingleWithInterfaces<WayToSite>();
         bind.SingleWithInterfaces<WheelJourney>();

@@ -9,6 +9,7 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
         bind.SingleWithInterfaces<StarburstRegionManager>();
         bind.SingleWithInterfaces<StarburstRegionOpenings>();
         bind.Single<SleepingRegions>();
+        bind.Single<RegionSigns>();
         bind.Single<SleepingRegionPainter>();
         bind.Single<StarburstClusterPainter>();
         bind.Single<StarStreamPainter>();

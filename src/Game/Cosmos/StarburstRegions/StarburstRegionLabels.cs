@@ -3,27 +3,18 @@ namespace Quenvell.UI;
 /// <summary>Labels the regions of the sector and their black holes, except those in the middle of the sector.</summary>
 public sealed class StarburstRegionLabels : WidgetComponent
 {
-    private const float BelowCentre = 1.15f * StarburstClusterPainter.CentreRadius;
-    private const float BelowRegion = 0.8f * StarburstClusterPainter.Radius;
-    private const float BelowSleeping = 0.8f * SleepingRegionPainter.Radius;
-
     /// <summary>Distance from the names of stars, and the farthest way to a free place. In units of the canvas.</summary>
     private const float Gap = 4, Farthest = 90;
 
     /// <summary>Greatest distance between the middle of a region and the place that its open card describes.</summary>
     private const float Nearby = 1;
 
-    private const string Sleeping = "Far region: opens after the epoch \"Star formation\"";
-
     [Content] private readonly ItemList _labels = null!;
 
     private readonly List<Box> _taken = [];
-    private List<Sign> _signs = [];
+    private IReadOnlyList<RegionSign> _signs = [];
     private GalaxySectorController _sector = null!;
-    private StarburstRegionManager _regions = null!;
-    private SleepingRegions _sleeping = null!;
-    private BlackHoleMediator _blackHoles = null!;
-    private BlackHoleUpgrades _growth = null!;
+    private RegionSigns _regions = null!;
     private WindowsModel _windows = null!;
     private OpenBillboards _billboards = null!;
     private CameraManager _camera = null!;
@@ -34,11 +25,11 @@ public sealed class StarburstRegionLabels : WidgetComponent
     private bool _isOld = true;
 
     public void Init(
-        GalaxySectorController sector, StarburstRegionManager regions, SleepingRegions sleeping, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
-        WindowsModel windows, OpenBillboards billboards, CameraManager camera, StarNames names, Stage stage, SignalBus signalBus)
+        GalaxySectorController sector, RegionSigns regions, WindowsModel windows, OpenBillboards billboards, CameraManager camera, StarNames names,
+        Stage stage, SignalBus signalBus)
     {
-        (_sector, _regions, _sleeping, _blackHoles, _growth) = (sector, regions, sleeping, blackHoles, growth);
-        (_windows, _billboards, _camera, _names, _stage, _signalBus) = (windows, billboards, camera, names, stage, signalBus);
+        (_sector, _regions, _windows, _billboards) = (sector, regions, windows, billboards);
+        (_camera, _names, _stage, _signalBus) = (camera, names, stage, signalBus);
     }
 
     protected override void Created() => _signalBus.Subscribe<ReloadStarburstDiegeticSignal>(() => _isOld = true, Object.Lifetime);
@@ -51,9 +42,8 @@ public sealed class StarburstRegionLabels : WidgetComponent
         if (!_isOld && _shown == shown) return;
         _isOld = false;
         _shown = shown;
-        var sleeping = _sleeping.Find().Select(static place => new Sign(Sleeping, place, BelowSleeping));
-        _signs = _sector.IsActive ? [.. _regions.GetDataFromSave().Where(HasLabel).Select(SignOf), .. sleeping] : [];
-        _labels.Show<SceneObject, Sign>(_signs, static (label, sign) =>
+        _signs = _sector.IsActive ? _regions.FindAll() : [];
+        _labels.Show<SceneObject, RegionSign>(_signs, static (label, sign) =>
         {
             label.Find("Icon")!.Active = sign.IsFree;
             label.Find<Label>("Name").Text = sign.Name;
@@ -78,29 +68,4 @@ public sealed class StarburstRegionLabels : WidgetComponent
             label.Get<ClearOfHud>()!.IsUnderOther = way is null || _billboards.IsAnyAbout(_signs[i].Place, Nearby);
         }
     }
-
-    private Sign SignOf(StarburstRegionData region) => region.StarburstRegionState switch
-    {
-        StarburstRegionStateEnum.Center => new Sign("Free region", region.WorldPosition, BelowCentre, IsFree: true),
-        StarburstRegionStateEnum.ConfigurationDone => new Sign(NameOf(_blackHoles.GetDataFromSave(region.UID)!), region.WorldPosition, BelowCentre),
-        _ => new Sign("Starburst region", region.WorldPosition, BelowRegion),
-    };
-
-    /// <summary>Shows from afar how many more stars must end around the black hole.</summary>
-    private string NameOf(BlackHoleData blackHole) =>
-        _growth.HasEnoughStars(blackHole)
-            ? "Black hole  <color=green>can grow</color>"
-            : $"Black hole  <color=green>{blackHole.Progress} of {_growth.StarsNeeded} stars</color>";
-
-    private bool HasLabel(StarburstRegionData region) => region.ParentUID == _sector.CurrentGalaxySector && region.StarburstRegionState switch
-    {
-        StarburstRegionStateEnum.Center => true,
-        StarburstRegionStateEnum.ConfigurationDone => region.WorldPosition != Vector3.Zero && _blackHoles.GetDataFromSave(region.UID) is not null,
-        _ => region.WorldPosition != Vector3.Zero && !_shown.IsFarAway, // From there it is easy to see what it is.
-    };
-
-    /// <param name="Place">Centre of the region.</param>
-    /// <param name="Below">Distance of the label below that centre.</param>
-    /// <param name="IsFree">Whether the region waits for the player's choice.</param>
-    private readonly record struct Sign(string Name, Vector3 Place, float Below, bool IsFree = false);
 }

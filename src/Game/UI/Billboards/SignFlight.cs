@@ -3,14 +3,14 @@ namespace Quenvell.UI;
 /// <summary>Lets the player press this part of a sign to fly to the place that the sign describes.</summary>
 public sealed class SignFlight : WidgetComponent<Button>
 {
-    private CameraModel _camera = null!;
     private FlightWithRoom _flight = null!;
+    private FlightFromAfar _fromAfar = null!;
     private GameInputModel _input = null!;
     private Vector3? _place;
     private bool _needsRoom;
     private Func<bool>? _otherWay;
 
-    public void Init(CameraModel camera, FlightWithRoom flight, GameInputModel input) => (_camera, _flight, _input) = (camera, flight, input);
+    public void Init(FlightWithRoom flight, FlightFromAfar fromAfar, GameInputModel input) => (_flight, _fromAfar, _input) = (flight, fromAfar, input);
 
     /// <param name="sign">All parts of this sign lead to the place.</param>
     /// <param name="needsRoom">Whether the player needs free storage there, because they fly there to take something.</param>
@@ -31,6 +31,6 @@ public sealed class SignFlight : WidgetComponent<Button>
     {
         if (_place is not { } place || _input.IsBlocked || _otherWay?.Invoke() == true) return;
         if (_needsRoom) _flight.Begin(place);
-        else _camera.InvokeFly(place);
+        else _fromAfar.Begin(place);
     }
 }

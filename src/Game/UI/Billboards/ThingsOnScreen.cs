@@ -15,6 +15,9 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
     /// <summary>Radius of a star that is seen from far above, or that has no planets.</summary>
     private const float StarRadius = 60;
 
+    /// <summary>Half the size that a star takes on the screen at least, with the sign of a wish below it. In units of the canvas.</summary>
+    private const float StarWithSign = 40;
+
     /// <summary>Radius of the area around equipment that its label needs, relative to the radius of its mark.</summary>
     private const float EquipmentWithLabel = 2;
 
@@ -88,11 +91,13 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
     internal void AddWorlds(List<Box> taken, float gap, Vector3? own = null)
     {
         if (stage.Main is not { } camera) return;
+        var least = 2 * StarWithSign * Canvas.ScaleFor(stage.Screen);
         foreach (ref readonly var thing in _far.Each<SpaceObject>())
         {
             var isStar = thing.GameEntityType == GameEntityTypeEnum.SimplifiedSolarSystem
                 || (thing.GameEntityType is GameEntityTypeEnum.Star or GameEntityTypeEnum.StarCore && _planets.Count == 0);
-            if (isStar && thing.Position != own && camera.View.Sees(thing.Position, StarRadius)) Add(taken, gap, BodyOf(thing.Position, StarRadius));
+            if (!isStar || thing.Position == own || !camera.View.Sees(thing.Position, StarRadius)) continue;
+            Add(taken, gap, BodyOf(thing.Position, StarRadius).With(Box.Around(camera.View.ToScreen(thing.Position), least, least)));
         }
 
         var enlargement = PlanetsView.EnlargementIn(camera.View);

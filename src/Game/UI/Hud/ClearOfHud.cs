@@ -18,6 +18,9 @@ public sealed class ClearOfHud : WidgetComponent
     /// <summary>Whether another label of the same kind is readable at this place.</summary>
     public bool IsUnderOther { get; set; }
 
+    /// <summary>Whether the label fades out or is invisible.</summary>
+    public bool IsHidden { get; private set; }
+
     public void Init(SignRoom room, HudShade shade, Stage stage, GameTime time) => (_room, _shade, _stage, _time) = (room, shade, stage, time);
 
     /// <summary>Returns whether the label would be unreadable at this place, or cover something more important.</summary>
@@ -27,7 +30,7 @@ public sealed class ClearOfHud : WidgetComponent
     protected override void Updated()
     {
         var label = Widget;
-        var isHidden = IsUnderOther || IsHiddenAt(label.ScreenBox) || (Subject is { } subject && !_shade.Shows(subject));
-        label.Alpha = label.Alpha.Toward(isHidden ? 0 : 1, FadePerSecond * _time.Delta);
+        IsHidden = IsUnderOther || IsHiddenAt(label.ScreenBox) || (Subject is { } subject && !_shade.Shows(subject));
+        label.Alpha = label.Alpha.Toward(IsHidden ? 0 : 1, FadePerSecond * _time.Delta);
     }
 }

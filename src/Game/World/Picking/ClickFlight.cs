@@ -2,7 +2,9 @@ namespace Quenvell.Game;
 
 /// <summary>Flies to a place in the world that the player has clicked.</summary>
 internal sealed class ClickFlight(
-    FlightWithRoom withRoom, CameraModel camera, GameECSViewsManager views, StarHeat heat, WayToPlanet toPlanet, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    FlightWithRoom withRoom, FlightFromAfar fromAfar, PointedSight sight, StarNames stars, CameraModel camera, GameECSViewsManager views, StarHeat heat,
+    WayToPlanet toPlanet, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable
 {
     public void Initialize() => signalBus.Subscribe<PlaceClickSignal>(OnClick, lifetime);
 
@@ -10,7 +12,9 @@ internal sealed class ClickFlight(
     {
         if (views.IsInSpace && !signal.IsGround) return; // In space, only labels start a flight to an object.
         if (toPlanet.IsBetweenWindows) return;
-        if (signal.NeedsRoom) withRoom.Begin(signal.Place);
+        if (views.IsInSpace && stars.Pointed?.TryEnter() == true) return;
+        if (views.IsInSpace && sight.Find() is { } pointed) fromAfar.Begin(Wonder.AboveOf(pointed.Place));
+        else if (signal.NeedsRoom) withRoom.Begin(signal.Place);
         else camera.InvokeFly(heat.FindRest(signal.Place), isOwnWay: signal.IsGround);
     }
 }

@@ -31,12 +31,13 @@ public sealed class Wonder(DrawnWonder looks)
     public static Vector3 AboveOf(Vector3 place) => new(place.X + 0.55f * place.Y, 0, place.Z + 0.55f * place.Y);
 
     /// <summary>Must be called once per tick. Returns true when the pilot has just arrived.</summary>
-    public bool Notice(Vector3? pilot, float seconds)
+    /// <param name="isPointed">Whether the player points at the wonder from far away, which also brightens it.</param>
+    public bool Notice(Vector3? pilot, float seconds, bool isPointed = false)
     {
         var wasVisited = _isVisited;
         var distance = pilot is { } place ? Vector3.Distance(place.Flat(), Above) : float.PositiveInfinity;
         _isVisited = distance < looks.Size * (wasVisited ? Away : Near);
-        _awake = Math.Clamp(_awake + (_isVisited ? seconds / SecondsToWake : -seconds / SecondsToSleep), 0, 1);
+        _awake = Math.Clamp(_awake + (_isVisited || isPointed ? seconds / SecondsToWake : -seconds / SecondsToSleep), 0, 1);
         return _isVisited && !wasVisited;
     }
 }

@@ -42,8 +42,8 @@ public sealed class WonderCaption : WidgetComponent
     private bool IsInWay => !_freedom.CanGo || _billboards.IsAnyOver(Widget.ScreenBox);
 
     public void Init(
-        WonderFacts facts, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room, PlayerPace pace, Tweens tweens, Stage stage,
-        GameTime time)
+        WonderFacts facts, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room, PlayerPace pace, Tweens tweens,
+        Stage stage, GameTime time)
     {
         (_facts, _greeting, _freedom, _billboards, _room) = (facts, greeting, freedom, billboards, room);
         (_pace, _tweens, _stage, _time) = (pace, tweens, stage, time);

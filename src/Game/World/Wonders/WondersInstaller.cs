@@ -9,8 +9,10 @@ public sealed class WondersInstaller : IBindsInstaller
         bind.Single<SkyWonderPainter>();
         bind.Single<WonderGreeting>();
         bind.SingleWithInterfaces<WonderVisits>();
+        bind.Single<PointedSight>();
         bind.Single<WonderFacts>();
         bind.World("Wonders/Wonders.xml");
+        bind.World("Wonders/PointedSightName.xml");
         bind.World("Wonders/WonderCaption.xml");
     }
 }

@@ -28,7 +28,7 @@ public sealed class MagneticFieldCrashTest
         for (var moment = 0; moment < 150; moment++)
         {
             _disk.Forget();
-            if (chance.Chance(0.1f)) game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field));
+            if (chance.Chance(0.1f)) game.Do(() => game.Get<MagneticFieldSupplies>().FeedFromWallet(field));
             if (chance.Chance(0.2f)) game.Do(() => Take(chance.Below(9)));
             if (chance.Chance(0.1f)) game.LetPass(TimeSpan.FromSeconds(chance.Below(70)));
             game.Tick(chance.Below(20));

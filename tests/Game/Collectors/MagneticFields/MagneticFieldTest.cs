@@ -135,7 +135,7 @@ public sealed class MagneticFieldTest : IDisposable
         var field = game.Get<GenericFieldsManager>().GetHotSpotDataArray()
             .First(static known => known is { Layer: LayerTypeEnum.QGP, HotSpot.FieldType: HotSpotFieldTypeEnum.Magnetic }).HotSpot;
         game.Pay(Quark, 1000);
-        game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
+        game.Do(() => game.Get<MagneticFieldSupplies>().FeedFromWallet(field.OwnerUID));
         game.Do(() => game.Get<MagneticFieldUpgrades>().Buy(field, MagneticFieldsUpgradeTypeEnum.ProductionTime));
         game.Do(() => game.Get<MagneticFieldUpgrades>().Buy(field, MagneticFieldsUpgradeTypeEnum.Stock));
         game.LetPass(TimeSpan.FromSeconds(61));

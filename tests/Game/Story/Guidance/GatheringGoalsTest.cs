@@ -182,7 +182,7 @@ public sealed class GatheringGoalsTest
         game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime());
         game.Pay(ResourceTypeEnum.Quark, 100);
         player.FlyTo(field.Place);
-        game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
+        game.Do(() => game.Get<MagneticFieldSupplies>().FeedFromWallet(field.OwnerUID));
         var goal = game.Goal();
         Assert.Equal("Feed another gluon field", goal.Name);
         Assert.NotEqual(field.Place, goal.Place);
@@ -241,7 +241,7 @@ public sealed class GatheringGoalsTest
         // While one field works, the player prepares the supplies for the next.
         var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.Atom).Find(static field =>
             field.FieldType == HotSpotFieldTypeEnum.Magnetic)!;
-        game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
+        game.Do(() => game.Get<MagneticFieldSupplies>().FeedFromWallet(field.OwnerUID));
         Assert.Equal("Get more Electrons", Goal());
     }
 

@@ -7,7 +7,7 @@ namespace Quenvell.Game;
 /// <param name="Boost">Whether the field is boosted.</param>
 public readonly record struct FieldLook(float Fill, float Clock, float Activity = 0, float Boost = 0)
 {
-    /// <summary>Returns the look after a share of the way to the next one. A timer that has started again jumps to its beginning instead of running backwards.</summary>
+    /// <summary>Returns the look after a share of the way to the next one. A restarted timer jumps to its beginning and doesn't run back.</summary>
     public FieldLook Toward(in FieldLook next, float part) => new(
         float.Lerp(Fill, next.Fill, part),
         next.Clock < Clock ? next.Clock : float.Lerp(Clock, next.Clock, part),

@@ -31,7 +31,7 @@ public sealed class BillboardMagneticController : FieldBillboard
 
     private GenericFieldsManager _fields = null!;
     private GravitonMediator _gravitons = null!;
-    private MagneticFieldsManager _magneticFields = null!;
+    private MagneticFieldsMediator _magneticFields = null!;
     private ResourcesMediator _wallet = null!;
     private PlayerStorageManager _storage = null!;
     private AssetsManager _assets = null!;
@@ -45,7 +45,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     private ResourceTypeEnum[] _products = [];
 
     public void Init(
-        GenericFieldsManager fields, GravitonMediator gravitons, MagneticFieldsManager magneticFields, ResourcesMediator wallet, PlayerStorageManager storage,
+        GenericFieldsManager fields, GravitonMediator gravitons, MagneticFieldsMediator magneticFields, ResourcesMediator wallet, PlayerStorageManager storage,
         AssetsManager assets, BalancePlaces balances, ParticleCollectAnimation animation, GameTime time)
     {
         (_fields, _gravitons, _magneticFields, _wallet, _storage, _assets) = (fields, gravitons, magneticFields, wallet, storage, assets);
@@ -53,7 +53,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     }
 
     protected override Vector3? FindPlace(string uid) =>
-        _magneticFields.IsUnlocked ? _fields.GetHotSpotDataByGUID(uid).HotSpot?.Place : null;
+        _magneticFields.IsUnlocked() ? _fields.GetHotSpotDataByGUID(uid).HotSpot?.Place : null;
 
     protected override void Created()
     {

@@ -26,7 +26,7 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     private AssetsManager _assets = null!;
     private GenericFieldsManager _fields = null!;
     private GameECSViewsManager _views = null!;
-    private MagneticFieldsManager _magneticFields = null!;
+    private MagneticFieldsMediator _magneticFields = null!;
     private GravitonMediator _gravitons = null!;
     private PlayerStorageManager _storage = null!;
     private ParticleCollectAnimation _animation = null!;
@@ -34,7 +34,7 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     private (int Full, int All) _stock = (-1, -1);
 
     public void Init(
-        AssetsManager assets, GenericFieldsManager fields, GameECSViewsManager views, MagneticFieldsManager magneticFields, GravitonMediator gravitons,
+        AssetsManager assets, GenericFieldsManager fields, GameECSViewsManager views, MagneticFieldsMediator magneticFields, GravitonMediator gravitons,
         PlayerStorageManager storage, ParticleCollectAnimation animation)
     {
         (_assets, _fields, _views, _magneticFields) = (assets, fields, views, magneticFields);
@@ -43,7 +43,7 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
 
     protected override void Refresh(HotSpotData hotSpot)
     {
-        IsLocked = _asleep.Active = !_magneticFields.IsUnlocked;
+        IsLocked = _asleep.Active = !_magneticFields.IsUnlocked();
         if (IsLocked) _work.Active = _storageGO.Active = false;
         else if (_fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { } field) Refresh(hotSpot, field);
     }

@@ -7,16 +7,12 @@ public sealed class PlanetDiegeticController : WidgetComponent
     [Content] private readonly Label _nameText = null!;
     [Content] private readonly Label _typeText = null!;
     [Content] private readonly Widget _state = null!;
-    [Content] private readonly Label _stateText = null!;
-    [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly ItemList _yield = null!;
     [Content] private readonly Widget _order = null!;
 
     private PlanetManager _planets = null!;
     private PlanetMediator _places = null!;
     private PlayerFollowPlanetSystem _follow = null!;
-    private ResourcesMediator _wallet = null!;
-    private TimeManager _timers = null!;
     private CivilizationManager _civilizations = null!;
     private TownWishes _wishes = null!;
     private GuidedWay _way = null!;
@@ -25,21 +21,24 @@ public sealed class PlanetDiegeticController : WidgetComponent
     private OpenBillboards _billboards = null!;
     private Stage _stage = null!;
     private PlanetData? _planet;
-    private bool _isWaiting;
+
+    /// <summary>Whether the player can grant a wish there.</summary>
+    internal bool HasWish => _order.Active;
+
+    /// <summary>Position of the planet, or null while the label is hidden.</summary>
+    internal Vector3? Place => Object.Get<ClearOfHud>()!.Subject;
 
     /// <summary>Area of the planet with its town in pixels, or null while the label is hidden.</summary>
-    internal Box? Body => _planet is { } planet && Object.Get<ClearOfHud>()!.Subject is { } place && _stage.Main is { } camera
+    internal Box? Body => _planet is { } planet && Place is { } place && _stage.Main is { } camera
         ? _things.BodyOf(planet, place, RadiusIn(camera.View))
         : null;
 
     public void Init(
-        PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, ResourcesMediator wallet, TimeManager timers,
-        CivilizationManager civilizations, TownWishes wishes, GuidedWay way, WayToPlanet toPlanet, ThingsOnScreen things, OpenBillboards billboards,
-        Stage stage)
+        PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, CivilizationManager civilizations, TownWishes wishes, GuidedWay way,
+        WayToPlanet toPlanet, ThingsOnScreen things, OpenBillboards billboards, Stage stage)
     {
-        (_planets, _places, _follow, _wallet, _timers) = (planets, places, follow, wallet, timers);
-        (_civilizations, _wishes, _way, _toPlanet) = (civilizations, wishes, way, toPlanet);
-        (_things, _billboards, _stage) = (things, billboards, stage);
+        (_planets, _places, _follow, _civilizations, _wishes) = (planets, places, follow, civilizations, wishes);
+        (_way, _toPlanet, _things, _billboards, _stage) = (way, toPlanet, things, billboards, stage);
     }
 
     public void Show(PlanetData planet)
@@ -50,9 +49,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
         _yield.Show<ResourceIcon, ResourceTypeEnum>(
             [.. _planets.GetCategory(planet)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>()],
             static (icon, resource) => icon.Resource = resource);
-        ShowState(isWaiting: false);
-        _timeText.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
-        _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
+        Object.Get<PlanetStateLabel>()!.Show(planet);
     }
 
     protected override void Created() => _flyButton.Clicked += Fly;
@@ -62,7 +59,6 @@ public sealed class PlanetDiegeticController : WidgetComponent
     {
         if (_planet is null) return;
         _order.Active = _civilizations.GetDataFromSave(_planet.UID) is { } settlers && _wishes.CanGrant(settlers);
-        if (IsWaiting(_planet) != _isWaiting) ShowState(!_isWaiting);
         var isNamed = _planet.UID == _follow.PlanetUID
             || (_planet.IsSlot && _way.IsSigned && _way.Goal?.Planet == _planet);
         var place = isNamed ? null : _places.GetCurrentPlanetPosition(_planet.UID);
@@ -77,15 +73,5 @@ public sealed class PlanetDiegeticController : WidgetComponent
     private void Fly()
     {
         if (_planet is not null) _toPlanet.Take(_planet);
-    }
-
-    private bool IsWaiting(PlanetData planet) => planet.CurrentPlanetState == PlanetStateEnum.Production
-        && !_timers.HasTimer(planet.UID, _planets.CycleTimer);
-
-    private void ShowState(bool isWaiting)
-    {
-        _isWaiting = isWaiting;
-        var cost = isWaiting ? _planets.GetCycles().FirstOrDefault(cycle => cycle.UID == _planet!.UID)?.Cost : null;
-        _stateText.Text = $"State: <color=green>{(cost is null ? _planet!.CurrentPlanetState : ProducerTexts.TellWaiting(cost, _wallet))}</color>";
     }
 }

@@ -1,13 +1,19 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Moves the label of a planet to another side if it would be hidden otherwise, and chooses the side that stays free the longest. While something only passes,
-/// the label keeps its side, so that the player finds it again.
+/// Moves the label of a planet around it if it would be hidden otherwise, and chooses the side that stays free the longest. While another label or planet only
+/// passes, the label stays where it is.
 /// </summary>
 public sealed class PlanetLabelSide : WidgetComponent
 {
     /// <summary>Other things that cover the label for a shorter time only pass it.</summary>
-    private const double SecondsToPass = 1.5;
+    private const double SecondsToPass = 0.5;
+
+    /// <summary>A label without room looks for a free side this often.</summary>
+    private const double SecondsBetweenSearches = 0.2;
+
+    /// <summary>Half-life of the movement to another side, in seconds.</summary>
+    private const float GlideHalfLife = 0.07f;
 
     private static readonly Side[] Sides = Enum.GetValues<Side>();
 
@@ -21,7 +27,9 @@ public sealed class PlanetLabelSide : WidgetComponent
     private Stage _stage = null!;
     private GameTime _time = null!;
     private Side _side;
+    private Vector2 _glide; // The rest of the way to the side, in pixels.
     private double _fitsUntil; // When the label last fitted on its side.
+    private double _nextSearch;
     private Vector2? _middle; // Where the planet was on the screen in the last frame, or null if the label was hidden.
 
     private enum Side
@@ -30,6 +38,10 @@ public sealed class PlanetLabelSide : WidgetComponent
         Above,
         Right,
         Left,
+        BelowRight,
+        BelowLeft,
+        AboveRight,
+        AboveLeft,
     }
 
     public void Init(Stage stage, GameTime time) => (_stage, _time) = (stage, time);
@@ -47,25 +59,42 @@ public sealed class PlanetLabelSide : WidgetComponent
         var size = _flyButton.Area.Size * scale;
         var below = new Box(camera.View.ToScreen(foot) - new Vector2(size.X / 2, 0), size + new Vector2(0, _lineUp.Height * scale));
 
-        if (!IsHidden(_side, inSeconds: 0)) _fitsUntil = _time.Elapsed;
-        if (_time.Elapsed - _fitsUntil > SecondsToPass) MoveTo(FindFreest());
+        var fits = !IsHidden(_side, inSeconds: 0);
+        if (fits) _fitsUntil = _time.Elapsed;
+        var isPassed = _time.Elapsed - _fitsUntil <= SecondsToPass;
+        if (!isPassed && _time.Elapsed >= _nextSearch)
+        {
+            _nextSearch = _time.Elapsed + SecondsBetweenSearches;
+            if (FindFreest() is { } side)
+            {
+                _glide = Widget.Alpha > 0 ? _glide + At(_side).Position - At(side).Position : default;
+                MoveTo(side);
+                (fits, _fitsUntil) = (true, _time.Elapsed);
+            }
+        }
+
         var place = At(_side);
-        pin.Aside = (place.Position - below.Position) / scale;
-        clear.IsUnderOther = IsOnOther(place);
-        taken.Add(place);
+        _glide *= MathF.Pow(0.5f, _time.Delta / GlideHalfLife);
+        pin.Aside = (place.Position + _glide - below.Position) / scale;
+        clear.IsUnderOther = !fits && !isPassed && IsOnOther(place);
+        if (!clear.IsUnderOther) taken.Add(place);
 
         Box At(Side side) => side switch
         {
             Side.Above => below with { Y = body.Y - below.Height },
             Side.Right => new Box(new Vector2(body.Right, body.Centre.Y - size.Y / 2), size),
             Side.Left => new Box(new Vector2(body.X - size.X, body.Centre.Y - size.Y / 2), size),
+            Side.BelowRight => new Box(new Vector2(body.Centre.X, body.Bottom), size),
+            Side.BelowLeft => new Box(new Vector2(body.Centre.X - size.X, body.Bottom), size),
+            Side.AboveRight => new Box(new Vector2(body.Centre.X, body.Y - size.Y), size),
+            Side.AboveLeft => new Box(new Vector2(body.Centre.X - size.X, body.Y - size.Y), size),
             _ => below,
         };
 
-        // Returns the present side if none is free.
-        Side FindFreest()
+        // Returns null if none is free.
+        Side? FindFreest()
         {
-            var (freest, least) = (_side, int.MaxValue);
+            var (freest, least) = ((Side?)null, int.MaxValue);
             foreach (var side in Sides)
             {
                 if (IsHidden(side, inSeconds: 0)) continue;
@@ -86,12 +115,9 @@ public sealed class PlanetLabelSide : WidgetComponent
         bool IsOnOther(in Box box) => WayAround.IsTaken(taken, box) || WayAround.IsTaken(worlds, box.Inset(1));
     }
 
-    /// <summary>The label fades in on its new side.</summary>
     private void MoveTo(Side side)
     {
-        if (side == _side) return;
         _side = side;
-        Widget.Alpha = 0;
         (_lineUp.Active, _lineDown.Active) = (side == Side.Below, side == Side.Above);
     }
 }

@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Labels the planets and the free orbit of the solar system that is shown. The labels don't cover each other.</summary>
+/// <summary>
+/// Labels the planets and the free orbit of the solar system that is shown. The labels don't cover each other. The nearest one has the first right to its place,
+/// then those of towns with wishes.
+/// </summary>
 public sealed class PlanetLabels : SceneComponent
 {
     private readonly List<Box> _taken = [];
@@ -9,10 +12,11 @@ public sealed class PlanetLabels : SceneComponent
     private PlanetManager _planets = null!;
     private SpaceMediator _space = null!;
     private ThingsOnScreen _things = null!;
+    private World _world = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PlanetManager planets, SpaceMediator space, ThingsOnScreen things, SignalBus signalBus) =>
-        (_planets, _space, _things, _signalBus) = (planets, space, things, signalBus);
+    public void Init(PlanetManager planets, SpaceMediator space, ThingsOnScreen things, World world, SignalBus signalBus) =>
+        (_planets, _space, _things, _world, _signalBus) = (planets, space, things, world, signalBus);
 
     protected override void Created()
     {
@@ -30,12 +34,31 @@ public sealed class PlanetLabels : SceneComponent
         _taken.Clear();
         _worlds.Clear();
         _things.AddWorlds(_worlds, gap: 0);
-        for (var i = 0; i < Object.Children.Count; i++)
+        var nearest = FindNearest();
+        if (nearest is not null) MakeRoom(nearest);
+        foreach (var hasWish in (ReadOnlySpan<bool>)[true, false])
         {
-            var label = Object.Children[i];
-            label.Get<PlanetLabelSide>()?.MakeRoom(label.Get<PlanetDiegeticController>()!.Body, _taken, _worlds);
+            for (var i = 0; i < Object.Children.Count; i++)
+            {
+                if (Object.Children[i].Get<PlanetDiegeticController>() is { } label && label != nearest && label.HasWish == hasWish) MakeRoom(label);
+            }
         }
     }
+
+    private PlanetDiegeticController? FindNearest()
+    {
+        if (_world.FindPlayerPlace() is not { } player) return null;
+        var (nearest, least) = ((PlanetDiegeticController?)null, float.PositiveInfinity);
+        for (var i = 0; i < Object.Children.Count; i++)
+        {
+            if (Object.Children[i].Get<PlanetDiegeticController>() is { Place: { } place } label && Vector3.Distance(place, player) is var way && way < least)
+                (nearest, least) = (label, way);
+        }
+
+        return nearest;
+    }
+
+    private void MakeRoom(PlanetDiegeticController label) => label.Object.Get<PlanetLabelSide>()!.MakeRoom(label.Body, _taken, _worlds);
 
     private void Show(string? star) => Object.Get<ItemList>()!.Show<PlanetDiegeticController, PlanetData>(
         star is null ? [] : _planets.GetDataFromSave().FindAll(planet => planet.ParentUID == star),

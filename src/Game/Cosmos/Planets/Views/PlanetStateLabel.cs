@@ -1,0 +1,39 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows the state of a planet: the time until it is built, and what its production waits for.</summary>
+public sealed class PlanetStateLabel : SceneComponent
+{
+    [Content] private readonly Label _stateText = null!;
+    [Content] private readonly TimerText _timeText = null!;
+
+    private PlanetManager _planets = null!;
+    private TimeManager _timers = null!;
+    private ResourcesMediator _wallet = null!;
+    private PlanetData? _planet;
+    private bool _isWaiting;
+
+    public void Init(PlanetManager planets, TimeManager timers, ResourcesMediator wallet) => (_planets, _timers, _wallet) = (planets, timers, wallet);
+
+    public void Show(PlanetData planet)
+    {
+        _planet = planet;
+        ShowState(planet, isWaiting: false);
+        _timeText.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
+        _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
+    }
+
+    protected override void Updated()
+    {
+        if (_planet is { } planet && IsWaiting(planet) != _isWaiting) ShowState(planet, !_isWaiting);
+    }
+
+    private bool IsWaiting(PlanetData planet) =>
+        planet.CurrentPlanetState == PlanetStateEnum.Production && !_timers.HasTimer(planet.UID, _planets.CycleTimer);
+
+    private void ShowState(PlanetData planet, bool isWaiting)
+    {
+        _isWaiting = isWaiting;
+        var cost = isWaiting ? _planets.GetCycles().FirstOrDefault(cycle => cycle.UID == planet.UID)?.Cost : null;
+        _stateText.Text = $"State: <color=green>{(cost is null ? planet.CurrentPlanetState : ProducerTexts.TellWaiting(cost, _wallet))}</color>";
+    }
+}

@@ -1,0 +1,51 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows the name of a star, its stage and the time left. A sign marks a star where the player can grant a wish.</summary>
+public sealed class StarLabel : SceneComponent
+{
+    /// <summary>Lifetime that is shown until the player has learned how stars live and die.</summary>
+    private const double FirstLifeSeconds = 180;
+
+    [Content] private readonly Label _starName = null!;
+    [Content] private readonly Label _starType = null!;
+    [Content] private readonly Widget _stageRow = null!;
+    [Content] private readonly Label _starLifeStage = null!;
+    [Content] private readonly TimerText _time = null!;
+    [Content] private readonly Widget _order = null!;
+
+    private StarMediator _stars = null!;
+    private TimeManager _timers = null!;
+    private TutorialManager _tutorials = null!;
+    private TownWishes _wishes = null!;
+    private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
+
+    /// <summary>Whether the player can grant a wish there.</summary>
+    public bool HasWish => _order.Active;
+
+    /// <summary>Whether only the name is shown.</summary>
+    public bool IsBrief { set => _starType.Active = _stageRow.Active = !value; }
+
+    public void Init(StarMediator stars, TimeManager timers, TutorialManager tutorials, TownWishes wishes) =>
+        (_stars, _timers, _tutorials, _wishes) = (stars, timers, tutorials, wishes);
+
+    /// <summary>Must be called before another star is shown.</summary>
+    public void Forget() => _stage = null;
+
+    public void Show(StarData star)
+    {
+        _order.Active = _wishes.CanGrantAround(star.StarUID);
+        var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;
+        var hasTimer = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && _timers.HasTimer(star.StarUID, timer);
+        var isHeld = star.CurrentStarState == StarStateEnum.Life && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
+        var stage = (star.CurrentStarState, star.SupernovaRemnantType, hasTimer, isHeld);
+        if (stage == _stage) return;
+        _stage = stage;
+        _starName.Text = _stars.GetStarName(star.NameIndex);
+        _starType.Text = StarTexts.ShortName(star.StarType);
+        var text = star.CurrentStarState == StarStateEnum.Life && !hasTimer ? "Collect" : StarTexts.Stage(star);
+        _starLifeStage.Text = $"{(star.SupernovaRemnantType == StructureTypeEnum.None ? "State: " : "")}<color=green>{text}</color>";
+        _time.Object.Active = hasTimer;
+        if (isHeld) _time.Show(static () => FirstLifeSeconds);
+        else _time.Show(star.StarUID, timer);
+    }
+}

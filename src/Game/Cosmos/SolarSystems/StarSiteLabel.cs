@@ -1,0 +1,30 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows what a star site still needs, and what its star will look like.</summary>
+public sealed class StarSiteLabel : SceneComponent
+{
+    [Content] private readonly SiteDiegetic _starNotBuild = null!;
+
+    private StructureManager _structures = null!;
+    private StarSites _sites = null!;
+    private StarOutlook _outlook = null!;
+    private (int Multiplier, int Delivered)? _due;
+
+    public bool IsShown { get => _starNotBuild.Object.Active; set => _starNotBuild.Object.Active = value; }
+
+    public void Init(StructureManager structures, StarSites sites, StarOutlook outlook) => (_structures, _sites, _outlook) = (structures, sites, outlook);
+
+    /// <summary>Must be called before another site is shown.</summary>
+    public void Forget() => _due = null;
+
+    /// <param name="multiplier">The factor by which stars now cost more than usual.</param>
+    public void Show(StructureData site, int multiplier)
+    {
+        var due = (multiplier, CollectionUtils.Sum(site.Resources));
+        if (due == _due) return;
+        _due = due;
+        _starNotBuild.Show(
+            _structures.GetBlueprint(site.StructureType).StructureName, _sites.GetMissing(site, multiplier), warns: due.Item2 > 0,
+            _outlook.TellLook(site.StructureType, site.WorldPosition), tellsOwned: true);
+    }
+}

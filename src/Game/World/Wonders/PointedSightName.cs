@@ -1,0 +1,49 @@
+namespace Quenvell.UI;
+
+/// <summary>Names the sight of space under the pointer, so that players know that they can fly there.</summary>
+public sealed class PointedSightName : WidgetComponent
+{
+    private const float FadePerSecond = 8;
+
+    [Content] private readonly Label _name = null!;
+
+    private PointedSight _pointed = null!;
+    private WondersSO _wonders = null!;
+    private WonderVisits _visits = null!;
+    private SignRoom _room = null!;
+    private Stage _stage = null!;
+    private GameTime _time = null!;
+    private Pin _pin = null!;
+    private WonderSO? _shown;
+
+    public void Init(PointedSight pointed, WondersSO wonders, WonderVisits visits, SignRoom room, Stage stage, GameTime time) =>
+        (_pointed, _wonders, _visits, _room, _stage, _time) = (pointed, wonders, visits, room, stage, time);
+
+    protected override void Created() => _pin = Object.Get<Pin>()!;
+
+    protected override void Updated()
+    {
+        var sight = _pointed.Find();
+        if (sight is not null && (sight != _shown || Widget.Alpha == 0)) Name(sight);
+        Widget.Alpha = Widget.Alpha.Toward(sight is null ? 0 : 1, FadePerSecond * _time.Delta);
+        if (_shown is not null && _stage.Main is { View: var view }) Place(_shown, view);
+    }
+
+    /// <summary>Places the name below the sight, or above it if there is no room.</summary>
+    private void Place(WonderSO sight, in CameraView view)
+    {
+        _pin.Point = sight.Place - view.Up * sight.Size;
+        var scale = Canvas.ScaleFor(view.Screen);
+        var last = _pin.Aside * scale;
+        var below = Widget.ScreenBox.Moved(-last.X, -last.Y);
+        var rise = _room.IsOnScreen(below) ? 0 : view.ToScreen(sight.Place + view.Up * sight.Size).Y - below.Bottom;
+        _pin.Aside = (new Vector2(0, rise) + _room.FindWay(below.Moved(0, rise), SignRank.Name, last - new Vector2(0, rise))) / scale;
+    }
+
+    private void Name(WonderSO sight)
+    {
+        _shown = sight;
+        _name.Text = _visits.Has(sight.Kind, sight.Name) ? _wonders.Describe(sight.Kind, sight.Place).Name : "A new sight";
+        Widget.Alpha = 0;
+    }
+}

@@ -1,0 +1,80 @@
+namespace Quenvell.Tests;
+
+/// <summary>From far away the player sees all of the universe, and can choose in it where to fly.</summary>
+public sealed class FarMapTest
+{
+    [Fact]
+    public void The_picture_shows_the_whole_universe_and_the_player_still_flies_where_they_point()
+    {
+        using var player = new PlayerInSpace();
+        var game = player.Game;
+        var edge = new Vector3(6000, 0, -6000);
+        player.FlyTo(edge);
+        Turn(game, -40);
+        var view = game.Get<Stage>().Main!.View;
+        Assert.InRange(view.FindMiddle()!.Value.Length(), 0, 1000);
+        foreach (var place in (ReadOnlySpan<Vector3>)[edge, -edge, new(6000, 0, 6000), new(-6000, 0, -6000)]) Assert.True(view.Sees(place, 0));
+
+        var below = edge - CameraGround.Ahead * 3000;
+        var way = game.Get<HeldFlight>().DirectionTo(view.ToScreen(below), hasMoved: true);
+        Assert.Equal((0, -1), (way.X, way.Y), (one, other) => Math.Abs(one.Item1 - other.Item1) < 0.1f && Math.Abs(one.Item2 - other.Item2) < 0.1f);
+
+        Turn(game, 40);
+        Assert.InRange(Vector3.Distance(game.Get<Stage>().Main!.View.FindMiddle()!.Value, edge), 0, 100);
+    }
+
+    [Fact]
+    public void A_click_on_a_sight_leads_there_and_the_camera_comes_closer()
+    {
+        using var player = new PlayerInSpace();
+        var game = player.Game;
+        Turn(game, -40);
+        var sight = game.Get<WondersSO>().Layers[LayerTypeEnum.Space][0];
+        var point = game.Get<Stage>().Main!.View.ToScreen(sight.Place);
+        game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: point));
+        game.Tick(2);
+        game.Do(() => game.Get<GameInputController>().SelectObject(point));
+        game.Tick(2);
+        Assert.Equal(Wonder.AboveOf(sight.Place), game.Get<CameraModel>().InvokeFlightGoal());
+        game.Play(4);
+        Assert.False(game.Get<CameraManager>().IsFarAway);
+    }
+
+    [Fact]
+    public void The_sign_of_a_wish_stays_while_another_star_is_named_there()
+    {
+        using var player = new PlayerAtRemnant();
+        var game = player.Game;
+        player.Settle();
+        game.Pay(ResourceTypeEnum.Iron, 1_000_000);
+        game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = "GalaxySector0" });
+        var (home, neighbour) = (new Vector3(0, 0, 900), new Vector3(0, 0, 900) + 180 * CameraGround.Right);
+        player.BuildStar("neighbour", neighbour);
+        foreach (var (uid, place) in (ReadOnlySpan<(string, Vector3)>)[(PlayerAtRemnant.Star, home), ("neighbour", neighbour)])
+        {
+            game.Get<StructureManager>().GetDataFromSave().Add(
+                new StructureData { UID = uid, StructureType = StructureTypeEnum.StarPopulationIII, WorldPosition = place, IsBuilt = true });
+        }
+
+        var labels = game.Make<SceneObject>("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
+        game.Fire(new BackToGalaxyViewSignal());
+        game.Play(3);
+        player.FlyTo(home - 500 * CameraGround.Ahead);
+        var label = labels.GetInChildren<SimplifiedSolarSystemDiegeticController>()!;
+        Assert.Equal((1, 0), Point(default));
+        Assert.Equal((0, 1), Point(game.Get<Stage>().Main!.View.ToScreen(neighbour)));
+
+        (float Name, float Sign) Point(Vector2 at)
+        {
+            game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: at));
+            game.Play(1);
+            return (label.Object.Find<Widget>("Texts").Alpha, label.Object.Find<Widget>("WishSign").Alpha);
+        }
+    }
+
+    private static void Turn(PlayedGame game, float notches)
+    {
+        game.Do(() => game.Get<CameraModel>().InvokeScrollZoomPerformed(notches));
+        game.Play(2);
+    }
+}
