@@ -24,6 +24,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PlanetTouch>();
         bind.SingleWithInterfaces<PlanetHeat>();
         bind.Single<SettledPlanetPainter>();
+        bind.Single<DistantPlanetPainter>();
         bind.Given<Pickable>(new PickablePlanet());
         bind.World("Planets/Planets.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Planets/PlanetLabels.xml", order: -10);

@@ -15,6 +15,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PlayerCharacterMovementSystem>();
         bind.SingleWithInterfaces<SlipstreamSystem>();
         bind.SingleWithInterfaces<PlayerCollectSystem>();
+        bind.Single<PlayerCatch>();
         bind.Single<PilotPainter>();
         bind.Single<PlayerArrowAim>();
         bind.Single<PlayerArrowMark>();

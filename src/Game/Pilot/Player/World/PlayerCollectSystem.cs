@@ -1,16 +1,14 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Collects particles within the player's reach until the storage is full, and keeps room for resources that the player needs. Inside the singularity nothing
-/// is collected. A resting player leaves harmful particles to a connected cosmic string. At a visited field, particles from the whole field are collected. The
-/// last particles of a field or a lesson can be collected from further away, so that the player doesn't have to search for them. Those of a field also come to
-/// a player who has just unloaded nearby, since a gluon field can't be fed before it is empty.
+/// Collects particles within the player's reach. Inside the singularity nothing is collected. At a visited field, particles from the whole field are collected.
+/// The last particles of a field or a lesson can be collected from further away, so that the player doesn't have to search for them. Those of a field also come
+/// to a player who has just unloaded nearby, since a gluon field can't be fed before it is empty.
 /// </summary>
 [Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<ParticleComponentData>]
 public sealed class PlayerCollectSystem(
-    World world, ProximityGrid grid, PlayerPace pace, PlayerStorageManager storage, CollectionReach ring, GenericFieldsManager fields,
-    VisitedField visited, InitialSingularityReach singularity, DamageConfigurationSO dangers, GravitonMediator gravitons, ParticleCollectAnimation animation,
-    SignalBus signalBus)
+    World world, ProximityGrid grid, PlayerStorageManager storage, CollectionReach ring, GenericFieldsManager fields, VisitedField visited,
+    InitialSingularityReach singularity, PlayerCatch caught)
     : IWorldSystem
 {
     private const int Last = 3;
@@ -23,44 +21,28 @@ public sealed class PlayerCollectSystem(
     private const float Outskirts = 5;
 
     private readonly Query _wanted = world.Query<TutorialParticleComponentData, ParticleComponentData>();
-    private readonly Dictionary<ResourceTypeEnum, int> _batch = [];
-    private int _free;
-    private bool _isRefusing;
 
     public void Update()
     {
         if (storage.BlockResourceGameInteractions) return;
         var player = world.PlayerPlace();
         if (singularity.Covers(player)) return;
-        (_free, _isRefusing) = (storage.FreeSpace, false);
-        _batch.Clear();
+        caught.Begin();
         var reach = ring.Radius;
         Gather(player, reach, static (_, _) => true);
         if (_wanted.Count is > 0 and <= Last) Gather(player, reach * FartherForLast, static (system, particle) => system._wanted.Has(particle));
         Gather(player, reach + FartherForLastOfField, static (system, particle) => system.IsLastOfField(particle));
         if (visited.Current is { } field && Vector3.Distance(field.Place, player.Flat()) < field.Radius + reach)
             Gather(field.Place, field.Radius + Outskirts, static (system, particle) => system.IsOfVisited(particle));
-        if (_batch.Count > 0) Report();
-        if (_isRefusing) storage.NoteRefusal();
+        caught.End();
     }
 
     private void Gather(Vector3 place, float reach, Func<PlayerCollectSystem, Entity, bool> isMeant)
     {
         foreach (var particle in grid.Near(place, reach, (uint)CollisionLayerEnum.Particle))
         {
-            if (_free == 0 && _isRefusing) return;
-            if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) continue;
-            if (!isMeant(this, particle) || (pace.IsSlow && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)))
-                continue;
-            if (_free == 0 || (_free <= storage.KeptFrom(kind.ResourceType) && !_wanted.Has(particle)))
-            {
-                _isRefusing = true;
-                continue;
-            }
-
-            animation.Collect(particle);
-            CollectionUtils.AddValueToResources(_batch, kind.ResourceType, 1);
-            _free--;
+            if (caught.IsOver) return;
+            if (isMeant(this, particle)) caught.Take(particle);
         }
     }
 
@@ -70,14 +52,4 @@ public sealed class PlayerCollectSystem(
 
     private bool IsOfVisited(Entity particle) =>
         world.TryGet<HotSpotParticleComponentData>(particle, out var field) && field.OwnerUID == visited.Current?.OwnerUID;
-
-    private bool IsBroughtHome(Entity particle) =>
-        world.TryGet<HotSpotParticleComponentData>(particle, out var field) && gravitons.GetGravitonOn(field.OwnerUID) is { HasConveyorBelt: true };
-
-    private void Report()
-    {
-        animation.ReportCollected();
-        signalBus.PlaySound(AudioClipTypeEnum.CollectSound);
-        storage.UpdatePlayerStorage(_batch);
-    }
 }

@@ -1,0 +1,55 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>
+/// What the player collects in one tick, until the storage is full. Room is kept for resources that the player needs. A resting player leaves harmful particles
+/// to a connected cosmic string.
+/// </summary>
+public sealed class PlayerCatch(
+    World world, PlayerPace pace, PlayerStorageManager storage, DamageConfigurationSO dangers, GravitonMediator gravitons, ParticleCollectAnimation animation,
+    SignalBus signalBus)
+{
+    private readonly Dictionary<ResourceTypeEnum, int> _batch = [];
+    private int _free;
+    private bool _isRefusing;
+
+    /// <summary>Whether there is no room left, and at least one particle had to stay.</summary>
+    public bool IsOver => _free == 0 && _isRefusing;
+
+    public void Begin()
+    {
+        (_free, _isRefusing) = (storage.FreeSpace, false);
+        _batch.Clear();
+    }
+
+    /// <summary>Takes the particle if there is room for it.</summary>
+    public void Take(Entity particle)
+    {
+        if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) return;
+        if (pace.IsSlow && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)) return;
+        if (_free == 0 || (_free <= storage.KeptFrom(kind.ResourceType) && !world.Has<TutorialParticleComponentData>(particle)))
+        {
+            _isRefusing = true;
+            return;
+        }
+
+        animation.Collect(particle);
+        CollectionUtils.AddValueToResources(_batch, kind.ResourceType, 1);
+        _free--;
+    }
+
+    /// <summary>Puts everything into the storage.</summary>
+    public void End()
+    {
+        if (_batch.Count > 0)
+        {
+            animation.ReportCollected();
+            signalBus.PlaySound(AudioClipTypeEnum.CollectSound);
+            storage.UpdatePlayerStorage(_batch);
+        }
+
+        if (_isRefusing) storage.NoteRefusal();
+    }
+
+    private bool IsBroughtHome(Entity particle) =>
+        world.TryGet<HotSpotParticleComponentData>(particle, out var field) && gravitons.GetGravitonOn(field.OwnerUID) is { HasConveyorBelt: true };
+}
