@@ -179,6 +179,21 @@ public sealed class SpaceSignpostTest : IDisposable
         Assert.Equal(SpaceViewTypeEnum.GalaxySector, game.Get<SpaceManager>().CurrentSpaceViewType);
     }
 
+    /// <summary>The click is meant for a button in the window of the next town.</summary>
+    [Fact]
+    public void A_click_between_the_windows_of_two_towns_leads_nowhere_else()
+    {
+        using var there = new PlayerAtRemnant();
+        var game = there.Game;
+        var planet = there.Finish();
+        game.Fire(new BackToGalaxyViewSignal());
+        game.Play(3);
+        game.Do(() => game.Get<WayToPlanet>().Visit(planet, isBetweenWindows: true));
+        game.Play(0.3);
+        game.Fire(new PlaceClickSignal(new Vector3(2500, 0, 0), IsGround: true));
+        game.PlayUntil(() => game.Get<SolarSystemController>().ShownStar?.StarUID == planet.ParentUID);
+    }
+
     [Fact]
     public void From_another_system_too_the_way_leads_to_a_planet()
     {

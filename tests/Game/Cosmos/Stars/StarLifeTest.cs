@@ -70,6 +70,23 @@ public sealed class StarLifeTest : IDisposable
     }
 
     [Fact]
+    public void A_player_who_flies_on_gets_the_interface_back_while_a_remnant_appears()
+    {
+        _player.BuildStar();
+        Star.CurrentStarState = StarStateEnum.StarCore;
+        _player.Enter("star");
+        Game.Play(3);
+        Game.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant, SupernovaRemnantType = StructureTypeEnum.WhiteDwarf });
+        Game.Play(1);
+        var holds = Game.Get<PlayerHolds>();
+        Assert.Equal((true, false), (holds.IsHeld(PlayerHoldEnum.Hud), holds.IsHeld(PlayerHoldEnum.Input)));
+
+        Game.Do(() => Game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(CameraModel.FullStick, 0)));
+        Game.Tick(2);
+        Assert.False(holds.IsHeld(PlayerHoldEnum.Hud));
+    }
+
+    [Fact]
     public void Only_particles_of_the_star_are_removed_from_it_when_they_are_caught()
     {
         _player.BuildStar();
