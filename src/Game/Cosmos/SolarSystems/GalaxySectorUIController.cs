@@ -85,7 +85,7 @@ public sealed class GalaxySectorUIController : WidgetComponent
         bool TryMove(StarSideEnum side, in CameraView view)
         {
             var texts = label.FindTexts(side, view);
-            if (WayAround.IsTaken(_taken, texts) || CoversOther(label, texts, view, labels)) return false;
+            if (WayAround.IsTaken(_taken, texts) || CoversOther(label, texts, view, labels) || label.IsHiddenAt(texts)) return false;
             PutTexts(label, side, texts, view);
             return true;
         }
@@ -104,7 +104,8 @@ public sealed class GalaxySectorUIController : WidgetComponent
     {
         for (var i = 0; i < labels; i++)
         {
-            if (LabelAt(i) is var other && other != label && view.Sees(other.Subject, 0) && other.FindClearing(view) is { } clearing && clearing.Meets(texts)) return true;
+            var other = LabelAt(i);
+            if (other != label && view.Sees(other.Subject, 0) && other.FindClearing(view) is { } clearing && clearing.Meets(texts)) return true;
         }
 
         return false;

@@ -78,7 +78,12 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         SignFlight.Lead(Object, structure.WorldPosition, otherWay: TryEnter);
     }
 
-    /// <summary>Returns the area that the texts of other stars must leave free: that of a wish, and from far away also that of the star.</summary>
+    /// <summary>Returns whether the texts would be unreadable at this place, or cover something more important.</summary>
+    public bool IsHiddenAt(in Box texts) => _textsPlace.IsHiddenAt(texts);
+
+    /// <summary>
+    /// Returns the area on the screen that the texts of other stars must leave free: the sign of a wish, and from far away also the star itself.
+    /// </summary>
     public Box? FindClearing(in CameraView view)
     {
         Box? sign = HasWish ? WishSign : null;

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Labels the planets and the free orbit of the solar system that is shown. The labels don't cover each other. The nearest one has the first right to its place,
-/// then those of towns with wishes.
+/// Labels the planets and the free orbit of the solar system that is shown. The labels don't cover each other. The nearest one has the first right to its
+/// place, then those of towns with wishes.
 /// </summary>
 public sealed class PlanetLabels : SceneComponent
 {
