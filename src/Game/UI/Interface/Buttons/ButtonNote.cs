@@ -153,7 +153,7 @@ public abstract class ButtonNote : SceneComponent
     }
 
     /// <summary>
-    /// Returns whether the button is part of the HUD, where the note must not cover other things. Below the open drawer it may, because it would be too far away.
+    /// Returns whether the button is part of the HUD, where the note must not cover other things. Below the open drawer it may, or it would be too far away.
     /// </summary>
     private bool IsOnHud(in Box button)
     {

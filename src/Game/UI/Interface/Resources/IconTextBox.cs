@@ -24,7 +24,7 @@ public sealed class IconTextBox : WidgetComponent<Button>, IHoverText
     public void Init(WindowsModel windows, BlueprintMediator blueprints, ResourcesMediator wallet, SignalBus signalBus) =>
         (_windows, _blueprints, _wallet, _signalBus) = (windows, blueprints, wallet, signalBus);
 
-    /// <summary>Returns the name of the resource, unless it is already written there. The icon of a booster doesn't tell its effect, so the text does.</summary>
+    /// <summary>Returns the name of the resource, unless it is already written there. For a booster it tells the effect, which the icon doesn't.</summary>
     public string TellHovered()
     {
         if (ResourceType is ResourceTypeEnum.None) return "";
