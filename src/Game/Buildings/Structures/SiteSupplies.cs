@@ -8,7 +8,8 @@ public sealed class SiteSupplies(
     /// <summary>
     /// Returns the site if the player has everything that it needs, otherwise where to get the rest, so that they don't fly there with every small amount. If
     /// the rest is in their storage, they unload first. They travel to another layer only for what the current one doesn't have. If they can't gather anything
-    /// more, they deliver what they have enough of, and are then led to another source. Returns null while the site isn't open.
+    /// more, they deliver what they have enough of, and are then led to another source. If they can only wait, this is for what takes longest. Returns null
+    /// while the site isn't open.
     /// </summary>
     public MissionPlace? FindWork(StructureTypeEnum structure)
     {
@@ -17,7 +18,7 @@ public sealed class SiteSupplies(
         var cover = means.Cover(missing);
         if (cover.HasAll) return site with { TakesAnyLoad = true };
         if (cover.OwnedOnceHome > cover.Owned) return MissionPlace.Singularity(site.Layer);
-        var lack = ResourceTypeEnum.None;
+        var rarities = new Dictionary<ResourceTypeEnum, int>();
         MissionPlace? journey = null;
         foreach (var (resource, amount) in missing)
         {
@@ -25,11 +26,13 @@ public sealed class SiteSupplies(
             var source = fields.FindMissing(resource, amount);
             if (source?.Layer == views.CurrentLayerType) return source;
             journey ??= source;
-            if (source is null && lack == ResourceTypeEnum.None) lack = resource;
+            if (source is null) rarities[resource] = amount;
         }
 
         if (journey is not null) return journey;
-        return cover.Owned > 0 ? site : rare.Find(lack, missing[lack]);
+        if (cover.Owned > 0) return site;
+        return rarities.Select(rarity => rare.Find(rarity.Key, rarity.Value))
+            .OrderBy(static place => place.MustWait).ThenByDescending(static place => place.Wait?.CountSeconds()).First();
     }
 
     /// <summary>

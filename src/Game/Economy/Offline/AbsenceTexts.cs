@@ -11,6 +11,7 @@ internal static class AbsenceTexts
     private const int HoursToCount = 24;
 
     private const string UsedColour = "#FF8698";
+    private const string Strings = "cosmic strings";
 
     /// <summary>Text such as "Away time 10:05:00, of which 3h count: upgrades add more".</summary>
     public static string TellTime(OpenOfflineRewardsWindowSignal signal, bool canGrow)
@@ -45,11 +46,13 @@ internal static class AbsenceTexts
         return $"{sum}<b><color={(balance.Gain < 0 ? UsedColour : "#8DFFC6")}>{gain}</color></b>";
     }
 
-    /// <summary>What the sum of the gains leaves out. The largest loss comes first, such as "Electron −35.2k, used by planets".</summary>
+    /// <summary>
+    /// What the sum of the gains leaves out. The largest loss comes first, such as "Electron −35.2k, used by planets" or "16.7k Electrons became atoms".
+    /// </summary>
     /// <param name="hidden">How many gains have no room in the sum.</param>
     public static string TellMore(OpenOfflineRewardsWindowSignal news, int hidden) =>
         news.Balances.Where(static balance => balance.Gain < 0).MinBy(static balance => balance.Gain) is { } loss
-            ? $"{ResourceTexts.NameOf(loss.Resource)} {TellPart(loss.Gain)}, used by {FindUser(news, loss.Resource)}"
+            ? TellLoss(loss, FindUser(news, loss.Resource))
         : hidden > 0 ? $"{hidden} more, and who has made it"
         : "Who has made it";
 
@@ -57,10 +60,18 @@ internal static class AbsenceTexts
     public static string TellPart(double amount) =>
         amount < 0 ? $"<color={UsedColour}>−{NumberUtils.ToShortScale(-amount)}</color>" : NumberUtils.ToShortScale(amount);
 
+    /// <summary>What cosmic strings have taken to gluon fields isn't lost, since the gains include what was made of it.</summary>
+    private static string TellLoss(AbsenceBalance loss, string user) => (user, loss.Resource) switch
+    {
+        (Strings, ResourceTypeEnum.Quark) => $"{ResourceTexts.Tell(loss.Resource, -loss.Gain)} became nucleons",
+        (Strings, ResourceTypeEnum.Nucleon or ResourceTypeEnum.Electron) => $"{ResourceTexts.Tell(loss.Resource, -loss.Gain)} became atoms",
+        _ => $"{ResourceTexts.NameOf(loss.Resource)} {TellPart(loss.Gain)}, used by {user}",
+    };
+
     /// <summary>Returns who has used most of the resource, such as "planets".</summary>
     private static string FindUser(OpenOfflineRewardsWindowSignal news, ResourceTypeEnum resource) =>
         news.ProducerOfflineResources.Select(made => (User: ProducerTexts.TitleOf(made.Key).ToLowerInvariant(), Gain: made.Value.GetValueOrDefault(resource)))
-            .Append((User: "cosmic strings", Gain: news.GravitonOfflineResources.GetValueOrDefault(resource))).MinBy(static source => source.Gain).User;
+            .Append((User: Strings, Gain: news.GravitonOfflineResources.GetValueOrDefault(resource))).MinBy(static source => source.Gain).User;
 
     /// <summary>What can be doubled, the largest amount first.</summary>
     public static IEnumerable<KeyValuePair<ResourceTypeEnum, int>> BestFirst(OpenOfflineRewardsWindowSignal news) =>

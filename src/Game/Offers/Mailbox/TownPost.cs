@@ -1,22 +1,25 @@
 namespace Quenvell.Game;
 
-/// <summary>Brings letters from the player's towns, at most one a day.</summary>
-public sealed class TownPost(TownLettersSO letters, CivilizationsSO peoples, CivilizationManager towns, TownStages stages, PlanetManager planets)
+/// <summary>Brings letters from the guide and later from the player's towns, at most one a day.</summary>
+public sealed class TownPost(
+    TownLettersSO letters, CivilizationsSO peoples, CivilizationManager towns, TownStages stages, PlanetManager planets, QuestMediator quests)
 {
+    private const string Guide = "Doctor Muon";
+
     /// <summary>Returns the letters that have arrived, the newest first.</summary>
     /// <param name="mails">What the player has done with the letters that arrived earlier.</param>
     /// <param name="next">A letter that arrives now, or null.</param>
     public IReadOnlyList<MailItemJsonObject> Find(List<MailData> mails, TownLetterSO? next) =>
         [.. mails.Select(mail => letters.Letters.Find(letter => letter.Id == mail.Id)).Append(next).OfType<TownLetterSO>().Reverse().Select(Write)];
 
-    /// <summary>Returns the letter that would arrive next, or null if no town has anything new to write.</summary>
+    /// <summary>Returns the letter that would arrive next, or null if nobody has anything new to write.</summary>
     public TownLetterSO? FindNext(List<MailData> mails) => letters.Letters.Find(letter => !mails.Exists(mail => mail.Id == letter.Id) && IsDue(letter));
 
-    /// <summary>Returns the letter as news, with the planet of the town that wrote it. Null if it isn't from a town.</summary>
+    /// <summary>Returns the letter as news, with the planet of the town that wrote it. Null if it is from neither a town nor the guide.</summary>
     public Promise? Announce(MailItemJsonObject letter)
     {
         if (!letters.Letters.Exists(own => own.Id == letter.Id)) return null;
-        var news = new Promise(PromiseKindEnum.Letter, letter.Title!, $"A letter from the {letter.Date}");
+        var news = new Promise(PromiseKindEnum.Letter, letter.Title!, $"A letter from {(letter.Date == Guide ? "" : "the ")}{letter.Date}");
         return FindSender(letter) is { } town
             ? news with { Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town) }
             : news;
@@ -27,14 +30,15 @@ public sealed class TownPost(TownLettersSO letters, CivilizationsSO peoples, Civ
         ? towns.GetDataFromSave().FindAll(town => town.CivilizationType == people).MaxBy(stages.GrowthOf)
         : null;
 
-    private bool IsDue(TownLetterSO letter) =>
-        towns.GetDataFromSave().Exists(town => town.CivilizationType == letter.From) && towns.GetDataFromSave().Sum(TownStages.DeliveriesTo) >= letter.Wishes;
+    private bool IsDue(TownLetterSO letter) => letter.From == CivilizationTypeEnum.None
+        ? quests.IsClaimed(letter.After) && !quests.IsClaimed(letter.Until)
+        : towns.GetDataFromSave().Exists(town => town.CivilizationType == letter.From) && towns.GetDataFromSave().Sum(TownStages.DeliveriesTo) >= letter.Wishes;
 
     private MailItemJsonObject Write(TownLetterSO letter) => new()
     {
         Id = letter.Id,
         Title = letter.Title,
-        Date = peoples.Civilizations[letter.From].Name, // The list shows it below the title.
+        Date = letter.From == CivilizationTypeEnum.None ? Guide : peoples.Civilizations[letter.From].Name, // The list shows it below the title.
         Message = letter.Message,
         CallToActionType = CallToActionTypeEnum.ClaimResource,
         ResourceRewards = letter.Gift,

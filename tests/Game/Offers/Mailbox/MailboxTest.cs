@@ -97,10 +97,18 @@ public sealed class MailboxTest
     }
 
     [Fact]
+    public void The_guide_writes_before_any_town_can()
+    {
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { ClaimedQuests = BegunStory.QuestsBefore(QuestTypeEnum.quest_create_starburst_region) }));
+        var post = game.Get<TownPost>();
+        Assert.Equal("A letter from Doctor Muon", post.Announce(Assert.Single(post.Find([], post.FindNext([]))))!.Gain);
+    }
+
+    [Fact]
     public void Each_day_brings_one_letter_from_a_town_even_if_the_last_is_unread()
     {
         using var shown = new ShownInterface();
-        var letters = shown.Game.Get<TownLettersSO>().Letters;
+        var letters = shown.Game.Get<TownLettersSO>().Letters.FindAll(static letter => letter.From != CivilizationTypeEnum.None);
         foreach (var people in letters.Select(static letter => letter.From).Distinct())
             shown.Game.Get<CivilizationManager>().AddElementToSave(new CivilizationData { UID = $"{people}", CivilizationType = people, DeliveryCount = 100 });
         Restart();

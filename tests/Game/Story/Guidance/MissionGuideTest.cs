@@ -126,7 +126,7 @@ public sealed class MissionGuideTest
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
         game.Pay(ResourceTypeEnum.Hydrogen, 1000);
         game.Pay(ResourceTypeEnum.Sulfur, 1000);
-        Assert.Equal("DirizoZud is idle", game.Goal().Name);
+        Assert.Equal("Meanwhile, work for the DirizoZud", game.Goal().Name);
         Assert.Equal("Give the DirizoZud something to do.", game.Get<GuideNotes>().Answer("Which machines are idle?"));
 
         // Rewards for levels are closer than that.

@@ -169,6 +169,27 @@ public sealed class MissionPlacesTest
     }
 
     [Theory]
+    [InlineData(400, 200, "Nitrogen in about 1h ", 200)]
+    [InlineData(100, 200, "Carbon in about 3h ", 100)]
+    public void A_player_who_waits_for_a_building_sees_the_amount_of_what_takes_longest(int carbon, int nitrogen, string wait, int awaited)
+    {
+        using var game = Begin([]);
+        game.Get<StarburstRegionMediator>().GetDataFromSave().Add(new StarburstRegionData
+        {
+            UID = "region", StarburstRegionState = StarburstRegionStateEnum.Small, StructureType = StructureTypeEnum.StarburstRegionPopulationIII,
+        });
+        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.HadronColliderStructure));
+        game.Pay(ResourceTypeEnum.Hydrogen, 10_000);
+        game.Pay(ResourceTypeEnum.Carbon, carbon);
+        game.Pay(ResourceTypeEnum.Nitrogen, nitrogen);
+        var quests = game.Get<QuestManager>();
+        var mission = quests.GetMissionFromSO(Quest011Mission02)!;
+        var texts = game.Get<ErrandTexts>();
+        Assert.StartsWith(wait, texts.TellWait(mission.Errand), StringComparison.Ordinal);
+        Assert.Equal(awaited, texts.CountProgress(quests.GetMissionByType(Quest011Mission02)!, mission).Reach);
+    }
+
+    [Theory]
     [InlineData(LayerTypeEnum.QGP, ResourceTypeEnum.Quark, "350 Quarks missing")]
     [InlineData(LayerTypeEnum.Atom, ResourceTypeEnum.Electron, "100 Electrons missing")]
     public void The_player_first_gathers_what_a_site_lacks_in_the_current_layer_and_reads_the_amount(LayerTypeEnum layer, ResourceTypeEnum lack, string missing)

@@ -66,7 +66,7 @@ public sealed class OxygenWayTest : IDisposable
         Game.PutGraviton(field);
         Game.Pay(ResourceTypeEnum.Quark, 50_000);
         for (var i = 0; i < 8; i++) Press();
-        Assert.Equal("A better graviton: travel to Planck", Goal?.Text);
+        Assert.Equal("Meanwhile, a better graviton: travel to Planck", Goal?.Text);
         Game.LetPass(TimeSpan.FromSeconds(Game.Get<ErrandPlaces>().Find(Larger)!.Value.Wait!.CountSeconds() - 60));
         Game.Play(5);
         Assert.StartsWith($"{Goal?.Name} explodes in ", Game.Get<ErrandTexts>().TellWait(Larger), StringComparison.Ordinal);

@@ -13,15 +13,20 @@ public sealed class ReturningWishes(CivilizationManager towns, TownWishes wishes
         select (secondsLeft, wish);
 
     /// <summary>
-    /// Returns the seconds until enough wishes have come again for the stage. Only those count that the player can pay for today, all together. 0 if there are
-    /// enough now, infinite if they have to come more than once.
+    /// Returns the seconds until enough wishes have come again for the stage, if the player grants all they can now. Only those count that the player can pay
+    /// for today, all together. 0 if there are enough now, infinite if they have to come more than once.
     /// </summary>
     public double SecondsTo(CivilizationData town, TownStageSO stage)
     {
         var given = new Dictionary<ResourceTypeEnum, int>();
-        var missing = stage.Deliveries - TownStages.DeliveriesTo(town) - wishes.FindGrantable(town, given).Count;
+        var granted = wishes.FindGrantable(town, given);
+        var missing = stage.Deliveries - TownStages.DeliveriesTo(town) - granted.Count;
         if (missing <= 0) return 0;
-        var returning = FindIn(town).ToList();
+        var again =
+            from open in wishes.GetAll(town).Index()
+            where granted.Contains(open.Item)
+            select (SecondsLeft: (double)open.Item.Time, Wish: wishes.GetNext(town, open.Index)!);
+        var returning = FindIn(town).Concat(again).OrderBy(static next => next.SecondsLeft).ToList();
         return wishes.FindPayable(returning.Select(static next => next.Wish).Index(), given).Select(payable => returning[payable.Index].SecondsLeft)
             .Append(double.PositiveInfinity).Take(missing).Last();
     }

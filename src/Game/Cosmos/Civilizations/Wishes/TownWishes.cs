@@ -16,8 +16,9 @@ public sealed class TownWishes(
         return GetAfter(times > 0 && IsGranted(town, index) ? times - 1 : times, town, index);
     }
 
-    /// <summary>Returns a granted wish as it will be when it comes again.</summary>
-    public CivilizationBasicTaskSO? GetNext(CivilizationData town, int index) => GetAfter(town.DeliveriesByTask.GetValueOrDefault(index), town, index);
+    /// <summary>Returns a wish as it will be when it comes again after the player has granted it.</summary>
+    public CivilizationBasicTaskSO? GetNext(CivilizationData town, int index) =>
+        GetAfter(town.DeliveriesByTask.GetValueOrDefault(index) + (IsGranted(town, index) ? 0 : 1), town, index);
 
     /// <summary>Returns all wishes of the town, including those that are granted.</summary>
     public IEnumerable<CivilizationBasicTaskSO> GetAll(CivilizationData town)

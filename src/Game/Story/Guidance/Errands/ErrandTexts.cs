@@ -6,13 +6,13 @@ public sealed class ErrandTexts(
 {
     /// <summary>
     /// Progress of a mission. For a building that must be paid first, this is the paid part of its price; for a single purchase, what the player has of the
-    /// resource that is missing; for an epoch, what was filled in; for a level, the player's experience.
+    /// resource that is missing, which is also the one that <see cref="TellWait"/> names; for an epoch, what was filled in; for a level, the player's experience.
     /// </summary>
     public MissionProgress CountProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum switch
     {
         MissionTypeEnum.Exp => experience.ProgressTo(mission.TargetMissionValue),
         MissionTypeEnum.GameProgress => progress.CountPresent(),
-        _ => outlook.Count(mission.TargetMissionStructureType, places.FindLack(mission.Errand))
+        _ => outlook.Count(mission.TargetMissionStructureType, FindNamed(mission.Errand))
             ?? (mission.TargetMissionValue == 1 ? CountPurchase(mission.Errand) : null)
             ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue),
     };
@@ -29,7 +29,7 @@ public sealed class ErrandTexts(
         { Price: { } price, Lack: var lack, Missing: > 0 and var missing } when price.ContainsKey(lack) =>
             $"{NumberUtils.ToShortScale(Math.Ceiling(missing))} {ResourceTexts.NameOf(lack, missing)} missing",
         { Price: { } price } => outlook.TellMissing(price),
-        _ => outlook.TellMissing(errand.Structure, places.FindLack(errand)),
+        _ => outlook.TellMissing(errand.Structure, FindNamed(errand)),
     };
 
     /// <summary>
@@ -63,6 +63,9 @@ public sealed class ErrandTexts(
     /// <summary>Says in a sentence what a closed step of the story waits for.</summary>
     public string TellCondition(StoryStepSO step) =>
         $"You have to finished {NameAwaited(step)} {(step.QuestType == QuestTypeEnum.None ? "mission" : "quest")} to unlock this.";
+
+    /// <summary>Returns the resource that the player gets or waits for first, so that all texts and numbers are about the same one.</summary>
+    private ResourceTypeEnum FindNamed(Errand errand) => places.Find(errand)?.Lack ?? ResourceTypeEnum.None;
 
     private MissionProgress? CountPurchase(Errand errand) => places.Find(errand) is { Price: { } price, Lack: var lack }
         ? outlook.Count(price.TryGetValue(lack, out var cost) ? new Dictionary<ResourceTypeEnum, double> { [lack] = cost } : price)

@@ -77,8 +77,13 @@ public sealed class NextWork(
     private Errand? FindMeanwhile(Errand errand) => guide.FindPaying(errand) is { } paying ? FindStep(paying.Errand) : FindPastime();
 
     /// <summary>Returns null in space while there is other work there. Missions come last, since the player gets to them anyway.</summary>
-    private Errand? FindPastime() =>
-        views.IsInSpace && space.HasWork ? null : pastimes.Find() ?? guide.FindReady()?.Errand;
+    private Errand? FindPastime()
+    {
+        if (views.IsInSpace && space.HasWork) return null;
+        return pastimes.Find() is { } pastime
+            ? pastime with { Title = $"Meanwhile, {StringUtils.Uncapitalize(pastime.Title)}" }
+            : guide.FindReady()?.Errand;
+    }
 
     /// <summary>Returns the next step of a mission about peoples, who want something made or built first. Other errands are returned as they are.</summary>
     private Errand FindStep(Errand errand) => errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask

@@ -11,15 +11,15 @@ public sealed class Pastimes(
     {
         if (civilizations.GetDataFromSave().FindAll(wishes.CanGrant) is [_, ..] waiting)
         {
-            return new Errand(MissionTypeEnum.CivilizationTask, "Delivery")
+            return new Errand(MissionTypeEnum.CivilizationTask, "A delivery")
             {
                 // Peoples that have a metropolis can't develop any further.
                 IsForMetropolis = waiting.Exists(town => !stages.HasMetropolis(town.CivilizationType)),
             };
         }
 
-        if (CanGrow()) return new Errand(MissionTypeEnum.BlackHoleUpgrade, "Black hole");
-        foreach (var (machine, work) in machines.FindIdle()) return new Errand(MissionTypeEnum.ResourceType, $"{machine.Name} is idle", work.MainProduct);
+        if (CanGrow()) return new Errand(MissionTypeEnum.BlackHoleUpgrade, "A black hole");
+        foreach (var (machine, work) in machines.FindIdle()) return new Errand(MissionTypeEnum.ResourceType, $"Work for the {machine.Name}", work.MainProduct);
         if (space.IsStarWaiting) return new Errand(MissionTypeEnum.CollectStarCore, "A star waits") { Place = MissionPlace.Space };
         return bargains.IsAnyGravitonOne() ? new Errand(MissionTypeEnum.Spend, "A better graviton", ResourceTypeEnum.Quark) : null;
     }

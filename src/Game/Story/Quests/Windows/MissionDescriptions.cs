@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>Finds the text below the title of an open mission in the quest window.</summary>
-public sealed class MissionDescriptions(MissionGuide guide, ErrandPlaces places, ErrandTexts texts, SitePrices prices, WorkAtHand atHand)
+public sealed class MissionDescriptions(
+    QuestManager quests, MissionGuide guide, ErrandPlaces places, ErrandTexts texts, SitePrices prices, WorkAtHand atHand)
 {
     /// <summary>In characters. A longer text doesn't fit into two lines.</summary>
     private const int LongestDescription = 105;
@@ -17,7 +18,7 @@ public sealed class MissionDescriptions(MissionGuide guide, ErrandPlaces places,
     {
         if (progress.HasAll && guide.WaitsInEpochs(data))
             return $"You have all that it takes. {Epochs.PromiseOf((GameProgressLayerTypeEnum)mission.TargetMissionValue - 1)}.";
-        if (guide.FindOpening(mission) is { } opening) return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
+        if (guide.FindOpening(mission) is { } opening) return TellOpening(opening);
         if (places.Find(mission)?.Site is { } site && prices.TellPayment(site) is { Length: > 0 } payment) return $"Rest at the site, and it takes {payment}.";
         if (atHand.Find(mission.Errand) is var (note, _)) return $"{note}.";
         if (!guide.CanLeadTo(mission) && texts.TellWait(mission.Errand) is { Length: > 0 } wait && _awaited.Add(wait))
@@ -26,5 +27,14 @@ public sealed class MissionDescriptions(MissionGuide guide, ErrandPlaces places,
         if (places.Find(mission) is not { TakesAnyLoad: true, Price: { } price }) return mission.MissionDescription;
         var priced = $"{mission.MissionDescription} Costs {ResourceTexts.Tell(price)}.";
         return priced.Length <= LongestDescription ? priced : mission.MissionDescription;
+    }
+
+    /// <summary>Names the mission as the list does, which is by its stage while the reward for that waits.</summary>
+    private string TellOpening(MissionSO opening)
+    {
+        if (quests.GetMissionByType(opening.MissionIDTypeEnum) is not { } data || opening.Stages.Count == 0)
+            return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
+        var title = quests.HasReward(data) ? quests.FindStage(data)?.Title ?? opening.MissionTitle : opening.MissionTitle;
+        return $"Its site opens at the end of \"{title}\": {data.CurrentTargetMissionValue} of {opening.TargetMissionValue} so far.";
     }
 }
