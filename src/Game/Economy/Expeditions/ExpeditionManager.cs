@@ -48,6 +48,12 @@ public sealed class ExpeditionManager(
         return (resources, rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)economy.GetLevelScaleValue(rewards.Experience)));
     }
 
+    /// <summary>Returns the hours of the shortest expedition that brings this much of the resource. Null if there is none, or a crew is under way.</summary>
+    public float? FindHours(ResourceTypeEnum resource, double amount) => IsAnyExpeditionOngoing ? null
+        : Expeditions.Values.SelectMany(static group => group).SelectMany(static offer => offer.ExpeditionTimes)
+            .Where(time => time.Value.ResourcesRewards.ContainsKey(resource) && GetRewards(time.Value, started: null).Resources[resource] >= amount)
+            .Select(static time => (float?)time.Key).Min();
+
     /// <summary>Returns the completed fraction of the expedition's way, and the seconds that are left.</summary>
     public (float Ratio, double SecondsLeft) GetProgress(ExpeditionData started)
     {

@@ -66,6 +66,18 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Fact]
+    public void A_crew_brings_what_would_take_too_many_flights()
+    {
+        var town = Civilizations.GetDataFromSave(_player.Settle().UID)!;
+        Game.Fire(new ExperienceSignal { Experience = 1_000_000 });
+        Assert.StartsWith("A crew brings enough in ", Find(3_100), StringComparison.Ordinal);
+        Assert.StartsWith("Catch ", Find(10), StringComparison.Ordinal);
+        Assert.StartsWith("Catch ", Find(10_000_000), StringComparison.Ordinal);
+
+        string? Find(double missing) => Game.Get<WishSources>().Find(town, Electron, missing)?.Text;
+    }
+
+    [Fact]
     public void A_repeated_wish_has_a_new_story_and_a_higher_value()
     {
         var town = _player.FoundTown();

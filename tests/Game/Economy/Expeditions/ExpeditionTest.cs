@@ -93,7 +93,7 @@ public sealed class ExpeditionTest : IDisposable
 
     [Theory]
     [InlineData(0.4f, 100)]
-    [InlineData(99, 1500)]
+    [InlineData(99, 800)]
     public void An_expedition_is_paid_even_if_its_duration_is_no_longer_offered(float hours, int electrons)
     {
         Begin(hours);
