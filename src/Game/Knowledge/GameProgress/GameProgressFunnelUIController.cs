@@ -85,7 +85,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _fillButton.Active = !isRewardNext && _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour in your resources"
             : _progress.IsHistoryComplete ? "All of it is yours"
-            : _progress.IsBeyondStory ? "The last two epochs pass by themselves, until your last quest is done"
+            : _progress.IsBeyondStory ? "The last two epochs come by themselves while you finish your quests"
             : $"The quest \"{_quests.GetQuestTitle(_progress.AwaitedQuest)}\" opens this epoch";
         (_fillText.Text, _fillButton.Interactable) =
             _progress.IsLocked ? ("Fill", false)
