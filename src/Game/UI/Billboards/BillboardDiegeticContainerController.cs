@@ -106,7 +106,7 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
         if (stand.IsSettled) _known[(billboard, its.UID)] = (stand.Home, stand.Shown);
         pin.Aside = last is null || !isSeen || its.HidesPlayer
             ? stand.Aside
-            : Vector2.Lerp(stand.Aside, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+            : pin.Aside.Glide(stand.Aside, _time.Delta / GlideHalfLife);
     }
 
     /// <summary>

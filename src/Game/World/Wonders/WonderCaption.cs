@@ -68,7 +68,7 @@ public sealed class WonderCaption : WidgetComponent
         if (IsSeen && !IsInWay)
         {
             if (_room.IsOnArrow(Widget.ScreenBox)) StandClear();
-            Widget.Offset = Vector2.Lerp(_home + _aside, Widget.Offset, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+            Widget.Offset = Widget.Offset.Glide(_home + _aside, _time.Delta / GlideHalfLife);
             return;
         }
 

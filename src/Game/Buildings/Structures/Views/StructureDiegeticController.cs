@@ -100,7 +100,7 @@ public sealed class StructureDiegeticController : WidgetComponent
         var up = (taken.Y - home.Bottom) / scale - Gap;
         var isDown = down < -up && _room.BelowPicture(home.Moved(0, down * scale)) == 0;
         var aside = !home.Meets(taken) ? 0 : isDown ? down : up;
-        _aside = float.Lerp(aside, _aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+        _aside = _aside.Glide(aside, _time.Delta / GlideHalfLife);
         _way = inPicture + _aside;
         label.Pivot = new Vector2(0.5f, -_way / height);
     }
