@@ -99,7 +99,8 @@ public sealed class MailboxTest
     [Fact]
     public void The_guide_writes_before_any_town_can()
     {
-        using var game = new PlayedGame(BegunStory.From(new NewGameSO { ClaimedQuests = BegunStory.QuestsBefore(QuestTypeEnum.quest_create_starburst_region) }));
+        var claimed = BegunStory.QuestsBefore(QuestTypeEnum.quest_create_starburst_region);
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { ClaimedQuests = claimed }));
         var post = game.Get<TownPost>();
         Assert.Equal("A letter from Doctor Muon", post.Announce(Assert.Single(post.Find([], post.FindNext([]))))!.Gain);
     }

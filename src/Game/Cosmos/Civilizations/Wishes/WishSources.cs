@@ -9,7 +9,7 @@ public sealed class WishSources(
     private const int MostLoads = 3;
 
     /// <summary>
-    /// Returns how to make the resource, where to catch it, who brings it, or which planet to build for it. Null if the player has no faster way than to wait for it.
+    /// Returns how to make the resource, where to catch it, who brings it, or which planet to build for it. Null if the player has no faster way than to wait.
     /// </summary>
     /// <param name="town">The town with the wish.</param>
     /// <param name="missing">Amount that the player still lacks.</param>

@@ -6,7 +6,8 @@ public sealed class ErrandTexts(
 {
     /// <summary>
     /// Progress of a mission. For a building that must be paid first, this is the paid part of its price; for a single purchase, what the player has of the
-    /// resource that is missing, which is also the one that <see cref="TellWait"/> names; for an epoch, what was filled in; for a level, the player's experience.
+    /// resource that is missing, which is also the one that <see cref="TellWait"/> names; for an epoch, what was filled in; for a level, the player's
+    /// experience.
     /// </summary>
     public MissionProgress CountProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum switch
     {
