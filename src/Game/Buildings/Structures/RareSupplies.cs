@@ -4,6 +4,11 @@ namespace Quenvell.Game;
 public sealed class RareSupplies(
     MachinePlaces machines, SpaceSupplies space, StarHarvest harvest, StarSites sites, FieldPlaces fields, PriceOutlook outlook, PlayerMeans means)
 {
+    /// <summary>Returns where the player can do something for one of these resources. If they can only wait, this is for what takes longest.</summary>
+    /// <param name="needed">The amounts that the player needs in total. They lack some of each.</param>
+    public MissionPlace Find(IReadOnlyDictionary<ResourceTypeEnum, int> needed) => needed.Select(need => Find(need.Key, need.Value))
+        .OrderBy(static place => place.MustWait).ThenByDescending(static place => place.Wait?.CountSeconds()).First();
+
     /// <summary>
     /// Returns a machine, space, or a field with what a new star would still need. If nothing there is faster than waiting, the returned place includes the
     /// wait: for a burning star that leaves some of the resource, or else for income.

@@ -8,8 +8,7 @@ public sealed class SiteSupplies(
     /// <summary>
     /// Returns the site if the player has everything that it needs, otherwise where to get the rest, so that they don't fly there with every small amount. If
     /// the rest is in their storage, they unload first. They travel to another layer only for what the current one doesn't have. If they can't gather anything
-    /// more, they deliver what they have enough of, and are then led to another source. If they can only wait, this is for what takes longest. Returns null
-    /// while the site isn't open.
+    /// more, they deliver what they have enough of, and are then led to another source. Returns null while the site isn't open.
     /// </summary>
     public MissionPlace? FindWork(StructureTypeEnum structure)
     {
@@ -30,9 +29,7 @@ public sealed class SiteSupplies(
         }
 
         if (journey is not null) return journey;
-        if (cover.Owned > 0) return site;
-        return rarities.Select(rarity => rare.Find(rarity.Key, rarity.Value))
-            .OrderBy(static place => place.MustWait).ThenByDescending(static place => place.Wait?.CountSeconds()).First();
+        return cover.Owned > 0 ? site : rare.Find(rarities);
     }
 
     /// <summary>

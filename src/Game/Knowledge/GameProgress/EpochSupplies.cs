@@ -2,20 +2,23 @@ namespace Quenvell.Game;
 
 /// <summary>Finds where the player gathers what the current epoch still needs.</summary>
 internal sealed class EpochSupplies(
-    GameProgressManager progress, ResourcesMediator wallet, PlayerStorageManager storage, FieldPlaces fields, GameECSViewsManager views)
+    GameProgressManager progress, ResourcesMediator wallet, PlayerStorageManager storage, FieldPlaces fields, RareSupplies rare, GameECSViewsManager views)
 {
     /// <summary>
-    /// Returns the singularity if the player carries enough, and no special place if they own everything, since epochs can be filled from anywhere.
+    /// Returns the singularity if the player carries enough, and no special place if they own everything, since epochs can be filled from anywhere. What no
+    /// field yields comes last, and may take a while.
     /// </summary>
     public MissionPlace Find()
     {
+        var rarities = new Dictionary<ResourceTypeEnum, int>();
         foreach (var (resource, amount) in progress.GetMissingResources())
         {
             var missing = amount - wallet.ReturnResourceValue(resource);
             if (missing > 0 && storage.GainAtHome(resource) >= missing) return MissionPlace.Singularity(views.CurrentLayerType);
             if (missing > 0 && fields.FindMissing(resource, amount) is { } source) return source;
+            if (missing > 0) rarities[resource] = (int)Math.Ceiling(amount);
         }
 
-        return new MissionPlace(LayerTypeEnum.None, default);
+        return rarities.Count > 0 ? rare.Find(rarities) : new MissionPlace(LayerTypeEnum.None, default);
     }
 }

@@ -174,12 +174,8 @@ public sealed class MissionPlacesTest
     public void A_player_who_waits_for_a_building_sees_the_amount_of_what_takes_longest(int carbon, int nitrogen, string wait, int awaited)
     {
         using var game = Begin([]);
-        game.Get<StarburstRegionMediator>().GetDataFromSave().Add(new StarburstRegionData
-        {
-            UID = "region", StarburstRegionState = StarburstRegionStateEnum.Small, StructureType = StructureTypeEnum.StarburstRegionPopulationIII,
-        });
+        AddRegion(game);
         game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.HadronColliderStructure));
-        game.Pay(ResourceTypeEnum.Hydrogen, 10_000);
         game.Pay(ResourceTypeEnum.Carbon, carbon);
         game.Pay(ResourceTypeEnum.Nitrogen, nitrogen);
         var quests = game.Get<QuestManager>();
@@ -187,6 +183,27 @@ public sealed class MissionPlacesTest
         var texts = game.Get<ErrandTexts>();
         Assert.StartsWith(wait, texts.TellWait(mission.Errand), StringComparison.Ordinal);
         Assert.Equal(awaited, texts.CountProgress(quests.GetMissionByType(Quest011Mission02)!, mission).Reach);
+    }
+
+    [Fact]
+    public void The_player_fills_an_epoch_only_when_they_have_what_no_field_yields()
+    {
+        using var game = Begin(QuestsBefore(quest_the_first_planet));
+        var progress = game.Get<GameProgressManager>();
+        progress.CheckQuestCompletions();
+        game.PayEach(100_000, ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Helium);
+        AddRegion(game);
+        for (var i = 0; i < 1000 && progress.CurrentGameProgressLayer < GameProgressLayerTypeEnum.StarFormation; i++) game.Do(() => progress.Fill());
+        game.Pay(ResourceTypeEnum.Oxygen, 500);
+        game.Pay(ResourceTypeEnum.Carbon, 120);
+        var quests = game.Get<QuestManager>();
+        var mission = quests.GetMissionFromSO(Quest012Mission01)!;
+        var texts = game.Get<ErrandTexts>();
+        Assert.Equal(new MissionProgress(0, 500, 120), texts.CountProgress(quests.GetMissionByType(Quest012Mission01)!, mission));
+        Assert.StartsWith("Carbon in about 3h ", texts.TellWait(mission.Errand), StringComparison.Ordinal);
+        Assert.Null(game.Get<WorkAtHand>().Find(mission.Errand));
+        game.Pay(ResourceTypeEnum.Carbon, 380);
+        Assert.NotNull(game.Get<WorkAtHand>().Find(mission.Errand));
     }
 
     [Theory]
@@ -296,4 +313,14 @@ public sealed class MissionPlacesTest
 
     private static (LayerTypeEnum, ResourceTypeEnum) SourceFor(PlayedGame game, MissionSO mission) =>
         game.Get<ErrandPlaces>().Find(mission) is { MustWait: false } place ? (place.Layer, place.Lack) : default;
+
+    /// <summary>Adds a region that makes 120 carbon and 90 nitrogen an hour.</summary>
+    private static void AddRegion(PlayedGame game)
+    {
+        game.Get<StarburstRegionMediator>().GetDataFromSave().Add(new StarburstRegionData
+        {
+            UID = "region", StarburstRegionState = StarburstRegionStateEnum.Small, StructureType = StructureTypeEnum.StarburstRegionPopulationIII,
+        });
+        game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
+    }
 }

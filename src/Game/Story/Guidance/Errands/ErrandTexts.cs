@@ -6,13 +6,13 @@ public sealed class ErrandTexts(
 {
     /// <summary>
     /// Progress of a mission. For a building that must be paid first, this is the paid part of its price; for a single purchase, what the player has of the
-    /// resource that is missing, which is also the one that <see cref="TellWait"/> names; for an epoch, what was filled in; for a level, the player's
-    /// experience.
+    /// resource that is missing, which is also the one that <see cref="TellWait"/> names; for an epoch, what was filled in, or the resource that the player
+    /// waits for; for a level, the player's experience.
     /// </summary>
     public MissionProgress CountProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum switch
     {
         MissionTypeEnum.Exp => experience.ProgressTo(mission.TargetMissionValue),
-        MissionTypeEnum.GameProgress => progress.CountPresent(),
+        MissionTypeEnum.GameProgress => CountAwaited(mission.Errand) ?? progress.CountPresent(),
         _ => outlook.Count(mission.TargetMissionStructureType, FindNamed(mission.Errand))
             ?? (mission.TargetMissionValue == 1 ? CountPurchase(mission.Errand) : null)
             ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue),
@@ -67,6 +67,10 @@ public sealed class ErrandTexts(
 
     /// <summary>Returns the resource that the player gets or waits for first, so that all texts and numbers are about the same one.</summary>
     private ResourceTypeEnum FindNamed(Errand errand) => places.Find(errand)?.Lack ?? ResourceTypeEnum.None;
+
+    private MissionProgress? CountAwaited(Errand errand) => places.Find(errand)?.Wait?.Price is { } price
+        ? outlook.Count(CollectionUtils.ToAmounts(price))
+        : null;
 
     private MissionProgress? CountPurchase(Errand errand) => places.Find(errand) is { Price: { } price, Lack: var lack }
         ? outlook.Count(price.TryGetValue(lack, out var cost) ? new Dictionary<ResourceTypeEnum, double> { [lack] = cost } : price)
