@@ -32,6 +32,15 @@ public sealed class MailboxTest
     }
 
     [Fact]
+    public void The_guide_writes_before_any_town_can()
+    {
+        var claimed = BegunStory.QuestsBefore(QuestTypeEnum.quest_create_starburst_region);
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { ClaimedQuests = claimed }));
+        var post = game.Get<TownPost>();
+        Assert.Equal("A letter from Doctor Muon", post.Announce(Assert.Single(post.Find([], post.FindNext([]))))!.Gain);
+    }
+
+    [Fact]
     public void The_first_letter_comes_when_the_player_has_taken_their_own_nucleons()
     {
         using var shown = new ShownInterface(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number]));
@@ -94,15 +103,6 @@ public sealed class MailboxTest
             shown.Signal(WindowSignal.Close(Window));
             return title;
         }));
-    }
-
-    [Fact]
-    public void The_guide_writes_before_any_town_can()
-    {
-        var claimed = BegunStory.QuestsBefore(QuestTypeEnum.quest_create_starburst_region);
-        using var game = new PlayedGame(BegunStory.From(new NewGameSO { ClaimedQuests = claimed }));
-        var post = game.Get<TownPost>();
-        Assert.Equal("A letter from Doctor Muon", post.Announce(Assert.Single(post.Find([], post.FindNext([]))))!.Gain);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed class Pastimes(
     {
         if (civilizations.GetDataFromSave().FindAll(wishes.CanGrant) is [_, ..] waiting)
         {
-            return new Errand(MissionTypeEnum.CivilizationTask, "A delivery")
+            return new Errand(MissionTypeEnum.CivilizationTask, "Delivery")
             {
                 // Peoples that have a metropolis can't develop any further.
                 IsForMetropolis = waiting.Exists(town => !stages.HasMetropolis(town.CivilizationType)),
