@@ -101,9 +101,12 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _production.Show(CollectionUtils.ToAmounts(Category.ResourcesProduction), "+");
         _running.Show(CollectionUtils.ToAmounts(Category.ResourcesRequired));
         _timeText.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(Category.BuildTime);
-        _layers.Select(0);
+        _layers.Select(Category.ListResourcesBuild.IndexOf(Category.ListResourcesBuild.MinBy(Burden)!));
         Refresh();
     }
+
+    /// <summary>Returns how much of what the player has the layer would take. The lowest price in this sense is the easiest to pay.</summary>
+    private double Burden(PlanetBuildContainer layer) => layer.Resources.Sum(cost => cost.Value / Math.Max(1, _wallet.ReturnResourceValue(cost.Key)));
 
     private void ShowLayer(int layer)
     {
@@ -122,7 +125,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
             if (tab.Active) tab.Get<Condition>()!.Show(Planet.PlanetLayers[place], CanPay(layers[place]));
         }
 
-        _layerNote.Text = CanBuild ? "The layer only changes the price" : "First have enough for all layers";
+        _layerNote.Text = CanBuild ? "Pay with what you have most of" : "First have enough for all layers";
         _buildButton.IsLocked = !CanBuild;
         _buildButton.Object.Get<Refusal>()!.Reason = TellLack();
         _premiumPrice = PremiumPrice;
