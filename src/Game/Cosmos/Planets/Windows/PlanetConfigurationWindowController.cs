@@ -101,12 +101,9 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _production.Show(CollectionUtils.ToAmounts(Category.ResourcesProduction), "+");
         _running.Show(CollectionUtils.ToAmounts(Category.ResourcesRequired));
         _timeText.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(Category.BuildTime);
-        _layers.Select(Category.ListResourcesBuild.IndexOf(Category.ListResourcesBuild.MinBy(Burden)!));
+        _layers.Select(Category.ListResourcesBuild.IndexOf(_sources.FindEasiest(Category)));
         Refresh();
     }
-
-    /// <summary>Returns how much of what the player has the layer would take. The lowest price in this sense is the easiest to pay.</summary>
-    private double Burden(PlanetBuildContainer layer) => layer.Resources.Sum(cost => cost.Value / Math.Max(1, _wallet.ReturnResourceValue(cost.Key)));
 
     private void ShowLayer(int layer)
     {
