@@ -28,7 +28,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private GuidedWay _way = null!;
     private ConversationInput _conversation = null!;
     private Waits _waits = null!;
-    private BlackHoleGrowth _growth = null!;
+    private FirstBlackHole _blackHole = null!;
     private Lifetime? _journey;
     private Lifetime _visit = new();
     private LayerTypeEnum? _questLayer;
@@ -44,7 +44,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     protected override void Created()
     {
         base.Created();
-        _growth = Object.Get<BlackHoleGrowth>()!;
+        _blackHole = Object.Get<FirstBlackHole>()!;
         SignalBus.Subscribe<InitialSingularityBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<ChangeInitialSingularityBillboardState>(OnChangeState, Object.Lifetime);
         SignalBus.Subscribe<TutorialCompletionSignal>(OnLessonDone, Object.Lifetime);
@@ -54,7 +54,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     protected override void Enabled()
     {
-        _title.Text = _growth.BlackHole is null ? "Initial singularity" : "Black hole";
+        _title.Text = _blackHole.Data is null ? "Initial singularity" : "Black hole";
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
         _layerUpButton.Show(_views.CurrentLayerType + 1, _milestones.IsOpen(_views.CurrentLayerType + 1));
         _layerDownButton.Show(_views.CurrentLayerType - 1, isUnlocked: true);
@@ -73,7 +73,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         && _milestones.AreAtomsOpen && _wallet.GetPlayerDiscoveredResources() is { Count: > 0 } ? Vector3.Zero : null;
 
     protected override Box FindThing(ThingsOnScreen things, Vector3 place) =>
-        _growth.BlackHole is { } blackHole ? things.BodyOf(place, BlackHolesView.RadiusOf(blackHole.BlackHoleState)) : things.Standing(place, Frame);
+        _blackHole.Data is { } blackHole ? things.BodyOf(place, BlackHolesView.RadiusOf(blackHole.BlackHoleState)) : things.Standing(place, Frame);
 
     protected override void OnEnter(string uid)
     {

@@ -17,7 +17,7 @@ public sealed class StarInPicture(SolarSystemController systems, GameTime time)
     public Vector3 Follow(Vector3 centre, float distance)
     {
         var goal = systems.ShownStar is { } star ? FindAside((star.StarPosition - centre).Flat(), distance) : Vector3.Zero;
-        return _aside = Vector3.Lerp(goal, _aside, MathF.Pow(0.5f, time.Delta / HalfLife));
+        return _aside = _aside.Glide(goal, time.Delta / HalfLife);
     }
 
     private static Vector3 FindAside(Vector3 way, float distance)

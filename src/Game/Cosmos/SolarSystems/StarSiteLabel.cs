@@ -20,11 +20,12 @@ public sealed class StarSiteLabel : SceneComponent
     /// <param name="multiplier">The factor by which stars now cost more than usual.</param>
     public void Show(StructureData site, int multiplier)
     {
-        var due = (multiplier, CollectionUtils.Sum(site.Resources));
+        var delivered = CollectionUtils.Sum(site.Resources);
+        var due = (multiplier, delivered);
         if (due == _due) return;
         _due = due;
         _starNotBuild.Show(
-            _structures.GetBlueprint(site.StructureType).StructureName, _sites.GetMissing(site, multiplier), warns: due.Item2 > 0,
+            _structures.GetBlueprint(site.StructureType).StructureName, _sites.GetMissing(site, multiplier), warns: delivered > 0,
             _outlook.TellLook(site.StructureType, site.WorldPosition), tellsOwned: true);
     }
 }

@@ -71,7 +71,7 @@ public sealed class PilotBeside(
             ? Within(Farthest * distance, FindShift(player)) / distance
             : Vector3.Zero;
         _stay -= time.Delta;
-        if (_stay <= 0) _shift = Vector3.Lerp(goal, _shift, MathF.Pow(0.5f, time.Delta / GlideHalfLife));
+        if (_stay <= 0) _shift = _shift.Glide(goal, time.Delta / GlideHalfLife);
         if (goal == Vector3.Zero && _shift.Length() * distance < 1) _shift = Vector3.Zero;
         if (_shift == Vector3.Zero && !_isAside) return;
         _isAside = _shift != Vector3.Zero;

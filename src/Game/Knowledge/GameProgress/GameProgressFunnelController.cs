@@ -77,8 +77,7 @@ public sealed class GameProgressFunnelController : DrawnComponent
 
     protected override void Updated()
     {
-        var left = MathF.Pow(0.5f, _time.Delta / HalfLife);
-        for (var i = 0; i < _filled.Length; i++) _filled[i] = float.Lerp(GoalOf(i), _filled[i], left);
+        for (var i = 0; i < _filled.Length; i++) _filled[i] = _filled[i].Glide(GoalOf(i), _time.Delta / HalfLife);
         var sinceFull = _time.Elapsed - _fullAt;
         var step = _time.Delta / SecondsToLightUp;
         _promise = _promise.Toward(sinceFull > SecondsToRise && sinceFull < TransitionDelay ? 1 : 0, step);

@@ -63,6 +63,6 @@ internal sealed class SignpostStand(Button pin, SignRoom room, GameTime time)
         var isInWay = pin.Alpha > 0 && pin.Position != place && room.IsTaken(pin.ScreenBox, SignRank.Signpost);
         if (pin.Alpha == 0 || (isInWay && Vector3.Distance(place, pin.Position) < Line)) pin.Jump(place);
         else if (!IsLeaving && (!pin.IsHovered || isInWay))
-            pin.Position = Vector3.Lerp(place, pin.Position, MathF.Pow(0.5f, time.Delta / GlideHalfLife));
+            pin.Position = pin.Position.Glide(place, time.Delta / GlideHalfLife);
     }
 }

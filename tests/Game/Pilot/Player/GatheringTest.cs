@@ -71,9 +71,8 @@ public sealed class GatheringTest : IDisposable
     public void Each_field_that_the_player_visits_in_vain_says_once_why_nothing_is_collected(int keptForNucleons)
     {
         using var world = new FieldsInWorld();
-        var storage = world.Game.Get<PlayerStorageManager>();
-        storage.KeepRoomFor(Nucleon, keptForNucleons);
-        world.Game.Do(() => storage.UpdatePlayerStorage(new() { [Quark] = storage.FreeSpace - keptForNucleons }));
+        world.Game.Get<PlayerStorageManager>().KeepRoomFor(Nucleon, keptForNucleons);
+        world.Game.FillStorage(room: keptForNucleons);
         for (var i = 0; i < 2; i++)
         {
             world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity, i));

@@ -22,7 +22,7 @@ public sealed class PlanetLabelSide : WidgetComponent
     private Stage _stage = null!;
     private GameTime _time = null!;
     private PlanetSideEnum _side;
-    private Vector2 _glide; // The rest of the way to the side, in pixels.
+    private Vector2 _rest; // How far the label still is from its side, in pixels.
     private double _fitsUntil; // When the label last fitted on its side.
     private double _nextSearch;
     private Vector2? _middle; // Where the planet was on the screen in the last frame, or null if the label was hidden.
@@ -45,8 +45,8 @@ public sealed class PlanetLabelSide : WidgetComponent
 
         var fits = ChooseSide(around);
         var place = around.At(_side);
-        _glide *= MathF.Pow(0.5f, _time.Delta / GlideHalfLife);
-        pin.Aside = (place.Position + _glide - below.Position) / scale;
+        _rest = _rest.Glide(default, _time.Delta / GlideHalfLife);
+        pin.Aside = (place.Position + _rest - below.Position) / scale;
         clear.IsUnderOther = !fits && around.IsOnOther(place);
         if (!clear.IsUnderOther) taken.Add(place);
     }
@@ -59,7 +59,7 @@ public sealed class PlanetLabelSide : WidgetComponent
         if (_time.Elapsed < _nextSearch) return false;
         _nextSearch = _time.Elapsed + SecondsBetweenSearches;
         if (around.FindFreest() is not { } side) return false;
-        _glide = Widget.Alpha > 0 ? _glide + around.At(_side).Position - around.At(side).Position : default;
+        _rest = Widget.Alpha > 0 ? _rest + around.At(_side).Position - around.At(side).Position : default;
         _fitsUntil = _time.Elapsed;
         MoveTo(side);
         return true;

@@ -42,14 +42,17 @@ internal readonly record struct PlanetSurroundings(
         _ => Below,
     };
 
-    /// <summary>Returns the side that stays free the longest, or null if none is free now.</summary>
+    /// <summary>
+    /// Returns the side that stays free the longest, or null if none is free now. A side close to another planet comes last, since the label would seem to
+    /// belong to that one.
+    /// </summary>
     public PlanetSideEnum? FindFreest()
     {
         var (freest, least) = ((PlanetSideEnum?)null, int.MaxValue);
         foreach (var side in Sides)
         {
             if (IsHidden(side)) continue;
-            var timesHidden = 0;
+            var timesHidden = IsCloseToOther(At(side)) ? Later.Length : 0;
             foreach (var seconds in Later) if (IsHidden(side, seconds)) timesHidden++;
             if (timesHidden < least) (freest, least) = (side, timesHidden);
         }
@@ -66,4 +69,14 @@ internal readonly record struct PlanetSurroundings(
 
     /// <summary>Returns whether another label or planet overlaps this area.</summary>
     public bool IsOnOther(in Box box) => WayAround.IsTaken(Taken, box) || WayAround.IsTaken(Worlds, box.Inset(1));
+
+    private bool IsCloseToOther(in Box label)
+    {
+        foreach (var world in Worlds)
+        {
+            if (!world.Contains(Planet.Centre) && world.Inset(-Size.Y / 2).Meets(label)) return true;
+        }
+
+        return false;
+    }
 }

@@ -47,6 +47,7 @@ internal sealed class HudMenuOrder(HudMenuItem menu)
         }
 
         _offers.Arrange(Items, room - Outside.Count, Behind, keepsPlaces);
+        foreach (var offer in Offers) if (offer is not null) Outside.Add(offer);
     }
 
     private bool NeedsDrawer(int room)

@@ -30,7 +30,7 @@ public sealed class TextNote : ButtonNote
         base.Updated();
         if (IsShown || _news is not { } news) return;
         _news = null;
-        Show(news);
+        if (news.Beside.ActiveInTree) Show(news);
     }
 
     private void Show(NoteSignal signal)

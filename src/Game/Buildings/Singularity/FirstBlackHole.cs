@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
-/// <summary>The part of the singularity's billboard about the black hole in its place, which exists only in space: how it grows and what it makes.</summary>
-public sealed class BlackHoleGrowth : SceneComponent
+/// <summary>The part of the singularity's billboard about the first black hole, which stands there in space: how it grows and what it makes.</summary>
+public sealed class FirstBlackHole : SceneComponent
 {
     [Content] private readonly Button _blackHoleUpgradesButton = null!;
     [Content] private readonly Widget _growthMark = null!;
@@ -16,8 +16,8 @@ public sealed class BlackHoleGrowth : SceneComponent
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
 
-    /// <summary>The black hole in the place of the singularity, or null.</summary>
-    public BlackHoleData? BlackHole => _views.IsInSpace
+    /// <summary>Null outside space, and before there is a black hole.</summary>
+    public BlackHoleData? Data => _views.IsInSpace
         ? _blackHoles.GetDataFromSave().Find(static found => found.WorldPosition == Vector3.Zero)
         : null;
 
@@ -34,7 +34,7 @@ public sealed class BlackHoleGrowth : SceneComponent
 
     protected override void Enabled()
     {
-        var blackHole = BlackHole;
+        var blackHole = Data;
         _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
         _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
         _growthNote.Active = blackHole is not null;
@@ -47,7 +47,7 @@ public sealed class BlackHoleGrowth : SceneComponent
 
     private void Refresh()
     {
-        if (BlackHole is not { } blackHole) return;
+        if (Data is not { } blackHole) return;
         _styles.Advise(_blackHoleUpgradesButton, _growth.CanGrow(blackHole), otherwise: "button.quiet");
         _growthNote.Text = _growth.IsGrown(blackHole) ? $"Fully grown. {TellOthers()}" : _growth.TellNext(blackHole);
     }
