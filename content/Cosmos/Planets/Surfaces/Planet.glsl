@@ -109,9 +109,9 @@ void main()
         place.wide = noiseAt(place.at * 0.55);
         place.fine = noiseAt(place.at * 1.7 + (place.wide.rb - 0.5) * 0.20);
         Surface s = surfaceAt(place);
-        // Planets of one type differ in their colours. Clouds and snow stay white.
+        // Planets of one type differ in their colours. Clouds and snow stay white, and water never turns violet.
         float hue = sin(6.2831853 * own);
-        s.ground = hue > 0.0 ? mix(s.ground, s.ground.rbg, 0.6 * hue) : mix(s.ground, s.ground.brg, -0.35 * hue);
+        s.ground = hue > 0.0 ? mix(s.ground, s.ground.rbg, 0.6 * hue) : mix(s.ground, s.ground.brg, -0.35 * hue * (1.0 - s.gloss));
         lit *= max(0.0, 1.0 + s.relief);
         float young = sat(-glow);
         if (young > 0.0)

@@ -1,13 +1,14 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The window of the factory, where the player builds gravitons, stars and planets, makes products, and sees all work under way. If the button in the HUD
+/// The window of the factory, where the player builds gravitons, stars and planets, finds open building sites, makes products, and sees all work under way. If the button in the HUD
 /// counts new star cores, the window opens at the list with them.
 /// </summary>
 public sealed class FactoryWindowController : SceneComponent
 {
     private const int JobsTab = 2;
 
+    [Content] private readonly ItemList _sites = null!;
     [Content] private readonly SceneObject _graviton = null!;
     [Content] private readonly SceneObject _spaceCards = null!;
     [Content] private readonly Workbench _makePage = null!;
@@ -20,15 +21,19 @@ public sealed class FactoryWindowController : SceneComponent
 
     private ProductionManager _factory = null!;
     private ProductionBlueprintsSO _recipes = null!;
+    private StructureManager _structures = null!;
     private SupernovaRemnants _remnants = null!;
     private GameECSViewsManager _views = null!;
     private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
-        ProductionManager factory, ProductionBlueprintsSO recipes, SupernovaRemnants remnants, GameECSViewsManager views, ResourcesMediator wallet,
-        SignalBus signalBus) =>
-        (_factory, _recipes, _remnants, _views, _wallet, _signalBus) = (factory, recipes, remnants, views, wallet, signalBus);
+        ProductionManager factory, ProductionBlueprintsSO recipes, StructureManager structures, SupernovaRemnants remnants, GameECSViewsManager views,
+        ResourcesMediator wallet, SignalBus signalBus)
+    {
+        (_factory, _recipes, _structures, _remnants) = (factory, recipes, structures, remnants);
+        (_views, _wallet, _signalBus) = (views, wallet, signalBus);
+    }
 
     protected override void Created()
     {
@@ -41,6 +46,9 @@ public sealed class FactoryWindowController : SceneComponent
         _signalBus.Subscribe<ProductionSignal>(ShowJobs, WhileEnabled);
         _signalBus.Subscribe<MachineFinishedSignal>(ShowJobs, WhileEnabled);
         _signalBus.Subscribe<StarStateUpdatedSignal>(ShowJobs, WhileEnabled);
+        _signalBus.Subscribe<PlanetStateModifySignal>(ShowJobs, WhileEnabled);
+        _sites.Show<SiteRow, StructureContainer>(
+            _structures.GetStructureContainers().FindAll(static building => !building.IsStructureBuilt), static (row, site) => row.Show(site));
         _spaceCards.Active = _views.IsInSpace;
         _graviton.Active = !_spaceCards.Active;
         var known = _wallet.GetPlayerDiscoveredResources();

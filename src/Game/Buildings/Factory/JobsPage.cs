@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lists what waits for the player, and all work under way: that of the factory, of machines and of stars.</summary>
+/// <summary>Lists what waits for the player, and all work under way: that of the factory and of machines, and new stars and planets.</summary>
 public sealed class JobsPage : SceneComponent
 {
     [Content] private readonly Widget _waiting = null!;
@@ -8,6 +8,7 @@ public sealed class JobsPage : SceneComponent
     [Content] private readonly ItemList _idle = null!;
     [Content] private readonly Widget _underWay = null!;
     [Content] private readonly Widget _noJobs = null!;
+    [Content] private readonly ItemList _planetRows = null!;
     [Content] private readonly ItemList _starRows = null!;
     [Content] private readonly ItemList _jobs = null!;
 
@@ -16,19 +17,21 @@ public sealed class JobsPage : SceneComponent
     private WayToPlace _way = null!;
     private UsefulWork _work = null!;
     private StarMediator _stars = null!;
+    private PlanetMediator _planets = null!;
     private SupernovaRemnants _remnants = null!;
     private SignalBus _signalBus = null!;
 
     /// <summary>Number of things under way.</summary>
-    public int Count => _jobs.Count + _starRows.Count;
+    public int Count => _jobs.Count + _planetRows.Count + _starRows.Count;
 
     public bool IsEmpty => Count == 0 && !_waiting.Active;
 
     public void Init(
-        ProductionManager factory, Machines machines, WayToPlace way, UsefulWork work, StarMediator stars, SupernovaRemnants remnants, SignalBus signalBus)
+        ProductionManager factory, Machines machines, WayToPlace way, UsefulWork work, StarMediator stars, PlanetMediator planets,
+        SupernovaRemnants remnants, SignalBus signalBus)
     {
         (_factory, _machines, _way, _work) = (factory, machines, way, work);
-        (_stars, _remnants, _signalBus) = (stars, remnants, signalBus);
+        (_stars, _planets, _remnants, _signalBus) = (stars, planets, remnants, signalBus);
     }
 
     public void Refresh()
@@ -36,6 +39,8 @@ public sealed class JobsPage : SceneComponent
         var stars = _stars.FindUnderWay().ToLookup(static star => star.CurrentStarState == StarStateEnum.StarCore);
         ShowCores([.. stars[true]]);
         _idle.Show<KeptPromise, Promise>([.. _work.AnnounceAll()], (row, idle) => row.Show(idle, LeaveFor));
+        _planetRows.Show<PlanetRow, PlanetData>(
+            _planets.GetDataFromSave().FindAll(static planet => planet.CurrentPlanetState == PlanetStateEnum.Build), (row, planet) => row.Show(planet, LeaveFor));
         _starRows.Show<StarRow, StarData>([.. stars[false]], (row, star) => row.Show(star, LeaveFor));
         _jobs.Show<ProductionRow, Job>([.. FindJobs()], (row, job) =>
         {

@@ -34,7 +34,7 @@ public sealed class SpaceCards : SceneComponent
         var orbit = _goals.FindSite(FreeOrbit);
         _planet.Show("Planet", "Brings elements, and room for a people", new Dictionary<ResourceTypeEnum, double>(), new Dictionary<ResourceTypeEnum, int>());
         var taken = _planets.GetDataFromSave().Count > 0 ? "Every orbit has its planet" : "No star has a free orbit yet";
-        Lead(_planet, orbit, taken, goal => _wayToOrbit.Take(goal.Planet!));
+        Lead(_planet, orbit, taken, goal => _wayToOrbit.Visit(goal.Planet!));
     }
 
     /// <summary>Returns what the site still needs. A free region has no price yet.</summary>

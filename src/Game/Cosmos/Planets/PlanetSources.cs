@@ -40,6 +40,10 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
     /// <summary>Whether the player owns the price of each layer. Each is compared alone, since only one is paid.</summary>
     public bool CanPay(PlanetElementData size) => !size.ListResourcesBuild.Exists(IsTooDear);
 
+    /// <summary>Returns the layer that is easiest to pay: its price takes the smallest share of what the player has.</summary>
+    public PlanetBuildContainer FindEasiest(PlanetElementData size) => size.ListResourcesBuild.MinBy(layer =>
+        layer.Resources.Sum(cost => cost.Value / Math.Max(1, wallet.ReturnResourceValue(cost.Key))))!;
+
     /// <summary>
     /// Returns the price of a layer that the player can't pay, from the planet that is closest to affordable. Empty if they can pay for a whole planet.
     /// </summary>

@@ -33,5 +33,5 @@ public sealed class EpochPortrait : Portrait
 
     public void Init(Lazy<FunnelPainter> painter) => _painter = painter;
 
-    public override void Draw(Frame frame) => _painter.Value.Draw(frame, _filled);
+    public override void Draw(Frame frame) => _painter.Value.Draw(frame, _filled, stars: Epoch >= (int)GameProgressLayerTypeEnum.DarkAges ? 1 : 0);
 }

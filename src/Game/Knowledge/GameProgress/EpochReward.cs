@@ -12,6 +12,7 @@ public sealed class EpochReward : SceneComponent
 
     [Content] private readonly Button _rewardButton = null!;
     [Content] private readonly Label _rewardText = null!;
+    [Content] private readonly Label _reason = null!;
     [Content] private readonly Label _experience = null!;
     [Content] private readonly Amounts _gains = null!;
     [Content] private readonly AdButton _doubleButton = null!;
@@ -40,6 +41,7 @@ public sealed class EpochReward : SceneComponent
     {
         _shownAt = _time.Elapsed - _createdAt < SecondsToNotice ? double.NegativeInfinity : _time.Elapsed;
         var (amounts, experience) = _rewards.Count();
+        _reason.Text = $"Done: {_rewards.TellReason()}";
         _experience.Text = ToShortScale(experience);
         _gains.Show(amounts);
         Updated();
@@ -70,5 +72,6 @@ public sealed class EpochReward : SceneComponent
 
         _rewards.TryTake(_rewardButton, times);
         _progress.CheckQuestCompletions();
+        Object.Active = false; // Appears anew if another reward waits.
     }
 }

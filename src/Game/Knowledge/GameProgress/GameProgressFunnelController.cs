@@ -7,6 +7,16 @@ namespace Quenvell.Game;
 public sealed class GameProgressFunnelController : DrawnComponent
 {
     private const float HalfLife = 0.12f;
+
+    /// <summary>Seconds in which the light of a completed epoch rises to its upper edge. Then what the epoch brings lights up.</summary>
+    private const float SecondsToRise = 1.2f;
+
+    /// <summary>Seconds in which the next epoch lights up as a promise, and in which the first stars do.</summary>
+    private const float SecondsToLightUp = 2.4f;
+
+    /// <summary>How far the camera moves back to see it, in epochs.</summary>
+    private const float WideView = 1.7f;
+
     private const float SecondsToDive = 2.25f;
 
     private readonly Camera _camera = new() { IsAlone = true };
@@ -20,13 +30,17 @@ public sealed class GameProgressFunnelController : DrawnComponent
     private Waits _waits = null!;
     private GameTime _time = null!;
     private float _place = FunnelCamera.Whole;
+    private float _promise;
+    private float _stars;
     private double _fullAt = double.NegativeInfinity;
 
     /// <summary>Seconds after which the visit after the intro ends.</summary>
     public float SkipOnFirstLaunchTimeout { get; set; } = 5;
 
     /// <summary>Seconds for which the camera stays with an epoch that has just been filled.</summary>
-    public float TransitionDelay { get; set; } = 2;
+    public float TransitionDelay { get; set; } = 4.4f;
+
+    private bool AreStarsLit => _progress.GetHistory(GameProgressLayerTypeEnum.DarkAges) >= 1;
 
     public void Init(
         GameProgressManager progress, FunnelPainter painter, Stage stage, PlayerHolds holds, SignalBus signalBus, Tweens tweens, Waits waits,
@@ -36,12 +50,13 @@ public sealed class GameProgressFunnelController : DrawnComponent
         (_tweens, _waits, _time) = (tweens, waits, time);
     }
 
-    public override void Draw(Frame frame) => _painter.Draw(frame, _filled, (float)(frame.Time - _fullAt));
+    public override void Draw(Frame frame) => _painter.Draw(frame, _filled, _stars, (float)(frame.Time - _fullAt));
 
     protected override void Created()
     {
         _camera.LayerMask = 1u << Object.Layer;
         for (var i = 0; i < _filled.Length; i++) _filled[i] = GoalOf(i);
+        if (AreStarsLit) _stars = 1;
         if (!_progress.FirstTimeAccessed) _place = (int)_progress.ShownEpoch;
         FunnelCamera.Place(_camera, _place);
         _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(() => _waits.Start(MoveOn), Object.Lifetime);
@@ -63,6 +78,11 @@ public sealed class GameProgressFunnelController : DrawnComponent
     protected override void Updated()
     {
         for (var i = 0; i < _filled.Length; i++) _filled[i] = _filled[i].Glide(GoalOf(i), _time.Delta / HalfLife);
+        var sinceFull = _time.Elapsed - _fullAt;
+        var step = _time.Delta / SecondsToLightUp;
+        _promise = _promise.Toward(sinceFull > SecondsToRise && sinceFull < TransitionDelay ? 1 : 0, step);
+        if (_promise > 0) _filled[(int)_progress.CurrentGameProgressLayer - 1] = Ease.Smooth.At(_promise);
+        if (AreStarsLit && sinceFull > SecondsToRise) _stars = _stars.Toward(1, step);
         FunnelCamera.Place(_camera, _place);
     }
 
@@ -94,6 +114,8 @@ public sealed class GameProgressFunnelController : DrawnComponent
     private async Task MoveOn()
     {
         _fullAt = _time.Elapsed;
+        _signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
+        _tweens.Value(_place, _place + WideView, TransitionDelay, place => _place = place, Object.Lifetime).Eased(Ease.CubicInOut);
         await _waits.Seconds(TransitionDelay, Object.Lifetime);
         _tweens.Value(_place, (int)_progress.ShownEpoch, FunnelCamera.SecondsToNext, place => _place = place, Object.Lifetime).Eased(Ease.CubicInOut);
     }

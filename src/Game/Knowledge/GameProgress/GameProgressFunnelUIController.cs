@@ -8,8 +8,8 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     /// <summary>After this many pours with one press, the hint to hold the button is no longer shown.</summary>
     private const int PoursToLearn = 3;
 
-    /// <summary>Seconds for which the banner of a completed epoch is shown. The camera already moves on behind it.</summary>
-    private const float SecondsToCelebrate = 5;
+    /// <summary>Seconds for which the banner of a completed epoch is shown, in the place of the timeline.</summary>
+    private const float SecondsToCelebrate = 4;
 
     [Content] private readonly Widget _supply = null!;
     [Content] private readonly Button _fillButton = null!;

@@ -16,11 +16,12 @@ public sealed class CellNote : ButtonNote
     public void Init(SignalBus signalBus) => _signalBus = signalBus;
 
     /// <param name="standsAbove">Whether the note stands above the cell, since the cells below are more important.</param>
-    public void Show(string title, string text, Widget cell, bool standsAbove)
+    /// <param name="standsBeside">Whether the note stands on the right of the cell.</param>
+    public void Show(string title, string text, Widget cell, bool standsAbove, bool standsBeside)
     {
         _title.Text = title;
         _text.Text = text;
-        StandsAbove = standsAbove;
+        (StandsAbove, StandsBeside) = (standsAbove, standsBeside);
         ShowBeside(cell);
     }
 

@@ -3,7 +3,6 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>Lets the player start a run. The scene of the floor is loaded meanwhile.</summary>
 public sealed class MemoryGameWindowController : MemoryGameEntrance
 {
-    [Content] private readonly Label _note = null!;
     [Content] private readonly Label _entriesText = null!;
     [Content] private readonly Label _entriesNote = null!;
     [Content] private readonly Label _bestScoreText = null!;
@@ -11,12 +10,11 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
     [Content] private readonly Button _playButton = null!;
 
     private MemoryGameTicketHelper _tickets = null!;
-    private TreasureGameSO _treasure = null!;
     private Scenes _scenes = null!;
 
     protected override TutorialTypeEnum RefillLesson => TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial;
 
-    public void Init(MemoryGameTicketHelper tickets, TreasureGameSO treasure, Scenes scenes) => (_tickets, _treasure, _scenes) = (tickets, treasure, scenes);
+    public void Init(MemoryGameTicketHelper tickets, Scenes scenes) => (_tickets, _scenes) = (tickets, scenes);
 
     protected override void Created() => _playButton.Clicked += Play;
 
@@ -31,7 +29,6 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
     protected override void Refresh()
     {
         base.Refresh();
-        if (MemoryGame.BestScore > 0) _note.Text = $"Every {_treasure.StartGameEveryLevel} levels you find a treasure";
         (_entriesText.Text, _entriesNote.Text) = ($"{MemoryGame.Tickets}", _tickets.Note);
         (_bestScoreText.Text, _bestScoreNote.Text) = (MemoryGame.BestScore, MemoryGame.BestLevel) switch
         {

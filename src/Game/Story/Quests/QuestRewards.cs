@@ -13,6 +13,11 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
         return null;
     }
 
+    /// <summary>Names the missions and quests for which a press would claim rewards now.</summary>
+    public string TellReason() => string.Join(" and ", FindAllWaiting().Select(reward => reward.Mission is { } mission
+        ? quests.FindStage(mission)?.Title ?? quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.FinalTitle
+        : quests.GetQuestSO(reward.Quest.QuestTypeEnum)!.QuestTitle));
+
     /// <summary>Describes all rewards that a press would claim now.</summary>
     public AdPresent Describe(int times = 1)
     {

@@ -9,6 +9,7 @@ public sealed class WindowsInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<ButtonKeys>();
         bind.Single<KeySign>();
         bind.SingleWithInterfaces<MainButton>();
+        bind.Single<HoldHint>();
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.CloseAllWindows, static () => new CloseAllWindowsSignal());
     }
 

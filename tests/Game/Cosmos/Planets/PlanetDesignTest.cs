@@ -17,18 +17,17 @@ public sealed class PlanetDesignTest : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Fact]
-    public void All_layers_must_be_within_reach_and_the_open_one_is_charged()
+    public void All_layers_must_be_within_reach_and_the_one_that_is_easiest_to_pay_is_charged()
     {
-        var window = Open(StructureTypeEnum.PlanetRocky1);
-        Game.Pay(Nucleon, 1600);
+        Game.Pay(Nucleon, 16_000);
         Game.Pay(Silicon, 60);
-        Game.Tick();
+        var window = Open(StructureTypeEnum.PlanetRocky1);
         var button = window.Find<Button>("BuildButton");
         Assert.Equal((false, "Mantle still lacks 80 Oxygen"), (button.Interactable, button.Get<Refusal>()!.Reason));
         Game.Pay(Oxygen, 80);
         Game.Tick();
         _player.Press(button);
-        Assert.Equal((100, 60, 80), (Game.Owned(Nucleon), Game.Owned(Silicon), Game.Owned(Oxygen)));
+        Assert.Equal((14_500, 60, 80), (Game.Owned(Nucleon), Game.Owned(Silicon), Game.Owned(Oxygen)));
         Assert.Equal(PlanetStateEnum.Build, _player.Planets.GetDataFromSave()[0].CurrentPlanetState);
     }
 

@@ -48,13 +48,15 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         Refresh();
     }
 
-    /// <param name="open">Number of stages that the black hole has reached or can reach now.</param>
-    private void ShowStages(int open)
+    /// <param name="present">Number of stages that the black hole has reached.</param>
+    /// <param name="open">Number of stages that it has reached or can reach now.</param>
+    private void ShowStages(int present, int open)
     {
         foreach (var (index, stage) in _stages.Children.Index())
         {
             stage.Find<Image>("Picture").Alpha = index < open ? 1 : Ahead;
             stage.Find<Image>("Lock").Active = index >= open;
+            stage.Find<Widget>("Here").Active = index == present - 1;
         }
     }
 
@@ -74,6 +76,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         _progressText.Colour = isGrown || _growth.HasEnoughStars(blackHole) ? Palette.Text : Missing;
         _blackHoleUpgrade.Interactable = _growth.HasEnoughStars(blackHole) && _recipe.IsCovered;
         _blackHoleUpgrade.Get<Refusal>()!.Reason = _progressText.Text;
-        ShowStages(open: (int)blackHole.BlackHoleState + (_blackHoleUpgrade.Interactable ? 1 : 0));
+        var present = (int)blackHole.BlackHoleState;
+        ShowStages(present, open: _blackHoleUpgrade.Interactable ? present + 1 : present);
     }
 }

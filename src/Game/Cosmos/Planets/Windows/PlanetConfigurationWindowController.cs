@@ -101,7 +101,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _production.Show(CollectionUtils.ToAmounts(Category.ResourcesProduction), "+");
         _running.Show(CollectionUtils.ToAmounts(Category.ResourcesRequired));
         _timeText.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(Category.BuildTime);
-        _layers.Select(0);
+        _layers.Select(Category.ListResourcesBuild.IndexOf(_sources.FindEasiest(Category)));
         Refresh();
     }
 
@@ -122,7 +122,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
             if (tab.Active) tab.Get<Condition>()!.Show(Planet.PlanetLayers[place], CanPay(layers[place]));
         }
 
-        _layerNote.Text = CanBuild ? "The layer only changes the price" : "First have enough for all layers";
+        _layerNote.Text = CanBuild ? "Pay with what you have most of" : "First have enough for all layers";
         _buildButton.IsLocked = !CanBuild;
         _buildButton.Object.Get<Refusal>()!.Reason = TellLack();
         _premiumPrice = PremiumPrice;

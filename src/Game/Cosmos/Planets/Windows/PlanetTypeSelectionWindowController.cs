@@ -37,20 +37,20 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>(kinds, (card, kind) =>
         {
             var (type, planet) = kind;
-            var layers = planet.PlanetElementData[0].ListResourcesBuild; // The layers of the smallest size.
+            var smallest = planet.PlanetElementData[0];
             var portrait = card.Object.Get<PlanetPortrait>()!;
             (portrait.Planet, portrait.Own) = (type, own);
             card.IsPaidLater = true;
             card.Show(
-                planet.PlanetTitle, planet.PlanetDescription, CollectionUtils.ToAmounts(planet.PlanetElementData[0].ResourcesProduction),
-                isGift ? [] : layers[0].Resources);
+                planet.PlanetTitle, planet.PlanetDescription, CollectionUtils.ToAmounts(smallest.ResourcesProduction),
+                isGift ? [] : _sources.FindEasiest(smallest).Resources);
             card.Object.Find<Label>("Group").Text = StringUtils.ToReadableFormatWithSpaces($"{planet.PlanetGroupType}");
             card.Object.Find<Label>("Cycle").Text = $"Every {TimeUtils.ToLength(planet.ProductionTime)}";
-            card.Object.Find<Label>("Terms").Text = isGift ? "This one is free" : TellLack(layers);
+            card.Object.Find<Label>("Terms").Text = isGift ? "This one is free" : TellLack(smallest.ListResourcesBuild);
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
             card.Object.Find<Widget>("NextStep").Active = IsMarked(planet);
             card.SetState(GoalStateEnum.Ready);
-            card.IsAdvised = isGift || _sources.CanPay(planet.PlanetElementData[0]);
+            card.IsAdvised = isGift || _sources.CanPay(smallest);
             card.Chosen = () => Choose(signal.UID, type);
         });
         _cards.NormalizedPosition = 0;

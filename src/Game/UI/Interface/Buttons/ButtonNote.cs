@@ -31,6 +31,9 @@ public abstract class ButtonNote : SceneComponent
     /// <summary>Whether the note stands above the button if there is room.</summary>
     protected bool StandsAbove { get; set; }
 
+    /// <summary>Whether the note stands on the right, even if it must cover something there.</summary>
+    protected bool StandsBeside { get; set; }
+
     /// <summary>Whether the note is left out where it would cover a button.</summary>
     protected virtual bool IsOptional => false;
 
@@ -97,6 +100,7 @@ public abstract class ButtonNote : SceneComponent
         var above = box.Y / scale - size.Y - Gap;
         var below = box.Bottom / scale + Gap;
         var middle = box.Centre / scale - size / 2;
+        if (StandsBeside) return (new Vector2(Math.Min(box.Right / scale, screen.X - size.X - 2 * Gap) + Gap, middle.Y), true);
         var isAbove = (StandsAbove && above >= Gap) || below + size.Y + Gap > screen.Y;
         var usual = new Vector2(Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), isAbove ? above : below);
         if (_hud.Drawer is { ScreenBox: var drawer } && drawer.Contains(box.Centre) && drawer.Bottom / scale + size.Y + 2 * Gap <= screen.Y)

@@ -9,6 +9,7 @@ public sealed class RepeatsWhileHeld : WidgetComponent<Button>
     private const double Haste = 0.85;
 
     private CanvasPointer _pointer = null!;
+    private HoldHint _hint = null!;
     private GameTime _time = null!;
     private double _next;
     private double _between;
@@ -16,15 +17,23 @@ public sealed class RepeatsWhileHeld : WidgetComponent<Button>
     /// <summary>Whether the next click is still meant. Otherwise the player has to press again.</summary>
     public bool MayRepeat { get; set; } = true;
 
-    public void Init(CanvasPointer pointer, GameTime time) => (_pointer, _time) = (pointer, time);
+    public void Init(CanvasPointer pointer, HoldHint hint, GameTime time) => (_pointer, _hint, _time) = (pointer, hint, time);
 
-    protected override void Created() => Widget.Pressed += () => (_next, _between) = (_time.Elapsed + SecondsBefore, SecondsBetween);
+    protected override void Created()
+    {
+        Widget.Pressed += () => (_next, _between) = (_time.Elapsed + SecondsBefore, SecondsBetween);
+        Widget.Released += () =>
+        {
+            if (MayRepeat) _hint.CountPress(Widget);
+        };
+    }
 
     protected override void Updated()
     {
         if (!MayRepeat || !Widget.IsPressed || _time.Elapsed < _next || !Widget.ScreenBox.Contains(_pointer.Position)) return;
         _next = _time.Elapsed + _between;
         _between = Math.Max(LeastBetween, _between * Haste);
+        _hint.Learn();
         Widget.Repeat();
     }
 }

@@ -1,0 +1,38 @@
+namespace Quenvell.Tests;
+
+/// <summary>What the factory's window tells about things that the player builds elsewhere.</summary>
+public sealed class FactoryWindowTest
+{
+    [Fact]
+    public void A_planet_that_is_being_built_is_under_way()
+    {
+        using var player = new PlayerInSpace();
+        player.Game.Load(SceneTypeEnum.UI);
+        player.BuildStar();
+        player.Game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData
+        {
+            UID = "planet", ParentUID = player.Game.Get<StarMediator>().GetFirstStarData()!.StarUID,
+            StructureType = StructureTypeEnum.PlanetWater1, CurrentPlanetState = PlanetStateEnum.Build,
+        });
+        player.Game.Fire(new RegisterTimeSignal { UID = "planet", Id = CompletedActionTypeEnum.PlanetBuild, Duration = 3600 });
+        player.Game.Fire(WindowSignal.Open(WindowTypeEnum.FactoryWindow));
+        player.Game.Tick(20);
+        var row = player.Game.FindWindow(WindowTypeEnum.FactoryWindow).Object.Find("PlanetRows")!.GetInChildren<PlanetRow>()!.Object;
+        Assert.Equal("Ready in 1h", row.Find<Label>("Note").Text);
+    }
+
+    [Fact]
+    public void An_open_site_has_a_row_with_what_is_missing_and_the_way_there()
+    {
+        using var shown = new ShownInterface();
+        var structures = shown.Game.Get<StructureManager>();
+        structures.OpenSite(StructureTypeEnum.HadronColliderStructure);
+        structures.GetDataFromSave(StructureTypeEnum.HadronColliderStructure)!.Resources[ResourceTypeEnum.Carbon] = 700;
+        shown.Signal(WindowSignal.Open(WindowTypeEnum.FactoryWindow));
+        var row = shown.Game.FindWindow(WindowTypeEnum.FactoryWindow).Object.Find("Sites")!.Children
+            .First(static row => row.Find<Label>("Name").Text == "Particle collider");
+        Assert.Equal(
+            [(ResourceTypeEnum.Carbon, 100), (ResourceTypeEnum.Nitrogen, 500)],
+            row.Find("Costs")!.GetInChildren<RequirementList>()!.Missing.Select(static cost => cost.Lack));
+    }
+}
