@@ -57,8 +57,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>Area of the texts on the screen.</summary>
     public Box Texts => _texts.ScreenBox;
 
-    /// <summary>Where the texts are.</summary>
-    public StarSideEnum Side { get; private set; }
+    /// <summary>Where the texts are from far away.</summary>
+    public StarSideEnum Side { get; set; }
 
     /// <summary>Area on the screen of the sign that remains if there is no room for the texts.</summary>
     public Box WishSign => _wishSign.ScreenBox;
@@ -76,6 +76,14 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         _star.Forget();
         _textsPlace.Subject = _signPlace.Subject = structure.WorldPosition;
         SignFlight.Lead(Object, structure.WorldPosition, otherWay: TryEnter);
+    }
+
+    /// <summary>From far away, players would hardly see where they have arrived, so the journey goes on into the solar system.</summary>
+    public bool TryEnter()
+    {
+        if (!_camera.IsFarAway || _stars.GetDataFromSave(_structure.UID) is not { } star || !WayToSystem.IsOpen(star)) return false;
+        _wayToStar.Take(star);
+        return true;
     }
 
     /// <summary>Returns whether the texts would be unreadable at this place, or cover something more important.</summary>
@@ -104,11 +112,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         return Box.Around(middle, size.X, size.Y);
     }
 
-    public void MoveTexts(StarSideEnum side, in Box place, in CameraView view)
-    {
-        Side = side;
+    public void MoveTexts(in Box place, in CameraView view) =>
         _texts.Offset = (new Vector2(place.Centre.X, place.Y) - FindFoot(view)) / Canvas.ScaleFor(view.Screen);
-    }
 
     /// <summary>Shows the texts if there is room for them, and otherwise the sign of a wish if there is room for that.</summary>
     public void Place(bool hasRoom, bool hasRoomForSign)
@@ -149,14 +154,6 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>Returns the point on the screen below which the texts usually stand.</summary>
     private Vector2 FindFoot(in CameraView view) =>
         Object.Get<Pin>() is { Point: { } point } pin ? view.ToScreen(point) + pin.Aside * Canvas.ScaleFor(view.Screen) : default;
-
-    /// <summary>From far away, players would hardly see where they have arrived, so the journey goes on into the solar system.</summary>
-    public bool TryEnter()
-    {
-        if (!_camera.IsFarAway || _stars.GetDataFromSave(_structure.UID) is not { } star || !WayToSystem.IsOpen(star)) return false;
-        _wayToStar.Take(star);
-        return true;
-    }
 }
 
 /// <summary>Where the texts about a star can be. From nearby they are always below it.</summary>
