@@ -11,11 +11,18 @@ internal sealed class ClickFlight(
     private void OnClick(PlaceClickSignal signal)
     {
         if (views.IsInSpace && !signal.IsGround) return; // In space, only labels start a flight to an object.
-        if (toPlanet.IsBetweenWindows) return;
-        if (views.IsInSpace && stars.Pointed?.TryEnter() == true) return;
-        if (views.IsInSpace && sight.Find() is { } pointed) fromAfar.Begin(Wonder.AboveOf(pointed.Place));
-        else if (signal.NeedsRoom) withRoom.Begin(signal.Place);
+        if (toPlanet.IsBetweenWindows || TryVisitPointed()) return;
+        if (signal.NeedsRoom) withRoom.Begin(signal.Place);
         else camera.InvokeFly(heat.FindRest(signal.Place), isOwnWay: signal.IsGround);
+    }
+
+    /// <summary>Far above a sector, a click chooses the star or the sight to which the player points.</summary>
+    private bool TryVisitPointed()
+    {
+        if (stars.Pointed?.TryEnter() == true) return true;
+        if (sight.Find() is not { } pointed) return false;
+        fromAfar.Begin(Wonder.AboveOf(pointed.Place));
+        return true;
     }
 }
 
