@@ -12,8 +12,9 @@ internal sealed class ClickFlight(
     {
         if (views.IsInSpace && !signal.IsGround) return; // In space, only labels start a flight to an object.
         if (toPlanet.IsBetweenWindows) return;
-        if (views.IsInSpace && stars.Pointed?.TryEnter() == true) return;
+        if (views.IsInSpace && stars.Pointed?.TryReach() == true) return;
         if (views.IsInSpace && sight.Find() is { } pointed) fromAfar.Begin(Wonder.AboveOf(pointed.Place));
+        else if (views.IsInSpace && fromAfar.FindRegion(signal.Place) is { } region) fromAfar.Begin(region);
         else if (signal.NeedsRoom) withRoom.Begin(signal.Place);
         else camera.InvokeFly(heat.FindRest(signal.Place), isOwnWay: signal.IsGround);
     }
