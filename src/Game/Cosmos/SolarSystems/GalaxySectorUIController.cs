@@ -23,14 +23,16 @@ public sealed class GalaxySectorUIController : WidgetComponent
     private StarNames _names = null!;
     private CanvasPointer _pointer = null!;
     private Stage _stage = null!;
+    private PlayerFlight _flight = null!;
+    private SignRoom _room = null!;
     private StructureData[]? _shown;
 
     public void Init(
         GalaxySectorController sector, StarSites sites, WindowsModel windows, PlayerHolds holds, CameraManager camera, World world,
-        StarNames names, CanvasPointer pointer, Stage stage)
+        StarNames names, CanvasPointer pointer, Stage stage, PlayerFlight flight, SignRoom room)
     {
         (_sector, _sites, _windows, _holds) = (sector, sites, windows, holds);
-        (_camera, _world, _names, _pointer, _stage) = (camera, world, names, pointer, stage);
+        (_camera, _world, _names, _pointer, _stage, _flight, _room) = (camera, world, names, pointer, stage, flight, room);
     }
 
     protected override void Updated()
@@ -85,11 +87,15 @@ public sealed class GalaxySectorUIController : WidgetComponent
         bool TryMove(StarSideEnum side, in CameraView view)
         {
             var texts = label.FindTexts(side, view);
-            if (WayAround.IsTaken(_taken, texts) || CoversOther(label, texts, view, labels) || label.IsHiddenAt(texts)) return false;
+            if (WayAround.IsTaken(_taken, texts) || CoversOther(label, texts, view, labels) || IsHiddenAt(label, texts)) return false;
             PutTexts(label, side, texts, view);
             return true;
         }
     }
+
+    /// <summary>On the far map, names keep their places while the player flies past.</summary>
+    private bool IsHiddenAt(SimplifiedSolarSystemDiegeticController label, in Box texts) =>
+        _camera.IsFarAway && _flight.IsMoving ? _room.IsUnderHud(texts) || !_room.IsOnScreen(texts) : label.IsHiddenAt(texts);
 
     private StarSideEnum SideOf(SimplifiedSolarSystemDiegeticController label) => _camera.IsFarAway ? label.Side : StarSideEnum.Below;
 
