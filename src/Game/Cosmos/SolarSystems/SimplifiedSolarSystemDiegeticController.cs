@@ -38,6 +38,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private OpenBillboards _billboards = null!;
     private CameraManager _camera = null!;
     private WayToPlanet _wayToStar = null!;
+    private FlightFromAfar _fromAfar = null!;
     private StarNames _starNames = null!;
     private StarLabel _star = null!;
     private StarSiteLabel _site = null!;
@@ -66,8 +67,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>Whether the player can read the texts.</summary>
     public bool IsReadable => _starBuild.Active && !_textsPlace.IsHidden;
 
-    public void Init(StarMediator stars, OpenBillboards billboards, CameraManager camera, WayToPlanet wayToStar, StarNames names) =>
-        (_stars, _billboards, _camera, _wayToStar, _starNames) = (stars, billboards, camera, wayToStar, names);
+    public void Init(StarMediator stars, OpenBillboards billboards, CameraManager camera, WayToPlanet wayToStar, FlightFromAfar fromAfar, StarNames names) =>
+        (_stars, _billboards, _camera, _wayToStar, _fromAfar, _starNames) = (stars, billboards, camera, wayToStar, fromAfar, names);
 
     public void InitDiegetic(StructureData structure)
     {
@@ -78,11 +79,11 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         SignFlight.Lead(Object, structure.WorldPosition, otherWay: TryEnter);
     }
 
-    /// <summary>From far away, players would hardly see where they have arrived, so the journey goes on into the solar system.</summary>
-    public bool TryEnter()
+    /// <summary>Takes the player to the star or the site if they have chosen it from far away. Returns whether they are on their way.</summary>
+    public bool TryReach()
     {
-        if (!_camera.IsFarAway || _stars.GetDataFromSave(_structure.UID) is not { } star || !WayToSystem.IsOpen(star)) return false;
-        _wayToStar.Take(star);
+        if (!_camera.IsFarAway) return false;
+        if (!TryEnter()) _fromAfar.Begin(Subject);
         return true;
     }
 
@@ -94,7 +95,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// </summary>
     public Box? FindClearing(in CameraView view)
     {
-        Box? sign = HasWish ? WishSign : null;
+        Box? sign = HasWish && !(_camera.IsFarAway && IsReadable) ? WishSign : null; // A name beside the star has the sign, too.
         if (!_camera.IsFarAway) return sign;
         var size = 2 * StarFromAfar * Canvas.ScaleFor(view.Screen);
         var star = Box.Around(view.ToScreen(Subject), size, size);
@@ -154,6 +155,14 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>Returns the point on the screen below which the texts usually stand.</summary>
     private Vector2 FindFoot(in CameraView view) =>
         Object.Get<Pin>() is { Point: { } point } pin ? view.ToScreen(point) + pin.Aside * Canvas.ScaleFor(view.Screen) : default;
+
+    /// <summary>From far away, players would hardly see where they have arrived, so the journey goes on into the solar system.</summary>
+    private bool TryEnter()
+    {
+        if (!_camera.IsFarAway || _stars.GetDataFromSave(_structure.UID) is not { } star || !WayToSystem.IsOpen(star)) return false;
+        _wayToStar.Take(star);
+        return true;
+    }
 }
 
 /// <summary>Where the texts about a star can be. From nearby they are always below it.</summary>

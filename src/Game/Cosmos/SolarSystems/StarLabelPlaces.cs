@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// Places the texts about stars and star sites so that they cover neither each other nor another star. Those where the player can do something come first. The
 /// star under the pointer always has its texts.
 /// </summary>
-internal sealed class StarLabelPlaces(CameraManager camera, CanvasPointer pointer, Stage stage)
+internal sealed class StarLabelPlaces(CameraManager camera, PlayerFlight flight, HudParts hud, CanvasPointer pointer, Stage stage)
 {
     /// <summary>Distance on the screen at which the pointer reaches a star, in units of the canvas.</summary>
     private const float Reach = 34;
@@ -68,8 +68,13 @@ internal sealed class StarLabelPlaces(CameraManager camera, CanvasPointer pointe
     {
         var texts = label.FindTexts(side, view);
         foreach (var (star, area) in _clearings) if (star != label && area.Meets(texts)) return false;
-        return !WayAround.IsTaken(_taken, texts) && !label.IsHiddenAt(texts);
+        return !WayAround.IsTaken(_taken, texts) && !IsHidden(label, texts);
     }
+
+    /// <summary>From far away, names keep their places while the player flies past.</summary>
+    private bool IsHidden(SimplifiedSolarSystemDiegeticController label, in Box texts) => camera.IsFarAway && flight.IsMoving
+        ? hud.IsAnyOver(texts) || !WayAround.IsInside(hud.FreeArea, texts)
+        : label.IsHiddenAt(texts);
 
     private void Put(SimplifiedSolarSystemDiegeticController label, StarSideEnum side, in CameraView view)
     {

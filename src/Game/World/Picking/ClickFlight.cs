@@ -11,17 +11,17 @@ internal sealed class ClickFlight(
     private void OnClick(PlaceClickSignal signal)
     {
         if (views.IsInSpace && !signal.IsGround) return; // In space, only labels start a flight to an object.
-        if (toPlanet.IsBetweenWindows || TryVisitPointed()) return;
+        if (toPlanet.IsBetweenWindows || TryVisitPointed(signal.Place)) return;
         if (signal.NeedsRoom) withRoom.Begin(signal.Place);
         else camera.InvokeFly(heat.FindRest(signal.Place), isOwnWay: signal.IsGround);
     }
 
-    /// <summary>Far above a sector, a click chooses the star or the sight to which the player points.</summary>
-    private bool TryVisitPointed()
+    /// <summary>Far above a sector, a click chooses the star, the sight or the region to which the player points.</summary>
+    private bool TryVisitPointed(Vector3 ground)
     {
-        if (stars.Pointed?.TryEnter() == true) return true;
-        if (sight.Find() is not { } pointed) return false;
-        fromAfar.Begin(Wonder.AboveOf(pointed.Place));
+        if (stars.Pointed?.TryReach() == true) return true;
+        if ((sight.Find() is { } pointed ? Wonder.AboveOf(pointed.Place) : fromAfar.FindRegion(ground)) is not { } place) return false;
+        fromAfar.Begin(place);
         return true;
     }
 }
