@@ -62,8 +62,7 @@ public sealed class GameProgressFunnelController : DrawnComponent
 
     protected override void Updated()
     {
-        var left = MathF.Pow(0.5f, _time.Delta / HalfLife);
-        for (var i = 0; i < _filled.Length; i++) _filled[i] = float.Lerp(GoalOf(i), _filled[i], left);
+        for (var i = 0; i < _filled.Length; i++) _filled[i] = _filled[i].Glide(GoalOf(i), _time.Delta / HalfLife);
         FunnelCamera.Place(_camera, _place);
     }
 
