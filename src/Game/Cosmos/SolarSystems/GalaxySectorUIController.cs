@@ -24,15 +24,15 @@ public sealed class GalaxySectorUIController : WidgetComponent
     private CanvasPointer _pointer = null!;
     private Stage _stage = null!;
     private PlayerFlight _flight = null!;
-    private SignRoom _room = null!;
+    private HudParts _hud = null!;
     private StructureData[]? _shown;
 
     public void Init(
         GalaxySectorController sector, StarSites sites, WindowsModel windows, PlayerHolds holds, CameraManager camera, World world,
-        StarNames names, CanvasPointer pointer, Stage stage, PlayerFlight flight, SignRoom room)
+        StarNames names, CanvasPointer pointer, Stage stage, PlayerFlight flight, HudParts hud)
     {
         (_sector, _sites, _windows, _holds) = (sector, sites, windows, holds);
-        (_camera, _world, _names, _pointer, _stage, _flight, _room) = (camera, world, names, pointer, stage, flight, room);
+        (_camera, _world, _names, _pointer, _stage, _flight, _hud) = (camera, world, names, pointer, stage, flight, hud);
     }
 
     protected override void Updated()
@@ -95,7 +95,7 @@ public sealed class GalaxySectorUIController : WidgetComponent
 
     /// <summary>On the far map, names keep their places while the player flies past.</summary>
     private bool IsHiddenAt(SimplifiedSolarSystemDiegeticController label, in Box texts) =>
-        _camera.IsFarAway && _flight.IsMoving ? _room.IsUnderHud(texts) || !_room.IsOnScreen(texts) : label.IsHiddenAt(texts);
+        _camera.IsFarAway && _flight.IsMoving ? _hud.IsAnyOver(texts) || !WayAround.IsInside(_hud.FreeArea, texts) : label.IsHiddenAt(texts);
 
     private StarSideEnum SideOf(SimplifiedSolarSystemDiegeticController label) => _camera.IsFarAway ? label.Side : StarSideEnum.Below;
 
