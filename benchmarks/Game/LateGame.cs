@@ -28,6 +28,10 @@ public sealed class LateGame : IBenchmark
         game.Fire(GameECSViewSignal.For(LayerTypeEnum.Space));
         Fly("sector", minutes: 1);
 
+        game.Application.Run(() => game.Application.Get<CameraModel>().InvokeScrollZoomPerformed(-100));
+        Fly("sector from afar", minutes: 1);
+        game.Application.Run(() => game.Application.Get<CameraModel>().InvokeScrollZoomPerformed(100));
+
         game.EnterSystem();
         Fly("solar system", minutes: 1);
 

@@ -8,6 +8,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<PlanetLooks>(PlanetLooks.Key);
         bind.Single<PlanetMediator>();
         bind.Single<PlanetPositionSystem>();
+        bind.SingleWithInterfaces<PlanetAngles>();
         bind.SingleWithInterfaces<PlanetSpawnerSystem>();
         bind.SingleWithInterfaces<PlanetOrbitSystem>();
         bind.SingleWithInterfaces<PlanetManager>();

@@ -15,9 +15,6 @@ public static class PlanetUtilsSystem
     public static Vector3 CalculatePlanetSlotPosition(Vector3 starPosition, float radius, float distanceBetweenPlanets, int orbit) =>
         starPosition + new Vector3(CalculateOrbitRadius(radius, distanceBetweenPlanets, orbit), 0, 0);
 
-    public static Vector3 CalculateRandomPlanetPositionOnOrbit(Vector3 starPosition, float radius, float distanceBetweenPlanets, int orbit, uint seed) =>
-        PointOnOrbit(starPosition, CalculateOrbitRadius(radius, distanceBetweenPlanets, orbit), new SeededRandom(seed).Part() * MathF.Tau);
-
     /// <summary>Returns where a planet is after some time. A planet that is off its orbit is put back on it.</summary>
     /// <param name="radius">Radius of the star remnant.</param>
     /// <param name="speed">World units per second along the orbit. Outer planets therefore need longer for a turn.</param>
@@ -27,8 +24,6 @@ public static class PlanetUtilsSystem
     {
         var away = planetPosition - centerPosition;
         var orbitRadius = CalculateOrbitRadius(radius, distanceBetweenPlanets, orbit);
-        return PointOnOrbit(centerPosition, orbitRadius, Bearing.Of(away) + speed / orbitRadius * deltaTime);
+        return centerPosition + Bearing.At(Bearing.Of(away) + speed / orbitRadius * deltaTime) * orbitRadius;
     }
-
-    private static Vector3 PointOnOrbit(Vector3 centre, float radius, float angle) => centre + Bearing.At(angle) * radius;
 }

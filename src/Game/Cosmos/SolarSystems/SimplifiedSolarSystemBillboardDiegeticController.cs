@@ -54,8 +54,8 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
 
     protected override void Updated()
     {
-        Widget.Alpha = MakesWay() ? 0 : 1;
         if (_stars.GetDataFromSave(UID) is not { } star) return;
+        Widget.Alpha = MakesWay() || (!StaysInPlace && IsOutOfSight(star.StarPosition)) ? 0 : 1;
         _mark.Active = _way.LeadsToGoal(star);
         _productionNote.Text = star.CurrentStarState switch
         {

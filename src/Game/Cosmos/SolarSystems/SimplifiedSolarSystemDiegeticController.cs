@@ -38,6 +38,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private OpenBillboards _billboards = null!;
     private CameraManager _camera = null!;
     private WayToPlanet _wayToStar = null!;
+    private FlightFromAfar _fromAfar = null!;
     private StarNames _starNames = null!;
     private StarLabel _star = null!;
     private StarSiteLabel _site = null!;
@@ -57,8 +58,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>Area of the texts on the screen.</summary>
     public Box Texts => _texts.ScreenBox;
 
-    /// <summary>Where the texts are.</summary>
-    public StarSideEnum Side { get; private set; }
+    /// <summary>Where the texts are from far away.</summary>
+    public StarSideEnum Side { get; set; }
 
     /// <summary>Area on the screen of the sign that remains if there is no room for the texts.</summary>
     public Box WishSign => _wishSign.ScreenBox;
@@ -66,8 +67,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>Whether the player can read the texts.</summary>
     public bool IsReadable => _starBuild.Active && !_textsPlace.IsHidden;
 
-    public void Init(StarMediator stars, OpenBillboards billboards, CameraManager camera, WayToPlanet wayToStar, StarNames names) =>
-        (_stars, _billboards, _camera, _wayToStar, _starNames) = (stars, billboards, camera, wayToStar, names);
+    public void Init(StarMediator stars, OpenBillboards billboards, CameraManager camera, WayToPlanet wayToStar, FlightFromAfar fromAfar, StarNames names) =>
+        (_stars, _billboards, _camera, _wayToStar, _fromAfar, _starNames) = (stars, billboards, camera, wayToStar, fromAfar, names);
 
     public void InitDiegetic(StructureData structure)
     {
@@ -78,6 +79,14 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         SignFlight.Lead(Object, structure.WorldPosition, otherWay: TryEnter);
     }
 
+    /// <summary>Takes the player to the star or the site if they have chosen it from far away. Returns whether they are on their way.</summary>
+    public bool TryReach()
+    {
+        if (!_camera.IsFarAway) return false;
+        if (!TryEnter()) _fromAfar.Begin(Subject);
+        return true;
+    }
+
     /// <summary>Returns whether the texts would be unreadable at this place, or cover something more important.</summary>
     public bool IsHiddenAt(in Box texts) => _textsPlace.IsHiddenAt(texts);
 
@@ -86,7 +95,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// </summary>
     public Box? FindClearing(in CameraView view)
     {
-        Box? sign = HasWish ? WishSign : null;
+        Box? sign = HasWish && !(_camera.IsFarAway && IsReadable) ? WishSign : null; // A name beside the star has the sign, too.
         if (!_camera.IsFarAway) return sign;
         var size = 2 * StarFromAfar * Canvas.ScaleFor(view.Screen);
         var star = Box.Around(view.ToScreen(Subject), size, size);
@@ -104,11 +113,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         return Box.Around(middle, size.X, size.Y);
     }
 
-    public void MoveTexts(StarSideEnum side, in Box place, in CameraView view)
-    {
-        Side = side;
+    public void MoveTexts(in Box place, in CameraView view) =>
         _texts.Offset = (new Vector2(place.Centre.X, place.Y) - FindFoot(view)) / Canvas.ScaleFor(view.Screen);
-    }
 
     /// <summary>Shows the texts if there is room for them, and otherwise the sign of a wish if there is room for that.</summary>
     public void Place(bool hasRoom, bool hasRoomForSign)
@@ -151,7 +157,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         Object.Get<Pin>() is { Point: { } point } pin ? view.ToScreen(point) + pin.Aside * Canvas.ScaleFor(view.Screen) : default;
 
     /// <summary>From far away, players would hardly see where they have arrived, so the journey goes on into the solar system.</summary>
-    public bool TryEnter()
+    private bool TryEnter()
     {
         if (!_camera.IsFarAway || _stars.GetDataFromSave(_structure.UID) is not { } star || !WayToSystem.IsOpen(star)) return false;
         _wayToStar.Take(star);

@@ -14,6 +14,7 @@ public sealed class SolarSystemInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Single<SystemSight>();
         bind.Single<StarInPicture>();
         bind.Single<StarNames>();
+        bind.Single<StarLabelPlaces>();
         bind.Single<SolarSystemSitePainter>();
         bind.Single<DustCloudPainter>();
         bind.Single<DustDiscPainter>();

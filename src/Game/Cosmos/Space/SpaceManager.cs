@@ -6,12 +6,18 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class SpaceManager(
     GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems,
-    StarMediator stars, GameECSViewsManager views, PlayerHolds holds, Stage stage,
+    StarMediator stars, GameECSViewsManager views, PlayerHolds holds, Stage stage, PlayerOnScreen pilot, CameraManager camera,
     SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
     private const double MillisecondsToHideBillboards = 100;
     private const double MillisecondsToGrow = 4000;
+
+    /// <summary>From farther away, the next view would look empty, so it appears later.</summary>
+    private const float Farthest = 8000;
+
+    /// <summary>Size of the orbits in a solar system, relative to the sector.</summary>
+    private const float GrowthInside = PlanetUtilsSystem.DistanceBetweenPlanets / PlanetUtilsSystem.DistanceBetweenSimplifiedPlanets;
 
     private readonly ISpaceController[] _views = [galaxies, sectors, systems];
     private SpaceSignal? _waiting;
@@ -27,6 +33,7 @@ public sealed class SpaceManager(
         signalBus.Subscribe<SpaceSignal>(OnSpace, lifetime);
         signalBus.Subscribe<UpgradeBlackHoleSignal>(OnBlackHoleGrows, lifetime);
         signalBus.Subscribe<ZoomInQuarterOfDurationSignal>(OnZoomQuarter, lifetime);
+        signalBus.Subscribe<ZoomInMiddleOfDurationSignal>(ShowNext, lifetime);
         signalBus.Subscribe<ZoomEndSignal>(OnZoomEnd, lifetime);
     }
 
@@ -58,15 +65,22 @@ public sealed class SpaceManager(
 
     private void OnZoomQuarter()
     {
+        if (camera.PresentDistance < Farthest) ShowNext();
+    }
+
+    private void ShowNext()
+    {
         if (_waiting is not { } signal) return;
-        stage.Dissolve();
+        var (before, next) = (systems.ShownStar, stars.GetDataFromSave(signal.GUID));
+        if (before is null && next is not null) stage.Dissolve(next.StarPosition, GrowthInside, () => pilot.Body);
+        else if (before is not null && next is null) stage.Dissolve(before.StarPosition, 1 / GrowthInside, () => pilot.Body);
+        else stage.Dissolve();
         Show(signal);
     }
 
     private void OnZoomEnd()
     {
-        // A zoom without a duration hasn't reported its first quarter.
-        OnZoomQuarter();
+        ShowNext(); // A zoom without a duration hasn't reported its first quarter.
         if (!_isGrowing) UnblockInput();
     }
 

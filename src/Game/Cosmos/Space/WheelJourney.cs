@@ -2,19 +2,43 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Lets the player go on with the wheel where the camera can't go any further: from a solar system to its sector, and from the sector into the system under the
-/// pointer, or else the one in the middle.
+/// pointer, or else the one in the middle. Players who turn on while they leave a solar system go on until they see the whole universe.
 /// </summary>
 internal sealed class WheelJourney(
     WayToSector wayOut, WayToSystem wayIn, SolarSystemController systems, StarMediator stars, SpaceMediator space, SpaceSO settings, PlayerFreedom freedom,
-    CameraModel camera, CameraComponentData view, CanvasPointer pointer) : IInitializable
+    CameraModel camera, CameraComponentData view, CanvasPointer pointer, PlayerActions actions, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable, ITickable
 {
-    public void Initialize() => camera.ScrolledOn += GoOn;
+    private bool _isLeaving;
+    private bool _turnsOn;
+
+    public void Initialize()
+    {
+        camera.ScrolledOn += GoOn;
+        signalBus.Subscribe<ZoomEndSignal>(() => _isLeaving = false, lifetime);
+    }
+
+    public void Tick()
+    {
+        if (!_isLeaving) return;
+        _turnsOn |= actions.GameMap.Scroll is { IsActive: true, Value.Y: < 0 };
+        if (!_turnsOn || space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.GalaxySector) return;
+        _isLeaving = false;
+        camera.InvokeZoomOut();
+    }
 
     private void GoOn(bool isCloser)
     {
         if (!freedom.CanSetOut) return;
-        if (!isCloser && wayOut.IsOpen) wayOut.Take();
-        else if (isCloser && space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector && FindSystem() is { } star) wayIn.Take(star);
+        if (!isCloser && wayOut.IsOpen)
+        {
+            wayOut.Take();
+            (_isLeaving, _turnsOn) = (true, false);
+        }
+        else if (isCloser && space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector && FindSystem() is { } star)
+        {
+            wayIn.Take(star);
+        }
     }
 
     private StarData? FindSystem() =>

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Finds the regions of the sector that have a label, and what it says.</summary>
 public sealed class RegionSigns(
     GalaxySectorController sector, StarburstRegionManager regions, SleepingRegions sleeping, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
-    CameraManager camera)
+    StarMediator stars, CameraManager camera)
 {
     private const float BelowCentre = 1.15f * StarburstClusterPainter.CentreRadius;
     private const float BelowRegion = 0.8f * StarburstClusterPainter.Radius;
@@ -25,10 +25,11 @@ public sealed class RegionSigns(
     };
 
     /// <summary>Shows from afar how many more stars must end around the black hole.</summary>
-    private string NameOf(BlackHoleData blackHole) =>
-        growth.HasEnoughStars(blackHole)
-            ? "Black hole  <color=green>can grow</color>"
-            : $"Black hole  <color=green>{blackHole.Progress} of {growth.StarsNeeded} stars</color>";
+    private string NameOf(BlackHoleData blackHole)
+    {
+        var state = growth.HasEnoughStars(blackHole) ? "can grow" : $"{blackHole.Progress} of {growth.StarsNeeded} stars";
+        return $"{stars.GetNameOf(blackHole, isBrief: camera.IsFarAway)}  <color=green>{state}</color>";
+    }
 
     private bool HasLabel(StarburstRegionData region) => region.ParentUID == sector.CurrentGalaxySector && region.StarburstRegionState switch
     {

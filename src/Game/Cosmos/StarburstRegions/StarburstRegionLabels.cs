@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 public sealed class StarburstRegionLabels : WidgetComponent
 {
     /// <summary>Distance from the names of stars, and the farthest way to a free place. In units of the canvas.</summary>
-    private const float Gap = 4, Farthest = 90;
+    private const float Gap = 4, Farthest = 60;
 
     /// <summary>Greatest distance between the middle of a region and the place that its open card describes.</summary>
     private const float Nearby = 1;

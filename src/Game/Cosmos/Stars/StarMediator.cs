@@ -23,6 +23,10 @@ public sealed class StarMediator(Lazy<StarManager> stars, StarConfigurationsSO k
 
     public string GetStarName(int index) => stars.Value.GetStarName(index);
 
+    /// <summary>Returns the name of a black hole, which is that of its star. A brief one doesn't say that it is a black hole.</summary>
+    public string GetNameOf(BlackHoleData blackHole, bool isBrief = false) =>
+        GetDataFromSave(blackHole.UID) is not { } star ? "Black hole" : (isBrief ? "" : "Black hole ") + GetStarName(star.NameIndex);
+
     public Dictionary<StructureTypeEnum, StarConfigurationSO> GetStarConfigurations() => kinds.Stars;
 
     public Dictionary<StructureTypeEnum, SupernovaRemnantConfigurationSO> GetSupernovaRemnantConfigurations() => remnants.SupernovaRemnants;

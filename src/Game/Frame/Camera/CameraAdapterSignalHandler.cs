@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Changes the state of the camera when the player changes the layer or places a structure.</summary>
-public sealed class CameraAdapterSignalHandler(SystemSight systems, SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
+public sealed class CameraAdapterSignalHandler(SystemSight systems, CameraManager camera, SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
 {
     public void Initialize()
     {
@@ -24,7 +24,8 @@ public sealed class CameraAdapterSignalHandler(SystemSight systems, SignalBus si
     private void OnSpace(SpaceSignal signal)
     {
         if (signal.SpaceViewToShow == SpaceViewTypeEnum.GalaxySector) Change(GameCameraStateTypeEnum.Galaxy, 2);
-        else if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem) Change(GameCameraStateTypeEnum.SolarSystem, 0.5f, systems.FindFarther(signal.GUID));
+        else if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem)
+            Change(GameCameraStateTypeEnum.SolarSystem, camera.IsFarAway ? 1.5f : 0.5f, systems.FindFarther(signal.GUID));
     }
 
     private void OnPlacementBegin(StructurePlacementBeginSignal signal) => Change(

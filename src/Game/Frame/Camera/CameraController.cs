@@ -26,6 +26,7 @@ public sealed class CameraController : SceneComponent
         _model.FlightGoalRequested += FlightGoal;
         _model.JoystickMovePerformed += _movement.JoystickMove;
         _model.ScrollZoomPerformed += _states.ScrollZoom;
+        _model.ZoomOutRequested += _states.ZoomOut;
         _states.ScrolledOn += _model.InvokeScrolledOn;
         _model.SetCameraPosition += _movement.SetCameraPosition;
         _model.FlightRequested += Fly;
@@ -45,6 +46,7 @@ public sealed class CameraController : SceneComponent
         _model.FlightGoalRequested -= FlightGoal;
         _model.JoystickMovePerformed -= _movement.JoystickMove;
         _model.ScrollZoomPerformed -= _states.ScrollZoom;
+        _model.ZoomOutRequested -= _states.ZoomOut;
         _model.SetCameraPosition -= _movement.SetCameraPosition;
         _model.FlightRequested -= Fly;
     }

@@ -43,6 +43,9 @@ public sealed class CameraModel
     /// </summary>
     public event Action<bool>? ScrolledOn;
 
+    /// <summary>Moves the camera as far away as the player can with the wheel.</summary>
+    public event Action? ZoomOutRequested;
+
     /// <summary>Moves the camera to a position within some seconds. The flag says whether ground tiles are created on the way.</summary>
     public event Action<Vector3, float, bool>? SetCameraPosition;
 
@@ -94,6 +97,9 @@ public sealed class CameraModel
     public void InvokeScrollZoomPerformed(float zoomValue) => ScrollZoomPerformed?.Invoke(zoomValue);
 
     public void InvokeScrolledOn(bool isCloser) => ScrolledOn?.Invoke(isCloser);
+
+    /// <inheritdoc cref="ZoomOutRequested"/>
+    public void InvokeZoomOut() => ZoomOutRequested?.Invoke();
 
     /// <inheritdoc cref="FlightRequested"/>
     public Lifetime? InvokeFly(Vector3 place, bool isOwnWay = false)

@@ -42,6 +42,9 @@ public sealed class GameCameraStates : SceneComponent
         if (_stop.Give(zoomValue, isAtLimit)) ScrolledOn?.Invoke(zoomValue > 0);
     }
 
+    /// <summary>Moves the camera as far away as the player can with the wheel.</summary>
+    public void ZoomOut() => _zoom.Choose(Current.ZoomBoundaries.MaxZoomOut);
+
     protected override void Created()
     {
         var initializer = Object.Get<CameraInitializer>()!;

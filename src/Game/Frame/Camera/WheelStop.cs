@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class WheelStop(GameTime time)
 {
-    private const double Pause = 0.25, FirmSeconds = 0.8, SecondsToForget = 2;
+    private const double Pause = 0.25, FirmSeconds = 0.4, SecondsToForget = 2;
 
     private const float Notches = 2;
 

@@ -11,11 +11,18 @@ internal sealed class ClickFlight(
     private void OnClick(PlaceClickSignal signal)
     {
         if (views.IsInSpace && !signal.IsGround) return; // In space, only labels start a flight to an object.
-        if (toPlanet.IsBetweenWindows) return;
-        if (views.IsInSpace && stars.Pointed?.TryEnter() == true) return;
-        if (views.IsInSpace && sight.Find() is { } pointed) fromAfar.Begin(Wonder.AboveOf(pointed.Place));
-        else if (signal.NeedsRoom) withRoom.Begin(signal.Place);
+        if (toPlanet.IsBetweenWindows || TryVisitPointed(signal.Place)) return;
+        if (signal.NeedsRoom) withRoom.Begin(signal.Place);
         else camera.InvokeFly(heat.FindRest(signal.Place), isOwnWay: signal.IsGround);
+    }
+
+    /// <summary>Far above a sector, a click chooses the star, the sight or the region to which the player points.</summary>
+    private bool TryVisitPointed(Vector3 ground)
+    {
+        if (stars.Pointed?.TryReach() == true) return true;
+        if ((sight.Find() is { } pointed ? Wonder.AboveOf(pointed.Place) : fromAfar.FindRegion(ground)) is not { } place) return false;
+        fromAfar.Begin(place);
+        return true;
     }
 }
 

@@ -89,8 +89,9 @@ public sealed class WonderCaption : WidgetComponent
     private void Tell(Wonder wonder)
     {
         if (IsInWay || !_told.Add((wonder.Kind, wonder.Name))) return;
+        if (_facts.Visit(wonder) is not { } news) return;
         _wonder = wonder;
-        (_name.Text, _fact.Text, _gain.Text, _count.Text) = _facts.Visit(wonder);
+        (_name.Text, _fact.Text, _gain.Text, _count.Text) = news;
         _gain.Active = _count.Active = _gain.Text.Length > 0;
         Widget.Offset = _home;
         Widget.RebuildNow();

@@ -6,16 +6,23 @@ public sealed class WonderFacts(WondersSO wonders, WonderVisits visits, Experien
     /// <summary>A visit pays this part of a level.</summary>
     private const int VisitsPerLevel = 10;
 
+    /// <summary>Raised at the first visit to a sight in space, which golden letters tell of.</summary>
+    public event Action<Wonder, WonderNews>? SightFound;
+
     public bool IsNew(Wonder wonder) => !visits.Has(wonder);
 
-    /// <summary>Notes the visit, and returns what the player learns and gets by it.</summary>
-    public WonderNews Visit(Wonder wonder)
+    /// <summary>Notes the visit, and returns what the player learns and gets by it. Returns null if golden letters tell them.</summary>
+    public WonderNews? Visit(Wonder wonder)
     {
         var (name, fact) = wonders.Describe(wonder.Kind, wonder.Looks.Place);
         if (!visits.Add(wonder)) return new WonderNews(name, fact);
         var gain = experience.Requirement / VisitsPerLevel;
         signalBus.Fire(new ExperienceSignal { Experience = gain });
-        return new WonderNews(name, fact, $"+{NumberUtils.ToShortScale(gain)} XP", TellCount(wonders.AreBelowGround(wonder.Kind)));
+        var isBelowGround = wonders.AreBelowGround(wonder.Kind);
+        var news = new WonderNews(name, fact, $"+{NumberUtils.ToShortScale(gain)} XP", TellCount(isBelowGround));
+        if (isBelowGround || SightFound is not { } celebrate) return news;
+        celebrate(wonder, news);
+        return null;
     }
 
     /// <summary>Counts the sights that the player has seen, in space or below the ground.</summary>

@@ -12,13 +12,25 @@ public sealed class PlanetOrbitTest
     public void A_planet_keeps_to_its_orbit_at_its_own_speed(float remnant, float distance, int orbit, float radius)
     {
         var star = new Vector3(1000, 0, -300);
-        Assert.Equal(star + new Vector3(radius, 0, 0), PlanetUtilsSystem.CalculatePlanetSlotPosition(star, remnant, distance, orbit));
-
-        var place = PlanetUtilsSystem.CalculateRandomPlanetPositionOnOrbit(star, remnant, distance, orbit, 7);
-        Assert.Equal(radius, Vector3.Distance(star, place), 0.01);
+        var place = PlanetUtilsSystem.CalculatePlanetSlotPosition(star, remnant, distance, orbit);
+        Assert.Equal(star + new Vector3(radius, 0, 0), place);
         var next = PlanetUtilsSystem.CalculateNextPlanetPositionOnOrbit(place + Vector3.UnitY, star, remnant, 10, 1, distance, orbit);
         Assert.Equal((radius, 0), (MathF.Round(Vector3.Distance(star, next)), next.Y));
         Assert.Equal(10, Vector3.Distance(place, next), 0.05);
+    }
+
+    [Fact]
+    public void Planets_are_in_the_same_direction_from_their_star_in_both_views()
+    {
+        using var there = new PlayerAtRemnant();
+        var planet = there.Finish();
+        there.Game.Play(100);
+        there.Enter();
+        there.Game.Play(20);
+        var remnant = there.Planets.FindAround(planet.ParentUID).First().SupernovaRemnantRadius;
+        var angle = there.Game.Get<PlanetAngles>().Find(planet, remnant);
+        var star = there.Game.Get<StarMediator>().GetDataFromSave(planet.ParentUID)!.StarPosition;
+        Assert.Equal(1, Vector3.Dot(Bearing.At(angle), (there.PlaceOf(planet.UID) - star).Direction()), 0.001f);
     }
 
     [Theory]

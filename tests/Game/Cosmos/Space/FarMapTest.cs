@@ -23,19 +23,23 @@ public sealed class FarMapTest
         Assert.InRange(Vector3.Distance(game.Get<Stage>().Main!.View.FindMiddle()!.Value, edge), 0, 100);
     }
 
-    [Fact]
-    public void A_click_on_a_sight_leads_there_and_the_camera_comes_closer()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_click_on_a_sight_or_a_region_leads_there_and_the_camera_comes_closer(bool isRegion)
     {
         using var player = new PlayerInSpace();
         var game = player.Game;
+        player.FlyTo(new Vector3(5000, 0, 0));
         Turn(game, -40);
         var sight = game.Get<WondersSO>().Layers[LayerTypeEnum.Space][0];
-        var point = game.Get<Stage>().Main!.View.ToScreen(sight.Place);
+        var (place, goal) = isRegion ? (player.Region.WorldPosition, player.Region.WorldPosition) : (sight.Place, Wonder.AboveOf(sight.Place));
+        var point = game.Get<Stage>().Main!.View.ToScreen(place);
         game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: point));
         game.Tick(2);
         game.Do(() => game.Get<GameInputController>().SelectObject(point));
         game.Tick(2);
-        Assert.Equal(Wonder.AboveOf(sight.Place), game.Get<CameraModel>().InvokeFlightGoal());
+        Assert.Equal(goal, game.Get<CameraModel>().InvokeFlightGoal());
         game.Play(4);
         Assert.False(game.Get<CameraManager>().IsFarAway);
     }

@@ -42,6 +42,9 @@ public sealed class LandmarksTest : IDisposable
         Assert.Null(Find(default)[^1]);
     }
 
-    private Vector3?[] Find(Vector3 from) =>
-        [.. Enum.GetValues<LandmarkEnum>().Select(kind => _player.Game.Get<Landmarks>().Find(kind, from)?.Place)];
+    private Vector3?[] Find(Vector3 from)
+    {
+        _player.Game.Tick();
+        return [.. Enum.GetValues<LandmarkEnum>().Select(kind => _player.Game.Get<Landmarks>().Find(kind, from)?.Place)];
+    }
 }

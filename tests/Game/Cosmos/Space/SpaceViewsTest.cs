@@ -99,6 +99,24 @@ public sealed class SpaceViewsTest : IDisposable
         }
     }
 
+    [Fact]
+    public void A_long_turn_of_the_wheel_leads_from_a_star_to_the_whole_universe()
+    {
+        Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = "GalaxySector0" });
+        Game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        _player.Enter(_player.BuildStar());
+        Game.Play(3);
+        for (var i = 0; i < 20; i++)
+        {
+            Game.Host.Give(new InputEvent(InputEventKind.Wheel, Amount: new Vector2(0, -1)));
+            Game.Play(0.06);
+        }
+
+        Game.Play(3);
+        Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, IsBlocked));
+        Assert.Equal(36_000, Game.Get<CameraManager>().PresentDistance);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -69,6 +69,21 @@ public sealed class WonderTest
     }
 
     [Fact]
+    public void A_new_sight_in_space_is_celebrated_while_the_camera_shows_all_of_it()
+    {
+        using var player = new PlayerInSpace();
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        var banner = game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find<Widget>("SightFound");
+        var caption = game.Make<SceneObject>("Wonders/WonderCaption.xml").Find<Label>("Name");
+        game.Make<SceneObject>("Wonders/Wonders.xml");
+        player.FlyTo(Wonder.AboveOf(game.Get<WondersSO>().Layers[LayerTypeEnum.Space][0].Place));
+        game.Play(4);
+        Assert.Equal((true, "The eye", ""), (banner.Active, banner.Find<Label>("Title").Text, caption.Text));
+        Assert.True(game.Get<CameraManager>().PresentDistance > 1.5f * 2000);
+    }
+
+    [Fact]
     public void Only_the_first_visit_to_a_sight_counts_also_after_a_restart()
     {
         using var game = new PlayedGame();

@@ -5,6 +5,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 {
+    [Content] private readonly Label _title = null!;
     [Content] private readonly GrowthWay _growthWay = null!;
     [Content] private readonly Button _button = null!;
     [Content] private readonly Button _buttonProduction = null!;
@@ -36,6 +37,7 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 
     protected override void Enabled()
     {
+        if (_blackHoles.GetDataFromSave(UID) is { } blackHole) _title.Text = _stars.GetNameOf(blackHole);
         _growthWay.Show(_blackHoles.GetDataFromSave(UID));
         SignalBus.Subscribe<UpdateResourceViewsSignal>(Advise, WhileEnabled);
         Advise();

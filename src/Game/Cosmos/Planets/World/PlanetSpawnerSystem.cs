@@ -5,15 +5,17 @@ public sealed class PlanetSpawnerSystemParameters : ISystemParameters
     /// <summary>All planets that the solar system should have, including the free orbit.</summary>
     public IReadOnlyList<PlanetComponentData> Planets = [];
 
-    /// <summary>Whether missing planets have just been built and start at that place. Otherwise they start anywhere on their orbits.</summary>
+    /// <summary>
+    /// Whether missing planets have just been built and start at that place. Otherwise they start where the player sees them from the sector.
+    /// </summary>
     public bool IsNew;
 }
 
 /// <summary>Adds missing planets and removes what no longer exists, such as the free orbit on which a planet was built.</summary>
-public sealed class PlanetSpawnerSystem(World world) : ScenarioSystem<PlanetSpawnerSystemParameters>(SystemTypeEnum.PlanetSpawnerSystem)
+public sealed class PlanetSpawnerSystem(World world, PlanetAngles angles)
+    : ScenarioSystem<PlanetSpawnerSystemParameters>(SystemTypeEnum.PlanetSpawnerSystem)
 {
     private readonly Query _planets = world.Query<PlanetComponentData>();
-    private readonly SeededRandom _chance = new((uint)SystemTypeEnum.PlanetSpawnerSystem);
 
     protected override void Run(PlanetSpawnerSystemParameters parameters)
     {
@@ -28,11 +30,11 @@ public sealed class PlanetSpawnerSystem(World world) : ScenarioSystem<PlanetSpaw
         {
             var entity = GameEntityComponentData.SpawnDetection(
                 commands, planet.Planet.UID, planet.IsSlot ? GameEntityTypeEnum.PlanetSlot : GameEntityTypeEnum.Planet,
-                planet.IsSlot || parameters.IsNew ? planet.SlotPosition : RandomPosition(planet), planet.Reach);
+                planet.IsSlot || parameters.IsNew ? planet.SlotPosition : PresentPosition(planet), planet.Reach);
             commands.Add(entity, planet);
         }
     }
 
-    private Vector3 RandomPosition(in PlanetComponentData planet) => PlanetUtilsSystem.CalculateRandomPlanetPositionOnOrbit(
-        planet.Centre, planet.SupernovaRemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, planet.Planet.Orbit, _chance.Next());
+    private Vector3 PresentPosition(in PlanetComponentData planet) =>
+        planet.Centre + Bearing.At(angles.Find(planet.Planet, planet.SupernovaRemnantRadius)) * planet.OrbitRadius;
 }

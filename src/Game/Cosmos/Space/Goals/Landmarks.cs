@@ -6,10 +6,13 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class Landmarks(
     GalaxySectorController sector, SolarSystemController systems, StarMediator stars, BlackHoleMediator blackHoles, CivilizationMediator civilizations,
-    SleepingRegions sleeping, StarExplosionParticles dust, WondersSO wonders, WonderVisits visits, ExperienceManager experience)
+    SleepingRegions sleeping, StarExplosionParticles dust, WondersSO wonders, WonderVisits visits, ExperienceManager experience, GameTime time)
 {
     /// <summary>Landmarks in nearly the same direction share one sign. This is the cosine of the greatest angle between them.</summary>
     private const float SameWay = 0.9f;
+
+    private readonly WayGoal?[] _nearest = new WayGoal?[Enum.GetValues<LandmarkEnum>().Length];
+    private (double Time, Vector3 From)? _searched;
 
     /// <summary>Whether the player sees a sector, where signs would cover whole solar systems.</summary>
     public bool AreFar => sector.IsActive;
@@ -23,10 +26,12 @@ public sealed class Landmarks(
     public WayGoal? Find(LandmarkEnum kind, Vector3 from)
     {
         if (systems.ShownStar is { } shown) return kind == LandmarkEnum.Star ? FindLooseAtom(shown) ?? Of(shown) : null;
-        if (!sector.IsActive || FindNearest(kind, from) is not { } found) return null;
-        for (var other = LandmarkEnum.People; other < kind; other++)
+        if (!sector.IsActive) return null;
+        if (_searched != (time.Elapsed, from)) Search(from);
+        if (_nearest[(int)kind] is not { } found) return null;
+        for (var other = 0; other < (int)kind; other++)
         {
-            if (FindNearest(other, from) is { } first && ShareWay(first.Place, found.Place, from)) return null;
+            if (_nearest[other] is { } first && ShareWay(first.Place, found.Place, from)) return null;
         }
 
         return found;
@@ -47,21 +52,36 @@ public sealed class Landmarks(
     private WayGoal? FindLooseAtom(StarData star) =>
         star.CurrentStarState == StarStateEnum.StarCore && dust.FindNearest() is { } atom ? new WayGoal("Loose atom", "atom", atom) : null;
 
-    private WayGoal? FindNearest(LandmarkEnum kind, Vector3 from) =>
-        FindAll(kind).Select(static goal => (WayGoal?)goal).MinBy(goal => Vector3.DistanceSquared(goal!.Value.Place, from));
-
-    private IEnumerable<WayGoal> FindAll(LandmarkEnum kind) => kind switch
+    /// <summary>Runs once for all kinds, since each is compared with the earlier ones.</summary>
+    private void Search(Vector3 from)
     {
-        LandmarkEnum.People => civilizations.GetDataFromSave().Select(people => stars.GetDataFromSave(people.ParentUID)).OfType<StarData>()
-            .Select(home => Of(home, "people")),
-        LandmarkEnum.BlackHole => BlackHoles,
-        LandmarkEnum.Region => blackHoles.GetDataFromSave().Exists(static hole => hole.BlackHoleState > BlackHoleStateEnum.BlackHole)
-            ? sleeping.Find().Select(static place => new WayGoal("Sleeping region", "galaxy", place))
-            : [],
-        LandmarkEnum.Sight => wonders.Layers[LayerTypeEnum.Space].Where(IsNew)
-            .Select(static sight => new WayGoal("A new sight", "eye", Wonder.AboveOf(sight.Place))),
-        _ => stars.GetDataFromSave().Select(star => Of(star)),
-    };
+        _searched = (time.Elapsed, from);
+        for (var kind = 0; kind < _nearest.Length; kind++) _nearest[kind] = FindNearest((LandmarkEnum)kind, from);
+    }
+
+    private WayGoal? FindNearest(LandmarkEnum kind, Vector3 from)
+    {
+        return kind switch
+        {
+            LandmarkEnum.People => civilizations.GetDataFromSave().Select(people => stars.GetDataFromSave(people.ParentUID)).OfType<StarData>()
+                .MinBy(WayToStar) is { } home ? Of(home, "people") : null,
+            LandmarkEnum.BlackHole => blackHoles.GetDataFromSave().MinBy(hole => WayTo(hole.WorldPosition)) is { } hole ? Of(hole) : null,
+            LandmarkEnum.Region => FindRegions().MinBy(place => WayTo(place!.Value)) is { } region ? new WayGoal("Sleeping region", "galaxy", region) : null,
+            LandmarkEnum.Sight => wonders.Layers[LayerTypeEnum.Space].Where(IsNew).MinBy(sight => WayTo(Wonder.AboveOf(sight.Place))) is { } sight
+                ? new WayGoal("A new sight", "eye", Wonder.AboveOf(sight.Place))
+                : null,
+            _ => stars.GetDataFromSave().MinBy(WayToStar) is { } star ? Of(star) : null,
+        };
+
+        float WayToStar(StarData star) => WayTo(star.StarPosition);
+
+        float WayTo(Vector3 place) => Vector3.DistanceSquared(place, from);
+    }
+
+    /// <summary>Returns nothing before a black hole has grown.</summary>
+    private IEnumerable<Vector3?> FindRegions() => blackHoles.GetDataFromSave().Exists(static hole => hole.BlackHoleState > BlackHoleStateEnum.BlackHole)
+        ? sleeping.Find().Select(static place => (Vector3?)place)
+        : [];
 
     private bool IsNew(WonderSO sight) =>
         sight.Level > 0 && sight.Level <= experience.CurrentPlayerLevel && !visits.Has(sight.Kind, sight.Name);

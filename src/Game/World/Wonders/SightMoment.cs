@@ -1,0 +1,56 @@
+namespace Quenvell.UI;
+
+/// <summary>Celebrates the first visit to a sight in space. As soon as the player rests there, the camera shows all of it.</summary>
+public sealed class SightMoment : GoldenMoment
+{
+    private const float Seconds = 5.5f;
+
+    [Content] private readonly Label _caption = null!;
+    [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _next = null!;
+    [Content] private readonly Label _brings = null!;
+
+    private WonderFacts _facts = null!;
+    private MomentView _view = null!;
+    private PlayerFlight _flight = null!;
+    private Stage _stage = null!;
+    private DrawnWonder _sight;
+    private WonderNews _news;
+    private bool _awaitsView;
+
+    protected override bool IsOutOfSight => _sight.Size > 0 && _stage.Main is { View: var view } && !view.Sees(_sight.Place, _sight.Size / 2);
+
+    /// <summary>The text has a joke, which needs time.</summary>
+    protected override float SecondsToSee => Seconds;
+
+    public void Init(WonderFacts facts, MomentView view, PlayerFlight flight, Stage stage) => (_facts, _view, _flight, _stage) = (facts, view, flight, stage);
+
+    protected override void Created()
+    {
+        base.Created();
+        _facts.SightFound += OnSight;
+    }
+
+    protected override void Destroyed() => _facts.SightFound -= OnSight;
+
+    protected override void Updated()
+    {
+        base.Updated();
+        if (!_awaitsView || _flight.IsMoving) return;
+        _awaitsView = false;
+        if (!IsOutOfSight) _view.Open(() => _sight.Place, after: Seconds / 2, best: MomentView.Wide);
+    }
+
+    protected override void Write()
+    {
+        (_caption.Text, _title.Text, _next.Text, _brings.Text) = ($"NEW SIGHT  {_news.Gain}", _news.Name, _news.Fact, _news.Count);
+        _brings.Active = true;
+        _awaitsView = true;
+    }
+
+    private void OnSight(Wonder sight, WonderNews news)
+    {
+        (_sight, _news) = (sight.Looks, news);
+        Celebrate();
+    }
+}
