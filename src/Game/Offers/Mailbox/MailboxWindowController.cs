@@ -11,6 +11,7 @@ public sealed class MailboxWindowController : SceneComponent
     [Content] private readonly Label _nothing = null!;
     [Content] private readonly Button _actionButton = null!;
     [Content] private readonly Label _actionText = null!;
+    [Content] private readonly Button _nextButton = null!;
     [Content] private readonly Button _deleteMailButton = null!;
     [Content] private readonly Label _deleteText = null!;
 
@@ -33,6 +34,7 @@ public sealed class MailboxWindowController : SceneComponent
     {
         _entries.Chosen += Open;
         _actionButton.Clicked += DoAction;
+        _nextButton.Clicked += () => _entries.Select(FindNext());
         _deleteMailButton.Clicked += Delete;
     }
 
@@ -78,6 +80,9 @@ public sealed class MailboxWindowController : SceneComponent
         ShowAction();
     }
 
+    /// <summary>Returns the place of a letter that is unread or holds a gift, or -1.</summary>
+    private int FindNext() => _letters.ToList().FindIndex(letter => !_mailbox.IsMailRead(letter.Id) || _mailbox.HoldsGift(letter));
+
     /// <summary>Shows the address of a link, so that the player can read it first.</summary>
     private void ShowAction()
     {
@@ -94,6 +99,7 @@ public sealed class MailboxWindowController : SceneComponent
         };
         _actionText.Text = isLink ? "Open link" : "Claim";
         _actionButton.Active = isLink || (letter is not null && _mailbox.HoldsGift(letter));
+        _nextButton.Active = !_actionButton.Active && FindNext() >= 0;
         _deleteMailButton.Active = letter is not null;
         ShowDeletion(isAsked: false);
     }

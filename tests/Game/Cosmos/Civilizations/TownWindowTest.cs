@@ -119,7 +119,7 @@ public sealed class TownWindowTest : IDisposable
         Game.PayEach(10_000_000, NH3, CH4, Quark);
         var window = _player.Open(new CivilizationDetailsWindowSignal { UID = here.UID });
         var others = window.Find<Widget>("OtherTowns");
-        Assert.Equal("2 wishes need no visit", others.Find<Label>("Title").Text);
+        Assert.Equal("2 small wishes elsewhere", others.Find<Label>("Title").Text);
         _player.Press(others.Find<Button>("ClaimButton"));
         Assert.Equal(
             (0, stages[2].Deliveries + 1, stages[^1].Deliveries + 1, stages[3].Deliveries - 1),

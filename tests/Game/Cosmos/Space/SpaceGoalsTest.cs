@@ -258,7 +258,7 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Empty(Waiting);
         Assert.Equal("Open wish", Assert.Single(Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CivilizationTask))).Name);
         Game.Fire(ResourcesSignal.Add(new() { [ResourceTypeEnum.Iron] = 2000 }));
-        Assert.Equal("Delivery", Assert.Single(Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CivilizationTask))).Name);
+        Assert.Equal("Grant a wish", Assert.Single(Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CivilizationTask))).Name);
     }
 
     [Fact]

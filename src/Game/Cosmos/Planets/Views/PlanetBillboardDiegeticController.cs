@@ -8,6 +8,9 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
 {
     private const float AppearingPerSecond = 4;
 
+    /// <summary>The card has room for this many products of a town. The smallest amounts come first, since these resources are rare.</summary>
+    private const int MostGifts = 3;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _planetType = null!;
     [Content] private readonly Button _configurationState = null!;
@@ -15,6 +18,9 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Widget _lifeState = null!;
     [Content] private readonly Label _cycle = null!;
     [Content] private readonly Amounts _yield = null!;
+    [Content] private readonly Widget _townYield = null!;
+    [Content] private readonly Label _townCycle = null!;
+    [Content] private readonly Amounts _gifts = null!;
     [Content] private readonly Button _buttonProduction = null!;
     [Content] private readonly TownEntrance _town = null!;
 
@@ -94,6 +100,13 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;
         _cycle.Text = $"Every {TimeUtils.ToLength(_planets.GetCycleTime(planet))}";
         if (_planets.GetCategory(planet) is { } category) _yield.Show(CollectionUtils.ToAmounts(category.ResourcesProduction), "+");
+        _townYield.Active = people is not null;
+        if (people is not null && _civilizations.GetCycles().First(cycle => cycle.UID == UID) is var gifts)
+        {
+            _townCycle.Text = $"Its people, every {TimeUtils.ToLength(gifts.Seconds)}";
+            _gifts.Show(CollectionUtils.ToAmounts(gifts.Yield.OrderBy(static gift => gift.Value).Take(MostGifts)), "+");
+        }
+
         _town.Show(planet);
     }
 
