@@ -29,7 +29,7 @@ public sealed class HealthText : WidgetComponent
     private PlayerOnScreen _player = null!;
     private WindowsModel _windows = null!;
     private PlacedLabels _labels = null!;
-    private SignRoom _room = null!;
+    private PlayerArrowMark _arrow = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private Pin _pin = null!;
@@ -38,8 +38,9 @@ public sealed class HealthText : WidgetComponent
     private double _end;
 
     public void Init(
-        PlayerHealthManager health, PlayerOnScreen player, WindowsModel windows, PlacedLabels labels, SignRoom room, SignalBus signalBus, GameTime time) =>
-        (_health, _player, _windows, _labels, _room, _signalBus, _time) = (health, player, windows, labels, room, signalBus, time);
+        PlayerHealthManager health, PlayerOnScreen player, WindowsModel windows, PlacedLabels labels, PlayerArrowMark arrow, SignalBus signalBus,
+        GameTime time) =>
+        (_health, _player, _windows, _labels, _arrow, _signalBus, _time) = (health, player, windows, labels, arrow, signalBus, time);
 
     protected override void Created()
     {
@@ -53,7 +54,7 @@ public sealed class HealthText : WidgetComponent
     protected override void Updated()
     {
         var isShown = _time.Elapsed < _end && !_health.IsDead && !_windows.CoversWorld;
-        if (Widget.Alpha == 0) _isOnLeft = _room.Arrow is { } arrow && arrow.Centre.X > _player.Body.Centre.X; // The arrow would cover the text.
+        if (Widget.Alpha == 0) _isOnLeft = _arrow.Area is { } arrow && arrow.Centre.X > _player.Body.Centre.X; // The arrow would cover the text.
         Widget.Alpha = isShown ? 1 : Math.Max(0, Widget.Alpha - FadePerSecond * _time.Delta);
         _text.Active = Widget.Alpha > 0;
         _text.Offset = new Vector2(_isOnLeft ? -Aside - _text.Area.Width : Aside, -Above);

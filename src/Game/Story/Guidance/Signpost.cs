@@ -148,7 +148,7 @@ public sealed class Signpost : SceneComponent
 
         var offset = SignPlaces.OnCanvas(goal.Place, view);
         var way = SignPlaces.WayTo(goal.Place, view);
-        var mark = _mark.Goal == goal.Place && !_room.IsArrowCovered ? _mark.Place : null;
+        var mark = _mark.Goal == goal.Place && !_mark.IsCovered ? _mark.Place : null;
         var over = offset - new Vector2(0, RiseOver(goal, offset, view));
         _isOverGoal = goal.IsInSight(view) && (mark is null || _stand.HasRoom(over, view.Screen, _isOverGoal ? FarFromGoal : NearGoal));
         var arrow = _isOverGoal ? null : mark;

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>Decides whether the player needs the signpost to find their goal.</summary>
 internal sealed class SignpostNeed(
-    GuidedWay way, PlayerFreedom freedom, OpenBillboards billboards, PlacedLabels labels, SignRoom room, WayButtons buttons, JourneyReminder reminder,
+    GuidedWay way, PlayerFreedom freedom, OpenBillboards billboards, PlacedLabels labels, HudParts hud, WayButtons buttons, JourneyReminder reminder,
     WayToPlanet journey)
 {
     /// <summary>Distance on the canvas at which the player counts as being at the goal.</summary>
@@ -25,12 +25,12 @@ internal sealed class SignpostNeed(
     }
 
     /// <summary>Whether the sign would hide something that the player reads.</summary>
-    public bool IsCovered(in Box sign) => room.IsOnLabel(sign) || billboards.IsAnyOver(sign);
+    public bool IsCovered(in Box sign) => labels.IsAnyOver(sign) || billboards.IsAnyOver(sign);
 
     /// <summary>Whether a label says everything about the goal, or the player has read the sign over the button that takes them there.</summary>
     private bool IsTold(in WayGoal goal, in CameraView view) =>
         (goal.Leave is not null && buttons.Lit is not null && !reminder.IsDue(goal))
-        || (goal.IsInSight(view) && labels.FindTelling(goal.Place) is { } label && room.IsOnScreen(label.ScreenBox));
+        || (goal.IsInSight(view) && labels.FindTelling(goal.Place) is { } label && WayAround.IsInside(hud.FreeArea, label.ScreenBox));
 
     /// <summary>Whether a billboard describes the goal.</summary>
     private bool IsNamed(in WayGoal goal, in CameraView view) =>

@@ -52,6 +52,9 @@ public abstract class BillboardDiegetic : WidgetComponent
     /// <summary>Returns whether the card would cover the player at this place.</summary>
     public bool WouldHidePlayer(in Box box) => !_highlight.IsOn && box.Meets(_player.Body);
 
+    /// <summary>Returns whether the card would cover the player or their storage gauge at this place.</summary>
+    public bool WouldHideLoad(in Box box) => box.Meets(_player.BodyAndLoad);
+
     /// <summary>Returns whether the card's line would cross the player if the card was at this place.</summary>
     public bool LeadsAcrossPlayer(in Box box) => CardLine.Between(box, Thing, Canvas.ScaleFor(_stage.Screen)).Crosses(_player.Body);
 

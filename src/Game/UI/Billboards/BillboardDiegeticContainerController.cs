@@ -27,6 +27,7 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     private PlayerHolds _holds = null!;
     private OpenBillboards _billboards = null!;
     private SignRoom _room = null!;
+    private PlayerArrowMark _arrow = null!;
     private CanvasPointer _pointer = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
@@ -35,11 +36,11 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     private Widget? _aimedAt;
 
     public void Init(
-        WindowsModel windows, HudParts hud, NearestBillboard nearest, PlayerHolds holds, OpenBillboards billboards, SignRoom room, CanvasPointer pointer,
-        Stage stage, SignalBus signalBus, GameTime time)
+        WindowsModel windows, HudParts hud, NearestBillboard nearest, PlayerHolds holds, OpenBillboards billboards, SignRoom room, PlayerArrowMark arrow,
+        CanvasPointer pointer, Stage stage, SignalBus signalBus, GameTime time)
     {
         (_windows, _hud, _nearest, _holds, _billboards) = (windows, hud, nearest, holds, billboards);
-        (_room, _pointer, _stage, _signalBus, _time) = (room, pointer, stage, signalBus, time);
+        (_room, _arrow, _pointer, _stage, _signalBus, _time) = (room, arrow, pointer, stage, signalBus, time);
     }
 
     protected override void Created()
@@ -94,7 +95,7 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
         var isAimedAt = IsAimedAt(billboard);
         var shown = new Shown(view.Position.Y, billboard.Get<FoldsFarAway>() is { IsFolded: true });
         Stand? last = _stands.TryGetValue(billboard, out var before) && before.UID == its.UID ? before : null;
-        var places = new BillboardPlaces(_room, view, its, point, isAimedAt, isRead: isSeen && last is { IsSettled: true });
+        var places = new BillboardPlaces(_room, _hud, _arrow, view, its, point, isAimedAt, isRead: isSeen && last is { IsSettled: true });
         Stand stand;
         if (last is not { } old || MustMove(its, old, places, shown, isSeen)) stand = FindStand(its, last, places, shown, isSeen);
         else if (old.Home != old.Aside && !isAimedAt && places.IsGood(old.Home)) stand = old with { Aside = old.Home };

@@ -9,6 +9,8 @@ internal readonly struct BillboardPlaces
     private const float Sway = 30, SwayAtEdge = 8;
 
     private readonly SignRoom _room;
+    private readonly HudParts _hud;
+    private readonly PlayerArrowMark _arrow;
     private readonly BillboardDiegetic _billboard;
     private readonly bool _isAimedAt;
     private readonly bool _isRead;
@@ -22,9 +24,10 @@ internal readonly struct BillboardPlaces
     /// <param name="point">Position of the thing in the world.</param>
     /// <param name="isAimedAt">Whether the player points at the billboard, which may then cover their arrow.</param>
     /// <param name="isRead">Whether the player has read the billboard. It may then stay where it is while the player flies to the other side.</param>
-    public BillboardPlaces(SignRoom room, in CameraView view, BillboardDiegetic billboard, Vector3 point, bool isAimedAt, bool isRead)
+    public BillboardPlaces(
+        SignRoom room, HudParts hud, PlayerArrowMark arrow, in CameraView view, BillboardDiegetic billboard, Vector3 point, bool isAimedAt, bool isRead)
     {
-        (_room, _billboard, _point, _isAimedAt, _isRead) = (room, billboard, point, isAimedAt, isRead);
+        (_room, _hud, _arrow, _billboard, _point, _isAimedAt, _isRead) = (room, hud, arrow, billboard, point, isAimedAt, isRead);
         _scale = Canvas.ScaleFor(view.Screen);
         _foot = view.ToScreen(point);
         _size = billboard.Widget.Area.Size * _scale;
@@ -35,10 +38,10 @@ internal readonly struct BillboardPlaces
     public bool IsGood(Vector2 place)
     {
         var box = BoxAt(place);
-        if (!_room.IsOnScreen(box.Inset(SwayAtEdge * _scale)) || _room.IsUnderHud(box)) return false;
+        if (!WayAround.IsInside(_hud.FreeArea, box.Inset(SwayAtEdge * _scale)) || _hud.IsAnyOver(box)) return false;
         if (box.Inset(Sway * _scale).Meets(_setting) || _billboard.WouldHidePlayer(box)) return false;
         if (!_isRead && _billboard.StandsBehindPlayer(box)) return false;
-        return _isAimedAt || (!_room.IsOnArrow(box) && (_billboard.WaitsForRest || !_room.IsOnLoad(box)));
+        return _isAimedAt || (!_arrow.IsUnder(box) && (_billboard.WaitsForRest || !_billboard.WouldHideLoad(box)));
     }
 
     /// <summary>Returns the best place.</summary>

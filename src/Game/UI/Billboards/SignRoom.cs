@@ -10,8 +10,8 @@ public sealed class SignRoom(
     HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, ThingsOnScreen things, GuidedWay guidedWay,
     Stage stage, GameTime time)
 {
-    /// <summary>Distance between two signs, distance to the edge of the screen, and greatest distance that a sign moves, in units of the canvas.</summary>
-    private const float Gap = 8, Edge = 16, Farthest = 420;
+    /// <summary>Distance between two signs, and greatest distance that a sign moves, in units of the canvas.</summary>
+    private const float Gap = 8, Farthest = 420;
 
     /// <summary>Distance to the HUD and to billboards. A closer sign would look like a part of them.</summary>
     private const float Distance = 20;
@@ -19,11 +19,8 @@ public sealed class SignRoom(
     /// <summary>Distance between a card and the thing that it describes.</summary>
     private const float Joint = 32;
 
-    /// <summary>Height of the free area below the balances, in which gains rise.</summary>
-    internal const float Gains = 64;
-
-    /// <summary>Radii of the golden arrow, and of a thing that a billboard describes.</summary>
-    private const float ArrowRadius = 50, ThingRadius = 100;
+    /// <summary>Radius of a thing that a billboard describes.</summary>
+    private const float ThingRadius = 100;
 
     /// <summary>The camera counts as resting if it moves less than this in a tick.</summary>
     private const float StillWithin = 0.02f;
@@ -36,27 +33,10 @@ public sealed class SignRoom(
     private Vector3 _camera;
     private bool _isMoving;
 
-    /// <summary>The area of the golden arrow in front of the player, in pixels. Null if there is no arrow.</summary>
-    internal Box? Arrow => arrow.Place is { } mark && stage.Main is { } camera
-        ? Box.Around(camera.View.ToScreen(mark), 2 * ArrowRadius * Scale, 2 * ArrowRadius * Scale)
-        : null;
-
     private float Scale => Canvas.ScaleFor(stage.Screen);
 
     /// <summary>Distance to keep around each thing, in pixels.</summary>
     private float Room => Gap * Scale;
-
-    /// <summary>The area below the balances, with some distance to the edges of the screen.</summary>
-    private Box FreeArea
-    {
-        get
-        {
-            var edge = Edge * Scale;
-            var screen = stage.Screen;
-            var top = Math.Max(edge, hud.Top + Gains * Scale);
-            return new Box(edge, top, screen.X - 2 * edge, screen.Y - edge - top);
-        }
-    }
 
     /// <summary>Adds a sign. While it is visible, signs of a lower rank make way for it.</summary>
     public void Add(Widget sign, SignRank rank)
@@ -74,7 +54,7 @@ public sealed class SignRoom(
     }
 
     /// <summary>Returns whether a sign of this rank would be completely visible here and cover nothing important.</summary>
-    public bool IsFree(in Box box, SignRank rank) => IsOnScreen(box) && !IsTaken(box, rank);
+    public bool IsFree(in Box box, SignRank rank) => WayAround.IsInside(hud.FreeArea, box) && !IsTaken(box, rank);
 
     /// <summary>Returns whether a movable sign, such as the signpost, overlaps this area.</summary>
     public bool IsUnderSign(in Box box)
@@ -84,31 +64,6 @@ public sealed class SignRoom(
             if (sign.IsVisible && sign.ScreenBox.Meets(box)) return true;
         }
 
-        return false;
-    }
-
-    /// <summary>Returns whether the golden arrow in front of the player overlaps this area.</summary>
-    public bool IsOnArrow(in Box box) => Arrow is { } mark && mark.Meets(box);
-
-    /// <summary>Returns whether the pilot or their storage gauge overlaps this area.</summary>
-    public bool IsOnLoad(in Box box) => player.BodyAndLoad.Meets(box);
-
-    /// <summary>Whether a billboard covers much of the golden arrow.</summary>
-    public bool IsArrowCovered => Arrow is { } mark && billboards.IsAnyOver(mark.Inset(mark.Width / 4));
-
-    /// <summary>Returns whether a price or another fixed label overlaps this area.</summary>
-    public bool IsOnLabel(in Box box) => labels.IsAnyOver(box);
-
-    /// <summary>Returns how far the area reaches below the visible part of the screen, in pixels.</summary>
-    public float BelowPicture(in Box box) => Math.Max(0, box.Bottom - FreeArea.Bottom);
-
-    /// <summary>Returns whether the whole area is visible below the top of the HUD.</summary>
-    public bool IsOnScreen(in Box box) => WayAround.IsInside(FreeArea, box);
-
-    /// <summary>Returns whether any part of the HUD overlaps the area.</summary>
-    public bool IsUnderHud(in Box box)
-    {
-        foreach (var part in hud.Boxes) if (part.Meets(box)) return true;
         return false;
     }
 
@@ -126,13 +81,13 @@ public sealed class SignRoom(
         things.AddFields(_taken, Room, about, ThingsOnScreen.FieldCore);
         things.AddBuildings(_taken, Room, about, areBuilt: true);
         things.AddWorlds(_taken, Room, about);
-        var pilot = player.WithLoad;
+        var (pilot, area) = (player.WithLoad, hud.FreeArea);
         var isThere = thing.Contains(pilot.Centre);
-        if (!isThere && pilot.Width > 0) _taken.Insert(_firm++, BesideThing.FindBehind(pilot, thing, FreeArea));
+        if (!isThere && pilot.Width > 0) _taken.Insert(_firm++, BesideThing.FindBehind(pilot, thing, area));
         var width = isThere ? setting.With(pilot) : setting; // The height stays, so that the card's buttons do, too.
-        var stand = BesideThing.Find(_taken, _firm, FreeArea, new Box(width.X, setting.Y, width.Width, setting.Height), size, Joint * Scale, now);
+        var stand = BesideThing.Find(_taken, _firm, area, new Box(width.X, setting.Y, width.Width, setting.Height), size, Joint * Scale, now);
         // If the thing fills the picture, the card covers a part of it rather than of the HUD.
-        var way = WayAround.Find(_fixed, FreeArea, stand, default, new Vector2(Farthest * Scale)) ?? default;
+        var way = WayAround.Find(_fixed, area, stand, default, new Vector2(Farthest * Scale)) ?? default;
         return stand.Moved(way.X, way.Y);
     }
 
@@ -148,7 +103,7 @@ public sealed class SignRoom(
         var obstacles = Measure(rank, about);
         if (obstacles.HasFlag(SignObstacles.Fields)) things.AddFields(_taken, Room, about);
         if (rank == SignRank.Name) things.AddWorlds(_taken, Room); // Only moving signs ask for a way, so the names of the planets themselves aren't affected.
-        var area = FreeArea;
+        var area = hud.FreeArea;
         var onScreen = WayAround.Into(area, box);
         var there = box.Moved(onScreen.X, onScreen.Y);
         return onScreen + (Find() ?? FindBesideFixed() ?? default);
@@ -180,7 +135,7 @@ public sealed class SignRoom(
         if (_measured != time.Elapsed) MeasureFixed();
         _taken.Clear();
         _taken.AddRange(CollectionsMarshal.AsSpan(_fixed));
-        if (Arrow is { } mark) Take(_taken, mark);
+        if (arrow.Area is { } mark) Take(_taken, mark);
         _firm = _taken.Count;
         if (obstacles.HasFlag(SignObstacles.GuidedGoal) && guidedWay.Goal is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal))
             Take(_taken, things.BodyOf(goal.Place, goal.Radius));

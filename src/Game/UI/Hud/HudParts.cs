@@ -3,14 +3,17 @@ using System.Runtime.InteropServices;
 namespace Quenvell.UI;
 
 /// <summary>Knows which parts of the screen are covered by the HUD, for things in the world that must stay readable.</summary>
-public sealed class HudParts(PlayerHolds holds, GameTime time)
+public sealed class HudParts(PlayerHolds holds, Stage stage, GameTime time)
 {
+    /// <summary>Distance of signs from the edges of the screen, and height of the area in which gains rise to the balances. In units of the canvas.</summary>
+    private const float Edge = 16, Gains = 64;
+
     private static readonly Vector2 Stick = new(200, 190);
 
     private readonly List<HudPart> _parts = [];
     private readonly List<Box> _boxes = [];
     private double _measured = -1;
-    private float _top;
+    private float _top; // Lower edge of the parts that lie along the top, in pixels.
 
     /// <summary>Something other than a window that a menu button has opened in front of the world, such as the drawer or the achievements.</summary>
     public Widget? Drawer { get; set; }
@@ -25,13 +28,18 @@ public sealed class HudParts(PlayerHolds holds, GameTime time)
         }
     }
 
-    /// <summary>Lower edge of the parts that lie along the top, in pixels.</summary>
-    public float Top
+    /// <summary>
+    /// The area in which signs can be, in pixels: below the balances and the gains that rise there, with some distance to the edges of the screen.
+    /// </summary>
+    public Box FreeArea
     {
         get
         {
             Measure();
-            return _top;
+            var (screen, scale) = (stage.Screen, Canvas.ScaleFor(stage.Screen));
+            var edge = Edge * scale;
+            var top = Math.Max(edge, _top + Gains * scale);
+            return new Box(edge, top, screen.X - 2 * edge, screen.Y - edge - top);
         }
     }
 
@@ -40,6 +48,13 @@ public sealed class HudParts(PlayerHolds holds, GameTime time)
     {
         var size = Stick * Canvas.ScaleFor(screen);
         return new Box(new Vector2(0, screen.Y - size.Y), size);
+    }
+
+    /// <summary>Returns whether a part overlaps this area of the screen, in pixels.</summary>
+    public bool IsAnyOver(in Box box)
+    {
+        foreach (var part in Boxes) if (part.Meets(box)) return true;
+        return false;
     }
 
     /// <summary>Returns whether a part has its place at this point of the screen while the whole HUD is hidden.</summary>

@@ -40,16 +40,14 @@ public sealed class HudShade(Stage stage, HudParts hud)
         if (!view.Sees(thing, 0)) return false;
         var core = Core * Canvas.ScaleFor(view.Screen);
         var seen = Box.Around(view.ToScreen(thing), core, core);
-        foreach (var part in hud.Boxes) if (part.Meets(seen)) return false;
-        return true;
+        return !hud.IsAnyOver(seen);
     }
 
     /// <summary>Returns whether any part of the label is hidden by the HUD or beyond the screen. Such a label should disappear completely.</summary>
     public bool Covers(Widget label)
     {
         var (box, screen) = (label.ScreenBox, stage.Screen);
-        if (box.Meets(HudParts.StickOn(screen))) return true;
-        foreach (var part in hud.Boxes) if (box.Meets(part)) return true;
+        if (box.Meets(HudParts.StickOn(screen)) || hud.IsAnyOver(box)) return true;
         return screen.Y > 0 && !new Box(Vector2.Zero, screen).Contains(box);
     }
 

@@ -11,13 +11,14 @@ public sealed class PointedSightName : WidgetComponent
     private WondersSO _wonders = null!;
     private WonderVisits _visits = null!;
     private SignRoom _room = null!;
+    private HudParts _hud = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
     private Pin _pin = null!;
     private WonderSO? _shown;
 
-    public void Init(PointedSight pointed, WondersSO wonders, WonderVisits visits, SignRoom room, Stage stage, GameTime time) =>
-        (_pointed, _wonders, _visits, _room, _stage, _time) = (pointed, wonders, visits, room, stage, time);
+    public void Init(PointedSight pointed, WondersSO wonders, WonderVisits visits, SignRoom room, HudParts hud, Stage stage, GameTime time) =>
+        (_pointed, _wonders, _visits, _room, _hud, _stage, _time) = (pointed, wonders, visits, room, hud, stage, time);
 
     protected override void Created() => _pin = Object.Get<Pin>()!;
 
@@ -36,7 +37,7 @@ public sealed class PointedSightName : WidgetComponent
         var scale = Canvas.ScaleFor(view.Screen);
         var last = _pin.Aside * scale;
         var below = Widget.ScreenBox.Moved(-last.X, -last.Y);
-        var rise = _room.IsOnScreen(below) ? 0 : view.ToScreen(sight.Place + view.Up * sight.Size).Y - below.Bottom;
+        var rise = WayAround.IsInside(_hud.FreeArea, below) ? 0 : view.ToScreen(sight.Place + view.Up * sight.Size).Y - below.Bottom;
         _pin.Aside = (new Vector2(0, rise) + _room.FindWay(below.Moved(0, rise), SignRank.Name, last - new Vector2(0, rise))) / scale;
     }
 

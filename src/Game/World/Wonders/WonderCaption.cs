@@ -21,6 +21,7 @@ public sealed class WonderCaption : WidgetComponent
     private PlayerFreedom _freedom = null!;
     private OpenBillboards _billboards = null!;
     private SignRoom _room = null!;
+    private PlayerArrowMark _arrow = null!;
     private PlayerPace _pace = null!;
     private Tweens _tweens = null!;
     private Stage _stage = null!;
@@ -42,10 +43,10 @@ public sealed class WonderCaption : WidgetComponent
     private bool IsInWay => !_freedom.CanGo || _billboards.IsAnyOver(Widget.ScreenBox);
 
     public void Init(
-        WonderFacts facts, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room, PlayerPace pace, Tweens tweens,
-        Stage stage, GameTime time)
+        WonderFacts facts, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room, PlayerArrowMark arrow, PlayerPace pace,
+        Tweens tweens, Stage stage, GameTime time)
     {
-        (_facts, _greeting, _freedom, _billboards, _room) = (facts, greeting, freedom, billboards, room);
+        (_facts, _greeting, _freedom, _billboards, _room, _arrow) = (facts, greeting, freedom, billboards, room, arrow);
         (_pace, _tweens, _stage, _time) = (pace, tweens, stage, time);
     }
 
@@ -67,7 +68,7 @@ public sealed class WonderCaption : WidgetComponent
         if (Widget.Alpha == 0) return;
         if (IsSeen && !IsInWay)
         {
-            if (_room.IsOnArrow(Widget.ScreenBox)) StandClear();
+            if (_arrow.IsUnder(Widget.ScreenBox)) StandClear();
             Widget.Offset = Widget.Offset.Glide(_home + _aside, _time.Delta / GlideHalfLife);
             return;
         }

@@ -123,7 +123,7 @@ public sealed class BillboardBesideFieldTest
             game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field.Place + new Vector3(100 * cos, 0, 100 * sin) });
             game.Play(1);
             Assert.NotNull(game.Get<PlayerArrowMark>().Place);
-            Assert.False(game.Get<OpenBillboards>().IsAnyOver(game.Get<SignRoom>().Arrow!.Value));
+            Assert.False(game.Get<OpenBillboards>().IsAnyOver(game.Get<PlayerArrowMark>().Area!.Value));
             Assert.Equal(place, card.ScreenBox);
         }
 

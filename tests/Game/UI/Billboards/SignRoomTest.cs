@@ -61,7 +61,7 @@ public sealed class SignRoomTest : IDisposable
         Game.Do(() => sign.Width = 300);
         Game.Tick();
         var place = screen / 2 + stand.MoveTo(wish, screen, patience: 400) * Canvas.ScaleFor(screen);
-        Assert.True(Room.IsOnScreen(Box.Around(place, sign.ScreenBox.Width, sign.ScreenBox.Height)), $"{place} {sign.ScreenBox}");
+        Assert.True(IsOnScreen(Box.Around(place, sign.ScreenBox.Width, sign.ScreenBox.Height)), $"{place} {sign.ScreenBox}");
     }
 
     [Fact]
@@ -74,9 +74,9 @@ public sealed class SignRoomTest : IDisposable
         Game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: pointer));
         billboard.Get<Pin>()!.Aside = new Vector2(0, pointer.Y - billboard.ScreenBox.Centre.Y);
         Game.Tick(2);
-        Assert.False(Room.IsOnScreen(billboard.ScreenBox));
+        Assert.False(IsOnScreen(billboard.ScreenBox));
         Game.Play(1);
-        Assert.True(Room.IsOnScreen(billboard.ScreenBox));
+        Assert.True(IsOnScreen(billboard.ScreenBox));
     }
 
     [Fact]
@@ -213,6 +213,8 @@ public sealed class SignRoomTest : IDisposable
         Game.Tick();
         Assert.False(Room.IsTaken(sign.ScreenBox, SignRank.Name));
     }
+
+    private bool IsOnScreen(in Box box) => WayAround.IsInside(Game.Get<HudParts>().FreeArea, box);
 
     private void AssertIsSeenBeside(Widget billboard, Vector3 place, float radius)
     {

@@ -9,10 +9,7 @@ public sealed class StructureDiegeticController : WidgetComponent
     /// <summary>Distance of the label's upper edge from the middle, as a share of the site's radius.</summary>
     private const float Front = 0.95f;
 
-    /// <summary>Distances in units of the canvas: below the player's load, which may have a note, and from other things that the label avoids.</summary>
-    private const float BelowLoad = 40, Gap = 8;
-
-    private const float GlideHalfLife = 0.08f, FadePerSecond = 6;
+    private const float FadePerSecond = 6;
 
     [Content] private readonly SiteDiegetic _diegeticNotBuild = null!;
     [Content] private readonly Widget _diegeticBuild = null!;
@@ -28,8 +25,6 @@ public sealed class StructureDiegeticController : WidgetComponent
     private PlayerAttention _attention = null!;
     private GameTime _time = null!;
     private float _presence = 1;
-    private float _way;
-    private float _aside;
     private StructureView? _view;
     private string _name = "";
     private Dictionary<ResourceTypeEnum, int>? _missing;
@@ -61,7 +56,6 @@ public sealed class StructureDiegeticController : WidgetComponent
     {
         if (_view is null) return;
         var label = Widget;
-        MakeWay(label);
         var isHidden = IsCovered(_view, label) || IsPlayerElsewhere(_view.Structure) || !_shade.Shows(_view.Object.WorldPosition);
         _presence = _presence.Toward(isHidden ? 0 : 1, FadePerSecond * _time.Delta);
         _diegeticBuild.Active = _view.IsBuilt && !_billboards.IsAnyAbout(_view.Object.WorldPosition, 1);
@@ -79,29 +73,4 @@ public sealed class StructureDiegeticController : WidgetComponent
 
     private bool IsPlayerElsewhere(StructureTypeEnum structure) =>
         _attention.IsAtSomething && _pilot.GetPlayerPosition() is { } player && !_entities.IsAt(structure, player);
-
-    /// <summary>
-    /// Keeps the label in the picture and away from the pilot, their load and their arrow. The label slides down, or up if that is shorter or there is no room
-    /// below.
-    /// </summary>
-    private void MakeWay(Widget label)
-    {
-        var box = label.ScreenBox;
-        var player = _player.WithLoad;
-        var height = label.Area.Height;
-        if (!(box.Height > 0)) return;
-        var scale = box.Height / height;
-        var home = box.Moved(0, -_way * scale);
-        var inPicture = _room.BelowPicture(home) / -scale;
-        home = home.Moved(0, inPicture * scale);
-        var taken = player;
-        if (_room.Arrow is { } arrow && arrow.X < home.Right && arrow.Right > home.X) taken = player.With(arrow);
-        var down = Math.Max((player.Bottom - home.Y) / scale + BelowLoad, (taken.Bottom - home.Y) / scale + Gap);
-        var up = (taken.Y - home.Bottom) / scale - Gap;
-        var isDown = down < -up && _room.BelowPicture(home.Moved(0, down * scale)) == 0;
-        var aside = !home.Meets(taken) ? 0 : isDown ? down : up;
-        _aside = _aside.Glide(aside, _time.Delta / GlideHalfLife);
-        _way = inPicture + _aside;
-        label.Pivot = new Vector2(0.5f, -_way / height);
-    }
 }

@@ -69,7 +69,7 @@ public sealed class VisibleFieldLabels(
         {
             if (_visible.Count == MostLabels || label.Rank > FarthestUseful) return;
             var box = label.Widget.ScreenBox;
-            if (room.IsTaken(box, SignRank.Name) || IsTaken(box) || !room.IsOnScreen(box)) continue;
+            if (IsTaken(box) || !room.IsFree(box, SignRank.Name)) continue;
             _visible.Add(label);
             _taken.Add(box);
         }

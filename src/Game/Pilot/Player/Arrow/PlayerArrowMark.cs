@@ -1,9 +1,30 @@
 namespace Quenvell.Game;
 
-/// <summary>The position of the arrow, so that labels on the ground can make room for it. It is null if the arrow is faint or invisible.</summary>
-public sealed class PlayerArrowMark
+/// <summary>Knows where the arrow in front of the pilot is, so that other things can leave it free.</summary>
+public sealed class PlayerArrowMark(OpenBillboards billboards, Stage stage)
 {
+    /// <summary>In units of the canvas.</summary>
+    private const float Radius = 50;
+
+    /// <summary>Null if the arrow is faint or invisible.</summary>
     public Vector3? Place { get; set; }
 
     public Vector3 Goal { get; set; }
+
+    /// <summary>The area of the arrow in pixels. Null if there is no arrow.</summary>
+    public Box? Area
+    {
+        get
+        {
+            if (Place is not { } place || stage.Main is not { } camera) return null;
+            var size = 2 * Radius * Canvas.ScaleFor(stage.Screen);
+            return Box.Around(camera.View.ToScreen(place), size, size);
+        }
+    }
+
+    /// <summary>Whether a billboard covers much of the arrow.</summary>
+    public bool IsCovered => Area is { } area && billboards.IsAnyOver(area.Inset(area.Width / 4));
+
+    /// <summary>Returns whether something in this area of the screen would cover the arrow.</summary>
+    public bool IsUnder(in Box box) => Area is { } area && area.Meets(box);
 }
