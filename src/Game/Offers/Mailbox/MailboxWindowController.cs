@@ -3,6 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Shows the list of letters, and beside it the open letter with its gift or link.</summary>
 public sealed class MailboxWindowController : SceneComponent
 {
+    [Content] private readonly ScrollView _mailsPreviewContainer = null!;
     [Content] private readonly EntryList _entries = null!;
     [Content] private readonly Page _mail = null!;
     [Content] private readonly TownPortrait _town = null!;
@@ -34,7 +35,7 @@ public sealed class MailboxWindowController : SceneComponent
     {
         _entries.Chosen += Open;
         _actionButton.Clicked += DoAction;
-        _nextButton.Clicked += () => _entries.Select(FindNext());
+        _nextButton.Clicked += OpenNext;
         _deleteMailButton.Clicked += Delete;
     }
 
@@ -78,6 +79,13 @@ public sealed class MailboxWindowController : SceneComponent
         ShowEntries();
         _mail.Show(PictureOf(_opened), _opened.Title ?? "", _opened.Message ?? "");
         ShowAction();
+    }
+
+    private void OpenNext()
+    {
+        var next = FindNext();
+        _entries.Select(next);
+        _mailsPreviewContainer.Reveal((Widget)_entries.Object.GetAllInChildren<Entry>().First(entry => entry.Place == next).Object);
     }
 
     /// <summary>Returns the place of a letter that is unread or holds a gift, or -1.</summary>

@@ -45,9 +45,9 @@ public sealed class TownWindowTest : IDisposable
     }
 
     [Theory]
-    [InlineData(1, "It makes the town a metropolis")]
-    [InlineData(2, "Its quarks pay for more health")]
-    public void A_great_wish_tells_what_lasts(int wishesLeft, string gain)
+    [InlineData(1, "It makes the town a metropolis", "Worth it")]
+    [InlineData(2, "Its quarks pay for more health", "Up to you")] // It takes all of the player's sulfur.
+    public void A_great_wish_tells_what_lasts(int wishesLeft, string gain, string verdict)
     {
         var town = _player.FoundTown();
         town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries - wishesLeft;
@@ -56,6 +56,7 @@ public sealed class TownWindowTest : IDisposable
         var window = _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
         var wish = window.GetAllInChildren<TaskRow>().First(row => row.Object.Find<Label>("Title").Text == great.Title).Object;
         Assert.EndsWith($"{gain}</color></small>", wish.Find<Label>("Description").Text, StringComparison.Ordinal);
+        Assert.Contains(verdict, wish.Find<Label>("Verdict").Text, StringComparison.Ordinal);
     }
 
     [Fact]

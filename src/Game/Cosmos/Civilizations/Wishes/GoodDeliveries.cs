@@ -18,7 +18,9 @@ public sealed class GoodDeliveries(
         var rival = rivals.Tell(town, wish);
         var doubt = trades.TellDoubt(wish, sought, town);
         var reason = rival.Length > 0 ? rival : doubt;
-        if (reason.Length == 0 || (doubt.Length == 0 && stages.TellGrown(town, deliveries: 1).Length > 0)) return new("Worth it", reason, IsGood: true);
+        var isGrowing = stages.TellGrown(town, deliveries: 1).Length > 0;
+        if (reason.Length == 0 || (isGrowing && (doubt.Length == 0 || !trades.IsPrecious(wish.DeliveryResourceType))))
+            return new("Worth it", reason, IsGood: true);
         var isOpen = doubt.Length == 0 || (wish.IsGreat && trades.PaysWell(wish, sought, town));
         return new(isOpen ? "Up to you" : "Better keep it", reason);
     }
