@@ -11,18 +11,18 @@ public sealed class BorderAdvice(
         if (systems.ShownStar is not null) return ("Beyond the belt is only the dark. Other stars are in the sector", null);
         var isInSpace = views.CurrentLayerType == LayerTypeEnum.Space;
         var canGrow = area.IsIncreaseStructureLevelAvailable;
-        if (canGrow && places.FindBuilding(StructureTypeEnum.PlayableAreaStructure) is not null) return FindNext(isInSpace);
+        if (canGrow && places.FindBuilding(StructureTypeEnum.PlayableAreaStructure) is not null) return FindNext();
         if (isInSpace) return ("Your universe ends here. The rest is only to look at", null);
         return (canGrow ? "Your universe ends here, until a horizon structure widens it" : "Your universe can't grow any more", null);
     }
 
-    private (string Text, Action Way) FindNext(bool isInSpace)
+    private (string Text, Action Way) FindNext()
     {
         var missing = texts.TellMissing(new Errand(MissionTypeEnum.ExpandArea));
-        var place = isInSpace ? "Your universe grows on the Planck scale" : "Your universe ends here";
+        const string Wonder = "Beyond this line, time hasn't begun yet";
         return missing.Length > 0 && quests.IsStoryTold
-            ? ($"{place}. {missing} for a larger one", FollowGoal)
-            : ($"{place}. {(missing.Length > 0 ? missing : "You have enough")} for a larger one", () => way.Take(StructureTypeEnum.PlayableAreaStructure));
+            ? ($"{Wonder}. {missing} for a larger universe", FollowGoal)
+            : ($"{Wonder}. {(missing.Length > 0 ? missing : "You have enough")} for a larger universe", () => way.Take(StructureTypeEnum.PlayableAreaStructure));
     }
 
     /// <summary>Leads the player to what is missing, as the quest window does.</summary>

@@ -3,6 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Shows the list of letters, and beside it the open letter with its gift or link.</summary>
 public sealed class MailboxWindowController : SceneComponent
 {
+    [Content] private readonly ScrollView _mailsPreviewContainer = null!;
     [Content] private readonly EntryList _entries = null!;
     [Content] private readonly Page _mail = null!;
     [Content] private readonly TownPortrait _town = null!;
@@ -11,6 +12,7 @@ public sealed class MailboxWindowController : SceneComponent
     [Content] private readonly Label _nothing = null!;
     [Content] private readonly Button _actionButton = null!;
     [Content] private readonly Label _actionText = null!;
+    [Content] private readonly Button _nextButton = null!;
     [Content] private readonly Button _deleteMailButton = null!;
     [Content] private readonly Label _deleteText = null!;
 
@@ -33,6 +35,7 @@ public sealed class MailboxWindowController : SceneComponent
     {
         _entries.Chosen += Open;
         _actionButton.Clicked += DoAction;
+        _nextButton.Clicked += OpenNext;
         _deleteMailButton.Clicked += Delete;
     }
 
@@ -78,6 +81,16 @@ public sealed class MailboxWindowController : SceneComponent
         ShowAction();
     }
 
+    private void OpenNext()
+    {
+        var next = FindNext();
+        _entries.Select(next);
+        _mailsPreviewContainer.Reveal((Widget)_entries.Object.GetAllInChildren<Entry>().First(entry => entry.Place == next).Object);
+    }
+
+    /// <summary>Returns the place of a letter that is unread or holds a gift, or -1.</summary>
+    private int FindNext() => _letters.ToList().FindIndex(letter => !_mailbox.IsMailRead(letter.Id) || _mailbox.HoldsGift(letter));
+
     /// <summary>Shows the address of a link, so that the player can read it first.</summary>
     private void ShowAction()
     {
@@ -94,6 +107,7 @@ public sealed class MailboxWindowController : SceneComponent
         };
         _actionText.Text = isLink ? "Open link" : "Claim";
         _actionButton.Active = isLink || (letter is not null && _mailbox.HoldsGift(letter));
+        _nextButton.Active = !_actionButton.Active && FindNext() >= 0;
         _deleteMailButton.Active = letter is not null;
         ShowDeletion(isAsked: false);
     }

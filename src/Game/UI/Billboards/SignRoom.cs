@@ -29,6 +29,7 @@ public sealed class SignRoom(
     private readonly List<Box> _fixed = [];
     private readonly List<Box> _taken = [];
     private int _firm; // Number of areas at the start of the list above that nothing may cover.
+    private int _cards; // Number of areas up to the last billboard. These follow the firm ones.
     private double _measured = -1;
     private Vector3 _camera;
     private bool _isMoving;
@@ -106,14 +107,14 @@ public sealed class SignRoom(
         var area = hud.FreeArea;
         var onScreen = WayAround.Into(area, box);
         var there = box.Moved(onScreen.X, onScreen.Y);
-        return onScreen + (Find() ?? FindBesideFixed() ?? default);
+        // It is better to cover a planet or another sign than a card with buttons, and better to cover a card than to be hidden by the HUD.
+        return onScreen + (Find() ?? FindBeside(_cards) ?? FindBeside(_firm) ?? default);
 
         Vector2? Find() => WayAround.Find(_taken, area, there, last - onScreen, new Vector2(Farthest * Scale));
 
-        // It is better to cover a planet or another sign than to be hidden by the HUD, or to hide the golden arrow.
-        Vector2? FindBesideFixed()
+        Vector2? FindBeside(int first)
         {
-            _taken.RemoveRange(_firm, _taken.Count - _firm);
+            _taken.RemoveRange(first, _taken.Count - first);
             return Find();
         }
     }
@@ -137,14 +138,15 @@ public sealed class SignRoom(
         _taken.AddRange(CollectionsMarshal.AsSpan(_fixed));
         if (arrow.Area is { } mark) Take(_taken, mark);
         _firm = _taken.Count;
-        if (obstacles.HasFlag(SignObstacles.GuidedGoal) && guidedWay.Goal is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal))
-            Take(_taken, things.BodyOf(goal.Place, goal.Radius));
-        if (obstacles.HasFlag(SignObstacles.Sites)) things.AddSites(_taken, Room, guidedWay.Goal?.Place);
         if (obstacles.HasFlag(SignObstacles.Billboards))
         {
             foreach (var box in billboards.Boxes) Take(_taken, box, Distance);
         }
 
+        _cards = _taken.Count;
+        if (obstacles.HasFlag(SignObstacles.GuidedGoal) && guidedWay.Goal is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal))
+            Take(_taken, things.BodyOf(goal.Place, goal.Radius));
+        if (obstacles.HasFlag(SignObstacles.Sites)) things.AddSites(_taken, Room, guidedWay.Goal?.Place);
         if (obstacles.HasFlag(SignObstacles.OpenThings) && stage.Main is { } main)
         {
             foreach (var place in billboards.Places) Take(_taken, Below(place, main.View));

@@ -42,9 +42,9 @@ public sealed class BorderTouchTest
     }
 
     [Theory]
-    [InlineData(LayerTypeEnum.QGP, 0, "Your universe ends here. 100 Oxygen missing for a larger one")]
-    [InlineData(LayerTypeEnum.Atom, 100, "Your universe ends here. You have enough for a larger one")]
-    [InlineData(LayerTypeEnum.Space, 100, "Your universe grows on the Planck scale. You have enough for a larger one")]
+    [InlineData(LayerTypeEnum.QGP, 0, "Beyond this line, time hasn't begun yet. 100 Oxygen missing for a larger universe")]
+    [InlineData(LayerTypeEnum.Atom, 100, "Beyond this line, time hasn't begun yet. You have enough for a larger universe")]
+    [InlineData(LayerTypeEnum.Space, 100, "Beyond this line, time hasn't begun yet. You have enough for a larger universe")]
     public void Every_border_leads_to_where_the_universe_grows(LayerTypeEnum layer, int oxygen, string told)
     {
         using var game = new PlayedGame();

@@ -159,12 +159,12 @@ public sealed class DeliveryTest : IDisposable
     {
         var town = _player.FoundTown();
         var place = Game.Get<PlanetMediator>().GetCurrentPlanetPosition(town.UID);
-        Assert.DoesNotContain(Game.Get<SpaceGoals>().FindWaiting(), static goal => goal.Name == "Delivery");
+        Assert.DoesNotContain(Game.Get<SpaceGoals>().FindWaiting(), static goal => goal.Name == "Grant a wish");
         Game.Pay(Iron, 3_000);
         Game.Tick();
-        Assert.Contains(Game.Get<SpaceGoals>().FindWaiting(), goal => goal.Name == "Delivery" && Vector3.Distance(goal.Place, place!.Value) < 1);
+        Assert.Contains(Game.Get<SpaceGoals>().FindWaiting(), goal => goal.Name == "Grant a wish" && Vector3.Distance(goal.Place, place!.Value) < 1);
         Game.Do(() => Wishes.Grant(town.UID, 1));
-        Assert.DoesNotContain(Game.Get<SpaceGoals>().FindWaiting(), static goal => goal.Name == "Delivery");
+        Assert.DoesNotContain(Game.Get<SpaceGoals>().FindWaiting(), static goal => goal.Name == "Grant a wish");
     }
 
     private CivilizationBasicTaskSO Order(string uid) => Wishes.Get(Civilizations.GetDataFromSave(uid)!, 1)!;

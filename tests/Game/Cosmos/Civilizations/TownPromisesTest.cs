@@ -69,6 +69,18 @@ public sealed class TownPromisesTest : IDisposable
         Assert.Equal(promised, Game.Get<Promises>().FindKept([]).Count(static promise => promise.IsFromTown));
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(100_000, 0)] // The town pays few quarks for much hydrogen.
+    public void A_town_that_pays_little_is_not_promised(int quarks, int promised)
+    {
+        var town = _player.FoundTown();
+        town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries;
+        Game.Pay(Hydrogen, 40_000);
+        Game.Pay(Quark, quarks);
+        Assert.Equal((true, promised), (Wishes.CanGrant(town), Game.Get<TownPromises>().FindReady().Count()));
+    }
+
     [Fact]
     public void A_player_who_is_told_of_a_waiting_town_is_led_to_its_wishes()
     {

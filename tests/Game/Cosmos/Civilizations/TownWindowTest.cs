@@ -45,9 +45,9 @@ public sealed class TownWindowTest : IDisposable
     }
 
     [Theory]
-    [InlineData(1, "It makes the town a metropolis")]
-    [InlineData(2, "Its quarks pay for more health")]
-    public void A_great_wish_tells_what_lasts(int wishesLeft, string gain)
+    [InlineData(1, "It makes the town a metropolis", "Worth it")]
+    [InlineData(2, "Its quarks pay for more health", "Up to you")] // It takes all of the player's sulfur.
+    public void A_great_wish_tells_what_lasts(int wishesLeft, string gain, string verdict)
     {
         var town = _player.FoundTown();
         town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries - wishesLeft;
@@ -56,6 +56,7 @@ public sealed class TownWindowTest : IDisposable
         var window = _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
         var wish = window.GetAllInChildren<TaskRow>().First(row => row.Object.Find<Label>("Title").Text == great.Title).Object;
         Assert.EndsWith($"{gain}</color></small>", wish.Find<Label>("Description").Text, StringComparison.Ordinal);
+        Assert.Contains(verdict, wish.Find<Label>("Verdict").Text, StringComparison.Ordinal);
     }
 
     [Fact]
@@ -119,7 +120,7 @@ public sealed class TownWindowTest : IDisposable
         Game.PayEach(10_000_000, NH3, CH4, Quark);
         var window = _player.Open(new CivilizationDetailsWindowSignal { UID = here.UID });
         var others = window.Find<Widget>("OtherTowns");
-        Assert.Equal("2 wishes need no visit", others.Find<Label>("Title").Text);
+        Assert.Equal("2 small wishes elsewhere", others.Find<Label>("Title").Text);
         _player.Press(others.Find<Button>("ClaimButton"));
         Assert.Equal(
             (0, stages[2].Deliveries + 1, stages[^1].Deliveries + 1, stages[3].Deliveries - 1),

@@ -20,8 +20,11 @@ public sealed class WishRivalsTest : IDisposable
         Game.Pay(Hydrogen, 50_000);
         Game.Pay(Electron, 20_000);
         var window = Open(chosen);
+        Assert.Equal("Up to you", FindWish(window).Find<Label>("Verdict").Text);
+        Game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: FindWish(window).Find<Button>("ClaimButton").ScreenBox.Centre));
+        Game.Tick(2);
         var description = FindWish(window).Find<Label>("Description").Text;
-        Assert.EndsWith("Then 50 of 100 are left for the Swarmers, who give 2 Boost ×10</color></small>", description, StringComparison.Ordinal);
+        Assert.Contains("Then 50 of 100 are left for the Swarmers, who give 2 Boost ×10", description, StringComparison.Ordinal);
         _player.Press(window.Find<Button>("DeliverAllButton"));
         Game.Play(2);
         Assert.Equal((150, 0), (Game.Owned(Iron56), Game.Owned(Calcium44)));

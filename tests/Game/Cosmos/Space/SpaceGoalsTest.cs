@@ -258,7 +258,7 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Empty(Waiting);
         Assert.Equal("Open wish", Assert.Single(Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CivilizationTask))).Name);
         Game.Fire(ResourcesSignal.Add(new() { [ResourceTypeEnum.Iron] = 2000 }));
-        Assert.Equal("Delivery", Assert.Single(Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CivilizationTask))).Name);
+        Assert.Equal("Grant a wish", Assert.Single(Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CivilizationTask))).Name);
     }
 
     [Fact]
@@ -275,13 +275,13 @@ public sealed class SpaceGoalsTest : IDisposable
         Game.Pay(ResourceTypeEnum.NH3, 1000);
         Game.Pay(ResourceTypeEnum.Iron, 2000);
         Assert.Equal("Earn Tachyons", NameFor(MissionTypeEnum.CivilizationTask));
-        Assert.Equal("Delivery: Sulfuric Thermobionts", TellWay());
+        Assert.Equal("Grant a wish: Sulfuric Thermobionts", TellWay());
 
         // Of two towns, the player is led to the one that the quest window names.
         Game.Get<CivilizationManager>().GetDataFromSave().Add(
             new CivilizationData { UID = "large", ParentUID = star.StarUID, CivilizationType = CivilizationTypeEnum.Ferrumcrafters, DeliveryCount = 5 });
         Game.Pay(ResourceTypeEnum.Iron56, 1000);
-        Assert.Equal("Delivery: Ferrumcrafters", TellWay());
+        Assert.Equal("Grant a wish: Ferrumcrafters", TellWay());
         Assert.StartsWith(
             "The Ferrumcrafters come next", Game.Get<LooseEndProgress>().FindAll().Single(static end => end.Name == "Raise metropolises").Describe(),
             StringComparison.Ordinal);
@@ -302,9 +302,9 @@ public sealed class SpaceGoalsTest : IDisposable
             new CivilizationData { UID = "planet", ParentUID = "far", CivilizationType = CivilizationTypeEnum.AmmoniaSwarmers },
         ]);
         there.Game.Pay(ResourceTypeEnum.NH3, 1000);
-        Assert.Equal("Earn Tachyons: to the sector", Sign());
+        Assert.Equal("Earn Tachyons: Ammonia Swarmers", Sign());
         there.Game.Pay(ResourceTypeEnum.Iron, 2000);
-        Assert.Equal("Delivery", Sign());
+        Assert.Equal("Grant a wish", Sign());
 
         string Sign() => there.Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CivilizationTask))[0].Name;
     }

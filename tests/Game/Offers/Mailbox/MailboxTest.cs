@@ -106,6 +106,29 @@ public sealed class MailboxTest
     }
 
     [Fact]
+    public void After_a_gift_the_same_place_leads_to_the_next_letter_with_one()
+    {
+        using var shown = new ShownInterface();
+        Publish(
+            shown,
+            """
+            [
+              { "Id": "7", "CallToActionType": 2, "ResourceRewards": { "Iron": 5 } },
+              { "Id": "8", "CallToActionType": 2, "ResourceRewards": { "Iron": 5 } }
+            ]
+            """);
+        shown.Open(Window);
+        var (claim, next) = (shown.Find<Button>(Window, "ActionButton"), shown.Find<Button>(Window, "NextButton"));
+        shown.Press(claim);
+        Assert.Equal((false, true, claim.ScreenBox.Centre), (claim.Active, next.Active, next.ScreenBox.Centre));
+        shown.Game.Play(1); // Otherwise it would be a double press.
+        shown.Press(next);
+        shown.Game.Play(1);
+        shown.Press(claim);
+        Assert.Equal((10, false, false), (shown.Game.Owned(ResourceTypeEnum.Iron), claim.Active, next.Active));
+    }
+
+    [Fact]
     public void Each_day_brings_one_letter_from_a_town_even_if_the_last_is_unread()
     {
         using var shown = new ShownInterface();

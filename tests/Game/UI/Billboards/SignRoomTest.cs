@@ -190,13 +190,15 @@ public sealed class SignRoomTest : IDisposable
         }
     }
 
-    [Fact]
-    public void A_headline_leaves_the_buttons_of_a_billboard_free()
+    [Theory]
+    [InlineData(400, 100)]
+    [InlineData(540, 260)] // It has to cover a planet.
+    public void A_headline_leaves_the_buttons_of_a_billboard_free(int width, int height)
     {
         _player.FlyTo(_player.PlaceOf(_player.Finish().UID));
         Game.Play(3);
         var billboard = (Widget)Game.Scene(SceneTypeEnum.UI).GetAllInChildren<PlanetBillboardDiegeticController>().Single().Object;
-        var headline = Box.Around(billboard.ScreenBox.Centre, 400, 100);
+        var headline = Box.Around(billboard.ScreenBox.Centre, width, height);
         var way = Room.FindWay(headline, SignRank.Headline);
         Assert.False(headline.Moved(way.X, way.Y).Meets(billboard.ScreenBox));
     }

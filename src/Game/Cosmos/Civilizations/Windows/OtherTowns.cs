@@ -33,7 +33,8 @@ public sealed class OtherTowns : WidgetComponent
         if (!Object.Active) return;
         var prices = routine.GroupBy(static delivery => delivery.Wish.DeliveryResourceType, static delivery => (double)delivery.Wish.Value)
             .Select(static price => ResourceTexts.Tell(price.Key, price.Sum())).ToList();
-        Row.Show($"{routine.Count} wishes need no visit", $"You can spare {StringUtils.ToEnumeration(prices, prices.Count)}.", "people", 1, 1);
+        Row.Show($"{routine.Count} small wishes elsewhere", "You won't miss the goods.", "people", 1, 1);
+        Row.Details = $"<color=Gold>You give {StringUtils.ToEnumeration(prices, prices.Count)}.</color>";
         var rewards = routine.GroupBy(static delivery => delivery.Wish.RewardType, static delivery => (double)delivery.Wish.RewardValue)
             .Select(static pay => KeyValuePair.Create(pay.Key, pay.Sum()));
         Row.ShowRewards(new Dictionary<ResourceTypeEnum, double>(rewards.OrderBy(static pay => pay.Value).Take(MostRewards)), experience: 0);
@@ -55,7 +56,7 @@ public sealed class OtherTowns : WidgetComponent
         _isThanked = true;
         foreach (var (town, index, _) in routine) _wishes.Grant(town.UID, index);
         var (speaker, _, wish) = routine[^1];
-        Row.Show("All of them say thanks", $"{_civilizations.NameOf(speaker)}: {wish.Thanks}", "people", 1, 1);
+        Row.Show($"The {_civilizations.NameOf(speaker).Split(' ')[^1]} say thanks", wish.Thanks, "people", 1, 1);
         Row.SetState(GoalStateEnum.Done, hasVideo: false);
     }
 }

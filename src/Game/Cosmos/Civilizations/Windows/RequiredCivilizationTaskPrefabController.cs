@@ -14,6 +14,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     [Content] private readonly ResourceIcon _target = null!;
     [Content] private readonly Label _progressText = null!;
     [Content] private readonly Label _description = null!;
+    [Content] private readonly Label _verdict = null!;
     [Content] private readonly Widget _content = null!;
     [Content] private readonly Widget _trade = null!;
     [Content] private readonly Widget _waiting = null!;
@@ -22,21 +23,21 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
 
     private TownWishes _wishes = null!;
     private GoodTrades _trades = null!;
+    private GoodDeliveries _deliveries = null!;
     private ResourcesMediator _wallet = null!;
     private ShortageAdvice _advice = null!;
     private WishSources _sources = null!;
-    private WishRivals _rivals = null!;
     private TownStages _stages = null!;
     private NextUpgrade _nextUpgrade = null!;
     private SignalBus _signalBus = null!;
     private double _missing;
 
     public void Init(
-        TownWishes wishes, GoodTrades trades, ResourcesMediator wallet, ShortageAdvice advice, WishSources sources, WishRivals rivals,
+        TownWishes wishes, GoodTrades trades, GoodDeliveries deliveries, ResourcesMediator wallet, ShortageAdvice advice, WishSources sources,
         TownStages stages, NextUpgrade nextUpgrade, SignalBus signalBus)
     {
-        (_wishes, _trades, _wallet, _advice) = (wishes, trades, wallet, advice);
-        (_sources, _rivals, _stages, _nextUpgrade, _signalBus) = (sources, rivals, stages, nextUpgrade, signalBus);
+        (_wishes, _trades, _deliveries, _wallet, _advice) = (wishes, trades, deliveries, wallet, advice);
+        (_sources, _stages, _nextUpgrade, _signalBus) = (sources, stages, nextUpgrade, signalBus);
     }
 
     /// <param name="index">Index of the wish among all wishes of the town.</param>
@@ -49,18 +50,16 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
         _target.Resource = task.DeliveryResourceType;
         _missing = isDelivered ? 0 : task.Value - owned;
         var source = _missing > 0 ? _sources.Find(civilization, _target.Resource, _missing) : null;
-        var isNeeded = owned >= task.Value && !_wishes.CanSpare(task);
-        var remark = isDelivered || _missing > 0 || isNeeded ? ""
-            : _rivals.Tell(civilization, task) is { Length: > 0 } rival ? rival
-            : _trades.TellDoubt(task, sought, civilization);
+        var advice = isDelivered ? new("", "") : _missing > 0 ? new("Not yet", "") : _deliveries.Advise(civilization, task, sought);
         var note = isDelivered ? $"Completed. {task.Thanks}{TellSequel(civilization, index)}"
-            : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
             : _missing > 0 ? $"{task.Description}\n<color=Gold>{source?.Text ?? _advice.TellInShort(_target.Resource, _missing)}</color>"
-            : $"{task.Description}{TellAside(remark)}{TellAside(TellGain(civilization, task))}";
+            : $"{task.Description}{TellGain(civilization, task)}";
         row.Show(task.Title, note, "crate", isDelivered ? task.Value : owned, task.Value);
+        row.Details = advice.Reason.Length > 0 ? $"<color=Gold>{advice.Reason}</color>" : "";
+        _verdict.Text = advice.IsGood ? $"<color=Gold>{advice.Verdict}</color>" : advice.Verdict;
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
         row.SetState(Goal.StateOf(isDelivered, isReady: owned >= task.Value), hasVideo: false);
-        row.SetTempting(_trades.IsOne(task, sought, civilization));
+        row.SetTempting(advice.IsGood);
         row.IsMarked = !isDelivered && _trades.Helps(task, sought);
         row.Claimed = () => _wishes.Grant(civilization.UID, index);
         row.Chosen = source?.Go is { } journey ? () => LeaveFor(journey) : null;
@@ -72,17 +71,21 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
     }
 
-    /// <summary>Makes room for all lines of the text.</summary>
-    protected override void Updated() => Widget.Height = Math.Max(LeastHeight, HeightOfTitle + _description.TextSize.Y);
-
-    private static string TellAside(string text) => text.Length == 0 ? "" : $"\n<small><color=Gold>{text}</color></small>";
+    /// <summary>Makes room for all lines of the text. While the pointer rests on the button, the row stays as it is.</summary>
+    protected override void Updated()
+    {
+        if (!_claimButton.IsHovered) Widget.Height = Math.Max(LeastHeight, HeightOfTitle + _description.TextSize.Y);
+    }
 
     /// <summary>Tells what lasts after a great wish: a larger town, or an upgrade for which its quarks are enough. Otherwise empty.</summary>
-    private string TellGain(CivilizationData town, CivilizationBasicTaskSO wish) =>
-        !wish.IsGreat ? ""
-        : _stages.TellGrown(town, deliveries: 1) is { Length: > 0 } grown ? $"It makes the town {grown}"
-        : wish.RewardType == ResourceTypeEnum.Quark && _nextUpgrade.TellWithin(wish.RewardValue) is { Length: > 0 } upgrade ? $"Its quarks pay for {upgrade}"
-        : "";
+    private string TellGain(CivilizationData town, CivilizationBasicTaskSO wish)
+    {
+        if (!wish.IsGreat) return "";
+        var gain = _stages.TellGrown(town, deliveries: 1) is { Length: > 0 } grown ? $"It makes the town {grown}"
+            : wish.RewardType == ResourceTypeEnum.Quark && _nextUpgrade.TellWithin(wish.RewardValue) is { Length: > 0 } upgrade ? $"Its quarks pay for {upgrade}"
+            : "";
+        return gain.Length == 0 ? "" : $"\n<small><color=Gold>{gain}</color></small>";
+    }
 
     /// <summary>Names the next story of a granted wish, so that the player looks forward to it. Empty if they know it already.</summary>
     private string TellSequel(CivilizationData civilization, int index) =>

@@ -10,6 +10,21 @@ public sealed class GoodDeliveries(
     public bool IsGood(CivilizationData town, int index, ResourceTypeEnum sought = ResourceTypeEnum.None) =>
         !TownWishes.IsGranted(town, index) && wishes.Get(town, index) is { } wish && trades.IsOne(wish, sought, town);
 
+    /// <summary>Tells in a few words whether the player should grant a wish for which they have the goods.</summary>
+    /// <param name="sought">The resource for which the player has come.</param>
+    public WishAdvice Advise(CivilizationData town, CivilizationBasicTaskSO wish, ResourceTypeEnum sought)
+    {
+        if (!wishes.CanSpare(wish)) return new("Better keep it", "You need it yourself for a mission.");
+        var rival = rivals.Tell(town, wish);
+        var doubt = trades.TellDoubt(wish, sought, town);
+        var reason = rival.Length > 0 ? rival : doubt;
+        var isGrowing = stages.TellGrown(town, deliveries: 1).Length > 0;
+        if (reason.Length == 0 || (isGrowing && (doubt.Length == 0 || !trades.IsPrecious(wish.DeliveryResourceType))))
+            return new("Worth it", reason, IsGood: true);
+        var isOpen = doubt.Length == 0 || (wish.IsGreat && trades.PaysWell(wish, sought, town));
+        return new(isOpen ? "Up to you" : "Better keep it", reason);
+    }
+
     /// <summary>
     /// Returns the indices of all wishes of a town. Those that are worth granting come first, especially if they pay what the player needs, then great ones.
     /// Granted wishes come last.
@@ -105,6 +120,11 @@ public sealed class GoodDeliveries(
         where rivals.Tell(town, wish).Length == 0
         select (index, wish);
 }
+
+/// <param name="Verdict">The advice in two or three words.</param>
+/// <param name="Reason">What speaks against the wish. Empty if nothing does.</param>
+/// <param name="IsGood">Whether the wish is worth granting.</param>
+public sealed record WishAdvice(string Verdict, string Reason, bool IsGood = false);
 
 /// <param name="Index">Index of the wish among all wishes of the town.</param>
 public sealed record RoutineDelivery(CivilizationData Town, int Index, CivilizationBasicTaskSO Wish);

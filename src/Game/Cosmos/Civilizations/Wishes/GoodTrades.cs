@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Quenvell.Game;
 
 /// <summary>Finds out which wishes are worth granting, so that the player isn't tempted to grant others.</summary>
-public sealed class GoodTrades(TownWishes wishes, TownStages stages, ResourcesMediator wallet, QuestManager quests)
+public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, TownStages stages, ResourcesMediator wallet, QuestManager quests)
 {
     /// <summary>
     /// Deliveries that the player doesn't choose one by one may take one in this many of what they own. In the town that they visit, this holds only for great
@@ -31,11 +31,50 @@ public sealed class GoodTrades(TownWishes wishes, TownStages stages, ResourcesMe
         var part = order.Value / wallet.ReturnResourceValue(goods);
         if ((order.IsGreat || IsPrecious(goods)) && part * OwnedForOne > 1)
             return string.Create(CultureInfo.InvariantCulture, $"That is {part * 100:0}% of your {ResourceTexts.NameOf(goods, 2)}");
-        var isForTown = town is not null && (wishes.CanRise(town) || (quests.IsStoryTold && !stages.HasMetropolis(town.CivilizationType)));
-        return isForTown || quests.Counts(MissionTypeEnum.CivilizationTask) || Helps(order, sought) || order.RewardType == WantedPay.Best.Resource
-            || part * wallet.ReturnResourceValue(order.RewardType) <= order.RewardValue
-            ? ""
-            : "They pay little for it";
+        return PaysWell(order, sought, town) ? "" : "They pay little for it";
+    }
+
+    /// <summary>Like <see cref="IsOne"/>, even if the wish takes a large part of what the player owns.</summary>
+    /// <inheritdoc cref="TellDoubt"/>
+    public bool PaysWell(CivilizationBasicTaskSO order, ResourceTypeEnum sought, CivilizationData? town) =>
+        quests.Counts(MissionTypeEnum.CivilizationTask) || Helps(order, sought) || order.RewardType == WantedPay.Best.Resource
+        || order.Value / wallet.ReturnResourceValue(order.DeliveryResourceType) * wallet.ReturnResourceValue(order.RewardType) <= order.RewardValue
+        || (town is not null && ((quests.IsStoryTold && !stages.HasMetropolis(town.CivilizationType)) || wishes.CanRise(town)));
+
+    /// <summary>Whether the town has a wish that the player can grant and that pays well, so that a visit is worth it.</summary>
+    public bool IsAnyIn(CivilizationData town)
+    {
+        for (var index = 0; wishes.Get(town, index) is { } wish; index++)
+            if (!TownWishes.IsGranted(town, index) && wishes.CanSpare(wish) && PaysWell(wish, ResourceTypeEnum.None, town)) return true;
+
+        return false;
+    }
+
+    /// <summary>Whether this is true for any town around the star.</summary>
+    public bool IsAnyAround(string star)
+    {
+        foreach (var town in towns.GetDataFromSave()) if (town.ParentUID == star && IsAnyIn(town)) return true;
+        return false;
+    }
+
+    /// <summary>
+    /// Returns the wishes of all towns that pay well, without spending anything twice. Towns that would reach a new stage come first, then those whose people
+    /// has no metropolis, then larger towns, then those that pay the most tachyons.
+    /// </summary>
+    public IReadOnlyList<(CivilizationData Town, List<CivilizationBasicTaskSO> Wishes)> FindTogether()
+    {
+        var given = new Dictionary<ResourceTypeEnum, int>();
+        var waiting =
+            from town in towns.GetDataFromSave()
+            let good = wishes.FindOpen(town).Where(wish => wishes.CanSpare(wish) && PaysWell(wish, ResourceTypeEnum.None, town)).ToList()
+            where good.Count > 0
+            orderby
+                wishes.CanRise(town) descending,
+                stages.HasMetropolis(town.CivilizationType),
+                stages.GrowthOf(town) descending,
+                good.Max(static wish => wish.RewardType == WantedPay.Best.Resource ? wish.RewardValue : 0) descending
+            select (town, wishes.FindPayable(good.OrderBy(static wish => wish.Value).Index(), given).Select(static payable => payable.Wish).ToList());
+        return [.. waiting.Where(static town => town.Item2.Count > 0)];
     }
 
     /// <summary>Whether the reward is what the player has come for, or what they lack for a mission.</summary>

@@ -1,14 +1,16 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Announces towns with wishes that the player can grant. For other towns it tells when they have new wishes, or enough of them to reach the next stage.
+/// Announces towns with wishes that are worth granting. For other towns it tells when they have new wishes, or enough of them to reach the next stage.
 /// </summary>
-public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, ReturningWishes returning, TownStages stages, PlanetManager planets) : IPromises
+public sealed class TownPromises(
+    CivilizationManager towns, TownWishes wishes, GoodTrades trades, ReturningWishes returning, TownStages stages, PlanetManager planets)
+    : IPromises
 {
     public IEnumerable<Promise> FindPromises() =>
         FindReady().Concat(towns.GetDataFromSave().Select(Announce).Where(static promise => promise.SecondsLeft > 0));
 
-    public IEnumerable<Promise> FindReady() => wishes.FindTogether().Select(town => AnnounceOpen(town.Town, town.Wishes)).OfType<Promise>();
+    public IEnumerable<Promise> FindReady() => trades.FindTogether().Select(town => AnnounceOpen(town.Town, town.Wishes)).OfType<Promise>();
 
     /// <summary>Returns the wait for the next wishes, or null if no town will have any.</summary>
     /// <param name="isForMetropolis">Whether only peoples without a metropolis count.</param>

@@ -63,35 +63,11 @@ public sealed class TownWishes(
         return false;
     }
 
-    /// <summary>Whether a town around the star asks for something that the player can spare.</summary>
-    public bool CanGrantAround(string star)
-    {
-        foreach (var town in towns.GetDataFromSave()) if (town.ParentUID == star && CanGrant(town)) return true;
-        return false;
-    }
-
     /// <summary>Returns how many wishes of the town the player could grant now, one after another.</summary>
     public int CountGrantable(CivilizationData town) => FindGrantable(town, []).Count;
 
     /// <summary>Whether the town would reach its next stage if the player granted all they can now.</summary>
     public bool CanRise(CivilizationData town) => stages.TellGrown(town, CountGrantable(town)).Length > 0;
-
-    /// <summary>
-    /// Returns what the player could grant to all towns, without spending anything twice. Towns that would reach a new stage come first, then those whose
-    /// people has no metropolis, then larger towns.
-    /// </summary>
-    public IReadOnlyList<(CivilizationData Town, List<CivilizationBasicTaskSO> Wishes)> FindTogether()
-    {
-        var given = new Dictionary<ResourceTypeEnum, int>();
-        var waiting =
-            from town in towns.GetDataFromSave()
-            orderby
-                CanRise(town) descending,
-                stages.HasMetropolis(town.CivilizationType),
-                stages.GrowthOf(town) descending
-            select (town, FindGrantable(town, given));
-        return [.. waiting.Where(static town => town.Item2.Count > 0)];
-    }
 
     /// <summary>Returns those wishes for which the player has enough goods if they grant them in this order.</summary>
     /// <param name="given">What the player has already given away. The returned wishes are added.</param>

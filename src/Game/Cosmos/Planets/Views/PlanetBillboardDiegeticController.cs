@@ -1,12 +1,15 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Billboard of the planet or free orbit that the player is near. It leads to the design of a planet, finishes a planet at once, or shows its yield and its
-/// town.
+/// Billboard of the planet or free orbit that the player is near. It leads to the design of a planet, finishes a planet at once, or shows what the planet
+/// yields, or its people once somebody lives there.
 /// </summary>
 public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
 {
     private const float AppearingPerSecond = 4;
+
+    /// <summary>The card has room for this many products. The smallest amounts come first, since these resources are rare.</summary>
+    private const int MostProducts = 3;
 
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _planetType = null!;
@@ -92,9 +95,15 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _buildState.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _buildState.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
         _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;
-        _cycle.Text = $"Every {TimeUtils.ToLength(_planets.GetCycleTime(planet))}";
-        if (_planets.GetCategory(planet) is { } category) _yield.Show(CollectionUtils.ToAmounts(category.ResourcesProduction), "+");
+        if (people is null) ShowYield("Every", _planets.GetCycleTime(planet), _planets.GetCategory(planet)?.ResourcesProduction ?? []);
+        else if (_civilizations.GetCycles().FirstOrDefault(cycle => cycle.UID == UID) is { } gifts) ShowYield("Its people, every", gifts.Seconds, gifts.Yield);
         _town.Show(planet);
+    }
+
+    private void ShowYield(string every, double seconds, IReadOnlyDictionary<ResourceTypeEnum, int> yield)
+    {
+        _cycle.Text = $"{every} {TimeUtils.ToLength(seconds)}";
+        _yield.Show(CollectionUtils.ToAmounts(yield.OrderBy(static made => made.Value).Take(MostProducts)), "+");
     }
 
     private void Visit()

@@ -14,7 +14,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
     private PlanetMediator _places = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private CivilizationManager _civilizations = null!;
-    private TownWishes _wishes = null!;
+    private GoodTrades _trades = null!;
     private GuidedWay _way = null!;
     private WayToPlanet _toPlanet = null!;
     private ThingsOnScreen _things = null!;
@@ -34,10 +34,10 @@ public sealed class PlanetDiegeticController : WidgetComponent
         : null;
 
     public void Init(
-        PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, CivilizationManager civilizations, TownWishes wishes, GuidedWay way,
+        PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, CivilizationManager civilizations, GoodTrades trades, GuidedWay way,
         WayToPlanet toPlanet, ThingsOnScreen things, OpenBillboards billboards, Stage stage)
     {
-        (_planets, _places, _follow, _civilizations, _wishes) = (planets, places, follow, civilizations, wishes);
+        (_planets, _places, _follow, _civilizations, _trades) = (planets, places, follow, civilizations, trades);
         (_way, _toPlanet, _things, _billboards, _stage) = (way, toPlanet, things, billboards, stage);
     }
 
@@ -58,7 +58,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
     protected override void Updated()
     {
         if (_planet is null) return;
-        _order.Active = _civilizations.GetDataFromSave(_planet.UID) is { } settlers && _wishes.CanGrant(settlers);
+        _order.Active = _civilizations.GetDataFromSave(_planet.UID) is { } settlers && _trades.IsAnyIn(settlers);
         var isNamed = _planet.UID == _follow.PlanetUID
             || (_planet.IsSlot && _way.IsSigned && _way.Goal?.Planet == _planet);
         var place = isNamed ? null : _places.GetCurrentPlanetPosition(_planet.UID);

@@ -8,7 +8,7 @@ public sealed class TownEntrance : SceneComponent
     [Content] private readonly Widget _mark = null!;
 
     private CivilizationManager _civilizations = null!;
-    private TownWishes _wishes = null!;
+    private GoodTrades _trades = null!;
     private TownStages _stages = null!;
     private UnmetPeoples _unmet = null!;
     private PlanetVisit _visit = null!;
@@ -20,8 +20,8 @@ public sealed class TownEntrance : SceneComponent
     public bool IsGoal { set => _mark.Active = value && _isWaiting; }
 
     public void Init(
-        CivilizationManager civilizations, TownWishes wishes, TownStages stages, UnmetPeoples unmet, PlanetVisit visit, Styles styles) =>
-        (_civilizations, _wishes, _stages, _unmet, _visit, _styles) = (civilizations, wishes, stages, unmet, visit, styles);
+        CivilizationManager civilizations, GoodTrades trades, TownStages stages, UnmetPeoples unmet, PlanetVisit visit, Styles styles) =>
+        (_civilizations, _trades, _stages, _unmet, _visit, _styles) = (civilizations, trades, stages, unmet, visit, styles);
 
     public void Show(PlanetData planet)
     {
@@ -30,7 +30,7 @@ public sealed class TownEntrance : SceneComponent
         var isWelcoming = people is not null || _unmet.CanAnybodyCome(planet);
         _settleNote.Active = !isWelcoming;
         if (!isWelcoming) _settleNote.Text = _unmet.TellMissing(planet);
-        _isWaiting = people is null ? _unmet.CanCome(planet) : _wishes.CanGrant(people);
+        _isWaiting = people is null ? _unmet.CanCome(planet) : _trades.IsAnyIn(people);
         var isDue = people is null ? isWelcoming : _isWaiting;
         var text = _buttonCivilization.Find<Label>("Text");
         text.Text = people is null ? "Settle" : $"Visit the {_stages.StageOf(people).Name.ToLowerInvariant()}";

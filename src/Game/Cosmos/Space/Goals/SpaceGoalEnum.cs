@@ -5,13 +5,13 @@ public enum SpaceGoalEnum
 {
     None,
 
-    /// <summary>A people with a wish that the player can grant.</summary>
+    /// <summary>A people with a wish that is worth granting.</summary>
     Delivery,
 
     /// <summary>A people with a wish that the player can grant, and a reward that they lack, or else tachyons.</summary>
     PaidDelivery,
 
-    /// <summary>A people with a wish that the player can't grant yet.</summary>
+    /// <summary>A people that only has wishes that the player can't grant yet, or that pay little.</summary>
     OpenWish,
 
     /// <summary>A planet where a new people would settle now.</summary>

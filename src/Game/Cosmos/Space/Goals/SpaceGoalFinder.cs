@@ -5,11 +5,12 @@ namespace Quenvell.Game;
 /// <summary>Finds everything that the player can do in a sector, or around one of its stars.</summary>
 public sealed class SpaceGoalFinder(
     StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarMediator stars, StarSites sites, PlanetMediator planets,
-    CivilizationManager civilizations, TownWishes wishes, UnmetPeoples unmet)
+    CivilizationManager civilizations, TownWishes wishes, GoodTrades trades, UnmetPeoples unmet)
 {
     private static readonly Dictionary<SpaceGoalEnum, (string Name, string Sign)> Signs = new()
     {
-        [Delivery] = ("Delivery", "people"),
+        [Delivery] = ("Grant a wish", "people"),
+        [PaidDelivery] = ("Grant a wish", "people"),
         [OpenWish] = ("Open wish", "people"),
         [NewPeople] = ("New people", "people"),
         [OneMoreTown] = ("One more town", "people"),
@@ -88,16 +89,14 @@ public sealed class SpaceGoalFinder(
 
     private WayGoal GoalOf(CivilizationData people, SpaceGoalEnum kind, WantedPay pay, Vector3 place)
     {
-        var goal = kind == PaidDelivery
-            ? new WayGoal($"Earn {ResourceTexts.NameOf(pay.Resource, 2)}", "people", place, Whose: civilizations.NameOf(people), Kind: kind)
-            : GoalAt(place, kind);
-        return goal with { Planet = planets.GetDataFromSave(people.UID), Town = people };
+        var goal = GoalAt(place, kind) with { Whose = civilizations.NameOf(people), Planet = planets.GetDataFromSave(people.UID), Town = people };
+        return kind == PaidDelivery ? goal with { Name = $"Earn {ResourceTexts.NameOf(pay.Resource, 2)}" } : goal;
     }
 
     /// <summary>Returns None if all wishes are granted.</summary>
     private SpaceGoalEnum KindOf(CivilizationData people, WantedPay pay) =>
         wishes.CanGrant(people, pay.Resource, pay.Least) ? PaidDelivery
-        : wishes.CanGrant(people) ? Delivery
+        : trades.IsAnyIn(people) ? Delivery
         : wishes.HasOpen(people) ? OpenWish
         : None;
 

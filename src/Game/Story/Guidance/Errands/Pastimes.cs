@@ -4,14 +4,14 @@ namespace Quenvell.Game;
 /// Finds things to do while missions only wait: an order to deliver, a black hole to feed, an idle machine, a star to tend, or a graviton to improve.
 /// </summary>
 public sealed class Pastimes(
-    CivilizationManager civilizations, TownWishes wishes, TownStages stages, CivilizationsSO peoples, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
+    CivilizationManager civilizations, GoodTrades trades, TownStages stages, CivilizationsSO peoples, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
     Machines machines, SpaceGoals space, FieldBargains bargains)
 {
     public Errand? Find()
     {
-        if (civilizations.GetDataFromSave().FindAll(wishes.CanGrant) is [_, ..] waiting)
+        if (civilizations.GetDataFromSave().FindAll(trades.IsAnyIn) is [_, ..] waiting)
         {
-            return new Errand(MissionTypeEnum.CivilizationTask, "Delivery")
+            return new Errand(MissionTypeEnum.CivilizationTask, "Grant a wish")
             {
                 // Peoples that have a metropolis can't develop any further.
                 IsForMetropolis = waiting.Exists(town => !stages.HasMetropolis(town.CivilizationType)),
@@ -26,7 +26,7 @@ public sealed class Pastimes(
 
     public IEnumerable<string> Tell()
     {
-        if (civilizations.GetDataFromSave().Find(wishes.CanGrant) is { } people)
+        if (civilizations.GetDataFromSave().Find(trades.IsAnyIn) is { } people)
             yield return $"{peoples.Civilizations[people.CivilizationType].Name} ordered something that you have.";
         if (CanGrow()) yield return "A black hole has seen enough stars end, and can grow.";
         if (TellIdle() is { Length: > 0 } idle) yield return idle;
