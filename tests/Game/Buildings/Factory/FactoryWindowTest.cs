@@ -27,12 +27,13 @@ public sealed class FactoryWindowTest
         using var shown = new ShownInterface();
         var structures = shown.Game.Get<StructureManager>();
         structures.OpenSite(StructureTypeEnum.HadronColliderStructure);
-        structures.GetDataFromSave(StructureTypeEnum.HadronColliderStructure)!.Resources[ResourceTypeEnum.Carbon] = 700;
+        var price = structures.GetStructureResources(StructureTypeEnum.HadronColliderStructure);
+        structures.GetDataFromSave(StructureTypeEnum.HadronColliderStructure)!.Resources[ResourceTypeEnum.Carbon] = price[ResourceTypeEnum.Carbon] - 100;
         shown.Signal(WindowSignal.Open(WindowTypeEnum.FactoryWindow));
         var row = shown.Game.FindWindow(WindowTypeEnum.FactoryWindow).Object.Find("Sites")!.Children
             .First(static row => row.Find<Label>("Name").Text == "Particle collider");
         Assert.Equal(
-            [(ResourceTypeEnum.Carbon, 100), (ResourceTypeEnum.Nitrogen, 500)],
+            [(ResourceTypeEnum.Carbon, 100), (ResourceTypeEnum.Nitrogen, price[ResourceTypeEnum.Nitrogen])],
             row.Find("Costs")!.GetInChildren<RequirementList>()!.Missing.Select(static cost => cost.Lack));
     }
 }
