@@ -5,8 +5,8 @@ public sealed class GuideStand : WidgetComponent
 {
     private const string Aside = ".aside";
 
-    /// <summary>How much higher the guide stands in the scene of the epochs, where the button that fills them takes the usual place.</summary>
-    private const float RoomForEpochs = 172;
+    /// <summary>How much higher the guide stands in the scene of the epochs, where the button that fills them and its note take the usual place.</summary>
+    private const float RoomForEpochs = 290;
 
     /// <summary>Height and radius of a thing in the world of which the guide may be speaking.</summary>
     private const float HeightOfSubject = 15, RadiusOfSubject = 14;

@@ -56,12 +56,12 @@ public sealed class SavingTest : IDisposable
         Directory.Delete(folder, recursive: true);
         File.WriteAllText(folder, "in the way");
         WriteAndWait("first", isTold: true);
-        _game.Get<SaveManager>().Flush(); // Another try that is still running would fail after the check.
-        Assert.All(_game.Log.TakeErrors(), static error => Assert.StartsWith("Saving failed", error));
 
         File.Delete(folder);
         WriteAndWait("second", isTold: false);
         Assert.Contains("second", SavedText());
+        // Checked last, since another try could still have been waiting to fail until the file was deleted.
+        Assert.All(_game.Log.TakeErrors(), static error => Assert.StartsWith("Saving failed", error));
 
         void WriteAndWait(string page, bool isTold)
         {

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Shows how much the player carries, their capacity, and for which resource the last part is kept. A press takes the player to the singularity to unload.
 /// </summary>
-public sealed class PlayerStorageBar : WidgetComponent<Button>
+public sealed class PlayerStorageBar : WidgetComponent<Button>, IHoverText
 {
     [Content] private readonly Gauge _fill = null!;
     [Content] private readonly Label _amountText = null!;
@@ -14,7 +14,7 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
     private GameECSViewsManager _views = null!;
     private PlayerManager _player = null!;
     private SignalBus _signalBus = null!;
-    private (int Carried, int Capacity, int Kept) _shown = (-1, -1, 0);
+    private (int Carried, int Capacity) _shown = (-1, -1);
 
     /// <summary>Whether the player carries something and isn't at the singularity.</summary>
     private bool CanBringHome => _storage.ParticlesInPlayerStorageCount > 0 && !_views.IsInSpace
@@ -41,9 +41,12 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
         _fill.Kept = _storage.KeptRatio;
         var keptFor = _storage.KeptRatio > 0 ? _storage.KeptFor : ResourceTypeEnum.None;
         if (keptFor != _keptFor.Resource) _keptFor.Show(keptFor);
-        var kept = Widget.IsHovered ? (int)MathF.Round(_storage.KeptRatio * capacity) : 0;
-        if (_shown == (carried, capacity, kept)) return;
-        _shown = (carried, capacity, kept);
-        _amountText.Text = kept > 0 ? $"{kept} kept for" : $"{carried} / {capacity}"; // The icon of the resource follows.
+        if (_shown == (carried, capacity)) return;
+        _shown = (carried, capacity);
+        _amountText.Text = $"{carried} / {capacity}";
     }
+
+    public string TellHovered() => _storage.KeptRatio > 0
+        ? $"Some room is kept for {ResourceTexts.NameOf(_storage.KeptFor, 2)}, which your quest needs"
+        : "";
 }
