@@ -13,6 +13,9 @@ internal sealed record Cut(double At)
     /// <summary>Returns the area on the screen where only the next view may be seen.</summary>
     public Func<Box> FindFigure { get; init; } = static () => default;
 
-    /// <summary>The area that is left out of the last picture.</summary>
-    public Box FigureBefore { get; init; }
+    /// <summary>Where they were in the world and on the screen at that time. This area is left out of the last picture.</summary>
+    public (Vector3 Place, Box Area) FigureBefore { get; init; }
+
+    /// <summary>What the camera saw at that time. The last picture can be older if drawing is slow.</summary>
+    public CameraView View { get; init; }
 }

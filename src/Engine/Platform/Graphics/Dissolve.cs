@@ -17,7 +17,7 @@ internal sealed class Dissolve : IDisposable
     /// <param name="view">What the camera saw in that picture.</param>
     public void Begin(ref GpuTarget? last, in CameraView view, Cut cut)
     {
-        if (cut == _cut) return;
+        if (ReferenceEquals(cut, _cut)) return;
         _before?.Dispose();
         (_before, _viewBefore, _cut) = (last, view, cut);
         last = null;
@@ -37,7 +37,7 @@ internal sealed class Dissolve : IDisposable
         var share = 1 - Ease.Smooth.At(Math.Max(0, part));
         var growth = MathF.Pow(_cut.Growth, Ease.Smooth.At(Math.Clamp(part / PartToGrow, 0, 1)));
         var place = _cut.Around is { } around ? FindPlace(around, growth, view) : Vector3.UnitZ;
-        post.Lay(_before, scene, share, place, ToArea(_cut.FigureBefore, _viewBefore.Screen), ToArea(_cut.FindFigure(), view.Screen));
+        post.Lay(_before, scene, share, place, ToArea(FindFigureBefore(_cut), _viewBefore.Screen), ToArea(_cut.FindFigure(), view.Screen));
     }
 
     public void Dispose()
@@ -56,6 +56,14 @@ internal sealed class Dissolve : IDisposable
         var shown = PixelsPerUnit(_viewBefore, around) / (PixelsPerUnit(view, around) * growth);
         var (before, now) = (ToShare(_viewBefore, around), ToShare(view, around));
         return new Vector3(before - now * shown, shown);
+    }
+
+    private Box FindFigureBefore(Cut cut)
+    {
+        var (place, area) = cut.FigureBefore;
+        if (area.Width == 0) return area;
+        var way = _viewBefore.ToScreen(place) - cut.View.ToScreen(place);
+        return area.Moved(way.X, way.Y);
     }
 
     private static Vector2 ToShare(in CameraView view, Vector3 place)

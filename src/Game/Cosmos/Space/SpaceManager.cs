@@ -72,8 +72,9 @@ public sealed class SpaceManager(
     {
         if (_waiting is not { } signal) return;
         var (before, next) = (systems.ShownStar, stars.GetDataFromSave(signal.GUID));
-        if (before is null && next is not null) stage.Dissolve(next.StarPosition, GrowthInside, () => pilot.Body);
-        else if (before is not null && next is null) stage.Dissolve(before.StarPosition, 1 / GrowthInside, () => pilot.Body);
+        var pilotPlace = pilot.Shown?.Place ?? default;
+        if (before is null && next is not null) stage.Dissolve(next.StarPosition, GrowthInside, pilotPlace, () => pilot.Body);
+        else if (before is not null && next is null) stage.Dissolve(before.StarPosition, 1 / GrowthInside, pilotPlace, () => pilot.Body);
         else stage.Dissolve();
         Show(signal);
     }
