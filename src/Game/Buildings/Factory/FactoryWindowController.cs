@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The window of the factory, where the player builds gravitons, stars and planets, finds open building sites, makes products, and sees all work under way. If the button in the HUD
-/// counts new star cores, the window opens at the list with them.
+/// The window of the factory, where the player builds gravitons, stars and planets, finds open building sites, makes products, and sees all work under way.
+/// If the button in the HUD counts new star cores, the window opens at the list with them.
 /// </summary>
 public sealed class FactoryWindowController : SceneComponent
 {

@@ -39,8 +39,8 @@ public sealed class JobsPage : SceneComponent
         var stars = _stars.FindUnderWay().ToLookup(static star => star.CurrentStarState == StarStateEnum.StarCore);
         ShowCores([.. stars[true]]);
         _idle.Show<KeptPromise, Promise>([.. _work.AnnounceAll()], (row, idle) => row.Show(idle, LeaveFor));
-        _planetRows.Show<PlanetRow, PlanetData>(
-            _planets.GetDataFromSave().FindAll(static planet => planet.CurrentPlanetState == PlanetStateEnum.Build), (row, planet) => row.Show(planet, LeaveFor));
+        var newPlanets = _planets.GetDataFromSave().FindAll(static planet => planet.CurrentPlanetState == PlanetStateEnum.Build);
+        _planetRows.Show<PlanetRow, PlanetData>(newPlanets, (row, planet) => row.Show(planet, LeaveFor));
         _starRows.Show<StarRow, StarData>([.. stars[false]], (row, star) => row.Show(star, LeaveFor));
         _jobs.Show<ProductionRow, Job>([.. FindJobs()], (row, job) =>
         {

@@ -19,10 +19,8 @@ public sealed class BorderAdvice(
     private (string Text, Action Way) FindNext()
     {
         var missing = texts.TellMissing(new Errand(MissionTypeEnum.ExpandArea));
-        const string Wonder = "Beyond this line, time hasn't begun yet";
-        return missing.Length > 0 && quests.IsStoryTold
-            ? ($"{Wonder}. {missing} for a larger universe", FollowGoal)
-            : ($"{Wonder}. {(missing.Length > 0 ? missing : "You have enough")} for a larger universe", () => way.Take(StructureTypeEnum.PlayableAreaStructure));
+        var advice = $"Beyond this line, time hasn't begun yet. {(missing.Length > 0 ? missing : "You have enough")} for a larger universe";
+        return (advice, missing.Length > 0 && quests.IsStoryTold ? FollowGoal : () => way.Take(StructureTypeEnum.PlayableAreaStructure));
     }
 
     /// <summary>Leads the player to what is missing, as the quest window does.</summary>

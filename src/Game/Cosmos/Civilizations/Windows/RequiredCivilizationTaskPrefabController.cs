@@ -82,8 +82,9 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     {
         if (!wish.IsGreat) return "";
         var gain = _stages.TellGrown(town, deliveries: 1) is { Length: > 0 } grown ? $"It makes the town {grown}"
-            : wish.RewardType == ResourceTypeEnum.Quark && _nextUpgrade.TellWithin(wish.RewardValue) is { Length: > 0 } upgrade ? $"Its quarks pay for {upgrade}"
-            : "";
+            : wish.RewardType == ResourceTypeEnum.Quark && _nextUpgrade.TellWithin(wish.RewardValue) is { Length: > 0 } upgrade
+                ? $"Its quarks pay for {upgrade}"
+                : "";
         return gain.Length == 0 ? "" : $"\n<small><color=Gold>{gain}</color></small>";
     }
 

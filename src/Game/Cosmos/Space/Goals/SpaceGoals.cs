@@ -95,7 +95,9 @@ public sealed class SpaceGoals(
         return systems.ShownStar is { } shown && shown != star && CanLeave ? ToSector(goal) : goal;
     }
 
-    /// <summary>Returns the way out of the solar system to a goal. The button that the player has to press says where it leads, so a town keeps its text.</summary>
+    /// <summary>
+    /// Returns the way out of the solar system to a goal. The button that the player has to press says where it leads, so a town keeps its text.
+    /// </summary>
     internal WayGoal ToSector(WayGoal goal) =>
         new(goal.Town is null ? $"{goal.Name}: to the sector" : goal.Text, "galaxy", goal.Place, wayOut.Take, IsShown: false)
         {
