@@ -10,10 +10,10 @@ internal sealed record Cut(double At)
     /// <summary>How much larger the next view draws the things around this point.</summary>
     public float Growth { get; init; } = 1;
 
-    /// <summary>Returns the area on the screen where only the next view may be seen.</summary>
+    /// <summary>Returns where somebody is on the screen who would otherwise be seen twice. Only the next view is drawn there.</summary>
     public Func<Box> FindFigure { get; init; } = static () => default;
 
-    /// <summary>Where they were in the world and on the screen at that time. This area is left out of the last picture.</summary>
+    /// <summary>Where the same person was at the change, in the world and on the screen. This area is left out of the last picture.</summary>
     public (Vector3 Place, Box Area) FigureBefore { get; init; }
 
     /// <summary>What the camera saw at that time. The last picture can be older if drawing is slow.</summary>

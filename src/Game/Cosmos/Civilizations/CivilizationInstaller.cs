@@ -24,6 +24,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<TownStages>();
         bind.Single<TownIncome>();
         bind.Single<GoodTrades>();
+        bind.Single<WishSigns>();
         bind.Single<GoodDeliveries>();
         bind.SingleWithInterfaces<Celebrations>();
         bind.Single<TownSpectacle>();

@@ -16,7 +16,7 @@ public sealed class StarLabel : SceneComponent
     private StarMediator _stars = null!;
     private TimeManager _timers = null!;
     private TutorialManager _tutorials = null!;
-    private GoodTrades _trades = null!;
+    private WishSigns _wishes = null!;
     private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
 
     /// <summary>Whether the player can grant a wish there.</summary>
@@ -25,15 +25,15 @@ public sealed class StarLabel : SceneComponent
     /// <summary>Whether only the name is shown.</summary>
     public bool IsBrief { set => _starType.Active = _stageRow.Active = !value; }
 
-    public void Init(StarMediator stars, TimeManager timers, TutorialManager tutorials, GoodTrades trades) =>
-        (_stars, _timers, _tutorials, _trades) = (stars, timers, tutorials, trades);
+    public void Init(StarMediator stars, TimeManager timers, TutorialManager tutorials, WishSigns wishes) =>
+        (_stars, _timers, _tutorials, _wishes) = (stars, timers, tutorials, wishes);
 
     /// <summary>Must be called before another star is shown.</summary>
     public void Forget() => _stage = null;
 
     public void Show(StarData star)
     {
-        _order.Active = _trades.IsAnyAround(star.StarUID);
+        _order.Active = _wishes.IsAt(star.StarUID);
         var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;
         var hasTimer = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && _timers.HasTimer(star.StarUID, timer);
         var isHeld = star.CurrentStarState == StarStateEnum.Life && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);

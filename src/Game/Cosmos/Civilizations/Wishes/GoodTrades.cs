@@ -50,13 +50,6 @@ public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, Tow
         return false;
     }
 
-    /// <summary>Whether this is true for any town around the star.</summary>
-    public bool IsAnyAround(string star)
-    {
-        foreach (var town in towns.GetDataFromSave()) if (town.ParentUID == star && IsAnyIn(town)) return true;
-        return false;
-    }
-
     /// <summary>
     /// Returns the wishes of all towns that pay well, without spending anything twice. Towns that would reach a new stage come first, then those whose people
     /// has no metropolis, then larger towns, then those that pay the most tachyons.
@@ -73,8 +66,8 @@ public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, Tow
                 stages.HasMetropolis(town.CivilizationType),
                 stages.GrowthOf(town) descending,
                 good.Max(static wish => wish.RewardType == WantedPay.Best.Resource ? wish.RewardValue : 0) descending
-            select (town, wishes.FindPayable(good.OrderBy(static wish => wish.Value).Index(), given).Select(static payable => payable.Wish).ToList());
-        return [.. waiting.Where(static town => town.Item2.Count > 0)];
+            select (Town: town, Wishes: wishes.FindPayable(good.OrderBy(static wish => wish.Value).Index(), given).Select(static payable => payable.Wish).ToList());
+        return [.. waiting.Where(static town => town.Wishes.Count > 0)];
     }
 
     /// <summary>Whether the reward is what the player has come for, or what they lack for a mission.</summary>

@@ -13,8 +13,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
     private PlanetManager _planets = null!;
     private PlanetMediator _places = null!;
     private PlayerFollowPlanetSystem _follow = null!;
-    private CivilizationManager _civilizations = null!;
-    private GoodTrades _trades = null!;
+    private WishSigns _wishes = null!;
     private GuidedWay _way = null!;
     private WayToPlanet _toPlanet = null!;
     private ThingsOnScreen _things = null!;
@@ -34,10 +33,10 @@ public sealed class PlanetDiegeticController : WidgetComponent
         : null;
 
     public void Init(
-        PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, CivilizationManager civilizations, GoodTrades trades, GuidedWay way,
+        PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, WishSigns wishes, GuidedWay way,
         WayToPlanet toPlanet, ThingsOnScreen things, OpenBillboards billboards, Stage stage)
     {
-        (_planets, _places, _follow, _civilizations, _trades) = (planets, places, follow, civilizations, trades);
+        (_planets, _places, _follow, _wishes) = (planets, places, follow, wishes);
         (_way, _toPlanet, _things, _billboards, _stage) = (way, toPlanet, things, billboards, stage);
     }
 
@@ -58,7 +57,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
     protected override void Updated()
     {
         if (_planet is null) return;
-        _order.Active = _civilizations.GetDataFromSave(_planet.UID) is { } settlers && _trades.IsAnyIn(settlers);
+        _order.Active = _wishes.IsAt(_planet.UID);
         var isNamed = _planet.UID == _follow.PlanetUID
             || (_planet.IsSlot && _way.IsSigned && _way.Goal?.Planet == _planet);
         var place = isNamed ? null : _places.GetCurrentPlanetPosition(_planet.UID);
