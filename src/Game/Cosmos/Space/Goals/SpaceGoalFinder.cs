@@ -65,7 +65,7 @@ public sealed class SpaceGoalFinder(
         foreach (var planet in planets.GetDataFromSave())
         {
             if (planet.ParentUID != star.StarUID) continue;
-            if ((planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID)) is not { } place) continue;
+            if (planets.FindPlace(planet.UID) is not { } place) continue;
             var people = civilizations.GetDataFromSave(planet.UID);
             var kind = people is null ? KindOf(planet, homes) : KindOf(people, pay);
             if (kind == None) continue;
