@@ -16,9 +16,11 @@ public sealed class MissionGoals(
     private static readonly WayGoal Full = Unloading with { Name = "Fly home to unload" };
     private static readonly WayGoal NearlyFull = Unloading with { Name = "Hardly any room: fly home" };
 
-    public List<WayGoal> Find()
+    public List<WayGoal> Find() => Find(work.FindAim());
+
+    /// <inheritdoc cref="Find()"/>
+    internal List<WayGoal> Find(Errand? aim)
     {
-        var aim = work.FindAim();
         var next = aim is { } wanted ? work.LeadTo(wanted) : null;
         if (FindStop(next) is { } stop) return [stop];
         if (aim is not { } awaited) return [];
