@@ -196,7 +196,7 @@ public sealed class SignRoomTest : IDisposable
     public void A_headline_leaves_the_buttons_of_a_billboard_free(int width, int height)
     {
         _player.FlyTo(_player.PlaceOf(_player.Finish().UID));
-        Game.Play(3);
+        Game.Play(8); // Until the celebration of the new level is over.
         var billboard = (Widget)Game.Scene(SceneTypeEnum.UI).GetAllInChildren<PlanetBillboardDiegeticController>().Single().Object;
         var headline = Box.Around(billboard.ScreenBox.Centre, width, height);
         var way = Room.FindWay(headline, SignRank.Headline);
