@@ -1,7 +1,7 @@
 // The rim of a field, which shows the progress of its timer. It closes while the field works, and is golden when there is something to collect.
 #include "Rendering/Mark.glsl"
 
-const vec3 waiting = vec3(0.42, 0.24, 0.30), ready = vec3(1.0, 0.52, 0.10);
+const vec3 waiting = vec3(0.30, 0.19, 0.26), ready = vec3(1.0, 0.52, 0.10);
 
 vec3 clock(float r, float rim, float share, float isReady)
 {

@@ -1,13 +1,17 @@
 namespace Quenvell.Screens;
 
-/// <summary>Arranges the forms in columns. The rows are a recovering and a full gravity field, then a hungry, a working and a finished gluon field.</summary>
+/// <summary>Arranges the forms in columns. The rows are gravity fields, from an empty to a full one, and then gluon fields.</summary>
 internal sealed class FieldsShowcase(Stage stage, GroundPainter ground, GravityFieldPainter gravity, MagneticFieldPainter gluons) : IInitializable, IDrawSource
 {
     private const int Forms = 5;
-    private const float Gap = 34, Radius = 13;
+    private const float Gap = 27, Radius = 11;
 
-    private static readonly FieldLook[] GravityStates = [new(Fill: 0, Clock: 0.6f), new(Fill: 1, Clock: 1)];
-    private static readonly FieldLook[] GluonStates = [new(Fill: 0.4f, Clock: 1), new(Fill: 1, Clock: 0.6f, Activity: 1), new(Fill: 1, Clock: 1)];
+    private static readonly FieldLook[] GravityStates = [new(Fill: 0, Clock: 0.3f), new(Fill: 0, Clock: 0.8f), new(Fill: 1, Clock: 1)];
+    private static readonly FieldLook[] GluonStates =
+    [
+        new(Fill: 0, Clock: 0), new(Fill: 0.4f, Clock: 1),
+        new(Fill: 1, Clock: 0.3f, Activity: 1), new(Fill: 1, Clock: 0.8f, Activity: 1), new(Fill: 1, Clock: 1),
+    ];
 
     public void Initialize()
     {
@@ -29,5 +33,5 @@ internal sealed class FieldsShowcase(Stage stage, GroundPainter ground, GravityF
         }
     }
 
-    private static Vector3 At(int column, int row) => Ground.At((column - Forms / 2) * Gap * 1.3f, (2 - row) * Gap);
+    private static Vector3 At(int column, int row) => Ground.At((column - Forms / 2) * Gap * 1.6f, (3.2f - row) * Gap);
 }

@@ -79,6 +79,10 @@ public abstract class BlueprintMachine(
 
     public Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => blueprint.CostOf(PortionsPaidFor(multiplier));
 
+    /// <summary>Returns how much of one resource the work costs.</summary>
+    public int CostOf(BlueprintSO blueprint, int multiplier, ResourceTypeEnum resource) =>
+        GenericUtils.Multiply(blueprint.Requirements[resource], PortionsPaidFor(multiplier));
+
     public bool CanPay(BlueprintSO blueprint, int multiplier = 1)
     {
         var portions = (double)PortionsPaidFor(multiplier);

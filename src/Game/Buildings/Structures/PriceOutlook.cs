@@ -71,8 +71,13 @@ public sealed class PriceOutlook(
             : "";
 
     /// <summary>Returns the seconds until the player has the whole price if they only wait.</summary>
-    private double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price, bool isAway = false) =>
-        price.Select(cost => SecondsTo(cost.Key, cost.Value, isAway)).DefaultIfEmpty(double.PositiveInfinity).Max();
+    private double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price, bool isAway = false)
+    {
+        if (price.Count == 0) return double.PositiveInfinity;
+        var longest = 0.0;
+        foreach (var (resource, amount) in price) longest = Math.Max(longest, SecondsTo(resource, amount, isAway));
+        return longest;
+    }
 
     /// <summary>Returns the seconds until the wallet covers the price by itself, or infinity if that takes longer than the longest absence.</summary>
     public double SecondsToOwn(Dictionary<ResourceTypeEnum, int> price)

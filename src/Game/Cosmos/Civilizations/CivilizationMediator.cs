@@ -9,7 +9,12 @@ public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations
     public CivilizationData? GetDataFromSave(string uid) => civilizations.Value.GetDataFromSave(uid);
 
     /// <summary>Several towns of the same people count once.</summary>
-    public int CountPeoples() => settings.Civilizations.Keys.Count(HasTown);
+    public int CountPeoples()
+    {
+        var peoples = 0;
+        foreach (var people in settings.Civilizations.Keys) if (HasTown(people)) peoples++;
+        return peoples;
+    }
 
     public Dictionary<CivilizationTypeEnum, CivilizationSO> GetCivilizationSettings() => settings.Civilizations;
 

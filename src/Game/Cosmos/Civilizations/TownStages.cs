@@ -62,12 +62,12 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     /// <summary>Returns the town's gift for the stage that it reaches with this total number of deliveries.</summary>
     public Dictionary<ResourceTypeEnum, int> GiftAfter(CivilizationData civilization, int deliveries) => FindGift(civilization, (int)Find(deliveries));
 
+    /// <summary>Whether the town reaches a new stage with this many more deliveries.</summary>
+    public bool Rises(CivilizationData civilization, int deliveries) => (int)Find(DeliveriesTo(civilization) + deliveries) > IndexOf(civilization);
+
     /// <summary>Names the stage that the town reaches with this many more deliveries, as in "a village". Empty if it stays at its current stage.</summary>
-    public string TellGrown(CivilizationData civilization, int deliveries)
-    {
-        var stage = (int)Find(DeliveriesTo(civilization) + deliveries);
-        return stage > IndexOf(civilization) ? $"a {this[stage].Name.ToLowerInvariant()}" : "";
-    }
+    public string TellGrown(CivilizationData civilization, int deliveries) =>
+        Rises(civilization, deliveries) ? $"a {this[(int)Find(DeliveriesTo(civilization) + deliveries)].Name.ToLowerInvariant()}" : "";
 
     /// <summary>Tells how many wishes are left to the next stage, and when it is possible.</summary>
     /// <param name="secondsLeft">Seconds until enough wishes have come again. 0 if there are enough now, infinite if that can't be foreseen.</param>

@@ -2,26 +2,40 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Places the texts about stars and star sites so that they cover neither each other nor another star. Those where the player can do something come first. The
-/// star under the pointer always has its texts.
+/// star under the pointer always has its texts. From far away they cover no black hole either, and only change their sides while the player zooms.
 /// </summary>
-internal sealed class StarLabelPlaces(CameraManager camera, PlayerFlight flight, HudParts hud, CanvasPointer pointer, Stage stage)
+public sealed class StarLabelPlaces(CameraManager camera, BlackHoleMediator blackHoles, HudParts hud, CanvasPointer pointer, Stage stage)
 {
     /// <summary>Distance on the screen at which the pointer reaches a star, in units of the canvas.</summary>
     private const float Reach = 34;
 
+    /// <summary>Size of a black hole as seen from far away, in units of the canvas.</summary>
+    private const float BlackHoleFromAfar = 40;
+
+    /// <summary>Greatest distance that the pilot moves away from the texts and stars, in units of the canvas.</summary>
+    private const float Farthest = 160;
+
+    /// <summary>Smallest change of the camera's height in a tick that counts as zooming. A share of the height.</summary>
+    private const float Zoom = 0.001f;
+
     private static readonly StarSideEnum[] Sides = Enum.GetValues<StarSideEnum>();
 
     private readonly List<Box> _taken = [];
-    private readonly List<(SimplifiedSolarSystemDiegeticController Star, Box Area)> _clearings = [];
+    private readonly List<(SimplifiedSolarSystemDiegeticController? Star, Box Area)> _clearings = [];
+    private readonly List<Box> _nearby = [];
+    private float _height;
+    private bool _isZooming;
 
     /// <summary>Must be called each tick. Returns the label of the star under the pointer, or null.</summary>
     public SimplifiedSolarSystemDiegeticController? Arrange(List<SimplifiedSolarSystemDiegeticController> labels)
     {
         if (stage.Main is not { View: var view }) return null;
+        (_isZooming, _height) = (MathF.Abs(view.Position.Y - _height) > Zoom * _height, view.Position.Y);
         _taken.Clear();
         _clearings.Clear();
         foreach (var label in labels)
             if (view.Sees(label.Subject, 0) && label.FindClearing(view) is { } area) _clearings.Add((label, area));
+        if (camera.IsFarAway) AddBlackHoles(view);
 
         var pointed = FindPointed(labels, view);
         if (pointed is not null) Put(pointed, FindSide(pointed, view) ?? (camera.IsFarAway ? pointed.Side : StarSideEnum.Below), view);
@@ -40,6 +54,28 @@ internal sealed class StarLabelPlaces(CameraManager camera, PlayerFlight flight,
         return pointed;
     }
 
+    /// <summary>Returns the shortest way to a place where the pilot covers no texts, and if possible no star. All in pixels.</summary>
+    /// <param name="last">The way that the pilot has moved so far.</param>
+    public Vector2 FindWay(in Box pilot, Vector2 last)
+    {
+        var most = new Vector2(Farthest * Canvas.ScaleFor(stage.Screen));
+        var around = pilot.Inset(-most.X);
+        _nearby.Clear();
+        foreach (var texts in _taken) if (texts.Meets(around)) _nearby.Add(texts);
+        var count = _nearby.Count;
+        foreach (var (_, area) in _clearings) if (area.Meets(around)) _nearby.Add(area);
+        if (WayAround.Find(_nearby, hud.FreeArea, pilot, last, most) is { } way) return way;
+        _nearby.RemoveRange(count, _nearby.Count - count);
+        return WayAround.Find(_nearby, hud.FreeArea, pilot, last, most) ?? default;
+    }
+
+    private void AddBlackHoles(in CameraView view)
+    {
+        var size = BlackHoleFromAfar * Canvas.ScaleFor(view.Screen);
+        foreach (var hole in blackHoles.GetDataFromSave())
+            if (view.Sees(hole.WorldPosition, 0)) _clearings.Add((null, Box.Around(view.ToScreen(hole.WorldPosition), size, size)));
+    }
+
     /// <summary>Returns the label under the pointer, or else that of the nearest star there.</summary>
     private SimplifiedSolarSystemDiegeticController? FindPointed(List<SimplifiedSolarSystemDiegeticController> labels, in CameraView view)
     {
@@ -55,11 +91,11 @@ internal sealed class StarLabelPlaces(CameraManager camera, PlayerFlight flight,
         return pointed;
     }
 
-    /// <summary>Returns a side with room for the texts, or null. From far away they stay on their last side if they can.</summary>
+    /// <summary>Returns a side with room for the texts, or null. From far away they stay on their last side if they can, unless the player zooms.</summary>
     private StarSideEnum? FindSide(SimplifiedSolarSystemDiegeticController label, in CameraView view)
     {
         if (!camera.IsFarAway) return IsFree(label, StarSideEnum.Below, view) ? StarSideEnum.Below : null;
-        if (IsFree(label, label.Side, view)) return label.Side;
+        if (!_isZooming && IsFree(label, label.Side, view)) return label.Side;
         foreach (var side in Sides) if (IsFree(label, side, view)) return label.Side = side;
         return null;
     }
@@ -68,13 +104,8 @@ internal sealed class StarLabelPlaces(CameraManager camera, PlayerFlight flight,
     {
         var texts = label.FindTexts(side, view);
         foreach (var (star, area) in _clearings) if (star != label && area.Meets(texts)) return false;
-        return !WayAround.IsTaken(_taken, texts) && !IsHidden(label, texts);
+        return !WayAround.IsTaken(_taken, texts) && !label.IsHiddenAt(texts);
     }
-
-    /// <summary>From far away, names keep their places while the player flies past.</summary>
-    private bool IsHidden(SimplifiedSolarSystemDiegeticController label, in Box texts) => camera.IsFarAway && flight.IsMoving
-        ? hud.IsAnyOver(texts) || !WayAround.IsInside(hud.FreeArea, texts)
-        : label.IsHiddenAt(texts);
 
     private void Put(SimplifiedSolarSystemDiegeticController label, StarSideEnum side, in CameraView view)
     {

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Knows where the labels of stars are in the view of a sector, so that other labels can make room for them.</summary>
-public sealed class StarNames
+public sealed class StarNames(CameraManager camera)
 {
     private readonly List<Widget> _labels = [];
 
@@ -13,6 +13,9 @@ public sealed class StarNames
         _labels.Add(label);
         label.Lifetime.Ending += () => _labels.Remove(label);
     }
+
+    /// <summary>Whether the labels are the map that the player reads from far away.</summary>
+    internal bool AreMap => camera.IsFarAway;
 
     /// <summary>Adds the areas of all visible labels, each enlarged by the gap on every side.</summary>
     internal void AddTo(List<Box> taken, float gap)

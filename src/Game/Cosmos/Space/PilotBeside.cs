@@ -2,10 +2,11 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// In the view of a sector, the pilot is as large as a star and would cover it. This shows the pilot beside the place of the player. While the player rests at
-/// a star with planets, the pilot moves out of the planets' way.
+/// a star with planets, the pilot moves out of the planets' way, and from far away also out of the way of the stars' names.
 /// </summary>
 public sealed class PilotBeside(
-    World world, GalaxySectorController sector, SystemEdge systems, Stage stage, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    World world, GalaxySectorController sector, SystemEdge systems, PlayerOnScreen pilot, StarLabelPlaces names, CameraManager camera, Stage stage,
+    GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     /// <summary>From farther away, the pilot looks smaller, since they would cover whole solar systems.</summary>
@@ -48,7 +49,9 @@ public sealed class PilotBeside(
     private Vector3 _shift; // Relative to the distance of the camera, so that the pilot keeps their place on the screen during a zoom.
     private float _side = 1;
     private float _stay;
+    private Vector2 _wayAround; // From there to a place where the pilot covers no name. In pixels.
     private bool _isOverSector;
+    private bool _isResting;
     private bool _isAside;
     private float _growth = 1;
 
@@ -64,11 +67,11 @@ public sealed class PilotBeside(
     {
         if (sector.IsActive != _isOverSector) (_isOverSector, _stay) = (sector.IsActive, SecondsToStay);
         if (!_isOverSector && !_isAside) return;
-        if (stage.Main is not { } camera || camera.View.FindMiddle() is not { } centre) return;
-        var distance = Vector3.Distance(camera.View.Position, centre);
+        if (stage.Main is not { View: var view } || view.FindMiddle() is not { } centre) return;
+        var distance = Vector3.Distance(view.Position, centre);
         _growth = GrowthAt(distance);
         var goal = _isOverSector && world.FindPlayerPlace() is { } player
-            ? Within(Farthest * distance, FindShift(player)) / distance
+            ? LeaveNames(player, Within(Farthest * distance, FindShift(player)), distance, view) / distance
             : Vector3.Zero;
         _stay -= time.Delta;
         if (_stay <= 0) _shift = _shift.Glide(goal, time.Delta / GlideHalfLife);
@@ -80,14 +83,24 @@ public sealed class PilotBeside(
 
     private Vector3 FindShift(Vector3 place)
     {
-        var isResting = Vector3.Distance(place, _place) < SlowPace * time.Delta;
+        _isResting = Vector3.Distance(place, _place) < SlowPace * time.Delta;
         _place = place;
         if (FindNearest(place) is not { } thing) return Vector3.Zero;
         var way = (thing.Position - place).Flat();
+        if (_isResting && camera.IsFarAway) return way; // The names decide where there is room around the thing.
         ChooseSide(-Vector3.Dot(way, CameraGround.Right));
-        return isResting && way.Length() < thing.Radius && systems.RadiusFromAfar(thing.UID) is > 0 and var radius
+        return _isResting && way.Length() < thing.Radius && systems.RadiusFromAfar(thing.UID) is > 0 and var radius
             ? way + (CameraGround.Right * _side - CameraGround.Ahead * Before).Direction() * (radius + BeyondPlanets * _growth)
             : CameraGround.Right * Aside * _growth * _side * Ease.Smooth.At(1 - way.Length() / (Reach * _growth));
+    }
+
+    /// <summary>Changes a shift so that a pilot who rests covers none of the names that the player reads from far away.</summary>
+    private Vector3 LeaveNames(Vector3 player, Vector3 shift, float distance, in CameraView view)
+    {
+        var there = view.ToPicture(player + shift);
+        var way = there - view.ToPicture(player + _shift * distance);
+        _wayAround = camera.IsFarAway && _isResting ? names.FindWay(pilot.Body.Moved(way.X, way.Y), _wayAround) : default;
+        return _wayAround != default && view.Ray(there + _wayAround).AtHeight(player.Y) is { } place ? place - player : shift;
     }
 
     /// <summary>Shortens a shift, first the part that leads down the picture. When the camera is close, the pilot is then at half its height.</summary>

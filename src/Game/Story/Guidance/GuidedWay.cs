@@ -23,22 +23,13 @@ public sealed class GuidedWay(NextWork work)
     public bool IsPriced { get; internal set; }
 
     /// <summary>Whether the player has asked to go to the goal. The flight starts as soon as they are free, unless the errand is done by then.</summary>
-    public bool IsAskedFor => _wish is { } wish && wish == Subject;
+    public bool IsAskedFor => _wish is { } wish && wish == work.Subject;
 
     /// <summary>Whether the player flies on to the goal after the current journey. Steering ends this.</summary>
     public bool IsFollowed { get; private set; }
 
-    private (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject
-    {
-        get
-        {
-            var (mission, _, end) = work.Subject;
-            return (mission, end);
-        }
-    }
-
     /// <summary>Called when the player chooses their next goal in a window.</summary>
-    public void Ask() => _wish = Subject;
+    public void Ask() => _wish = work.Subject;
 
     /// <param name="followsIt">Whether the player leaves for the goal, not for another place.</param>
     public void SetOut(bool followsIt) => (_wish, IsFollowed) = (null, followsIt);

@@ -19,9 +19,11 @@ public sealed class MissionGoals(
     /// <summary>Whether the goal is to unload the storage, because the player could hardly gather anything more.</summary>
     internal static bool MakesRoom(WayGoal? goal) => goal == Full || goal == NearlyFull;
 
-    public List<WayGoal> Find()
+    public List<WayGoal> Find() => Find(work.FindAim());
+
+    /// <inheritdoc cref="Find()"/>
+    internal List<WayGoal> Find(Errand? aim)
     {
-        var aim = work.FindAim();
         var next = aim is { } wanted ? work.LeadTo(wanted) : null;
         if (FindStop(next) is { } stop) return [stop];
         if (aim is not { } awaited) return [];

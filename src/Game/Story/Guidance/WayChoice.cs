@@ -61,12 +61,13 @@ internal sealed class WayChoice(
         _middle = middle;
         var hasFlown = !rests || !_isAtRest;
         _isAtRest = rests;
-        var subject = work.Subject;
+        var aim = work.FindAim();
+        var subject = work.SubjectOf(aim);
         var isSameWork = subject == _subject;
         _subject = subject;
         var wasReached = last == _reached; // Compared with the last goal, since planets move on meanwhile.
 
-        var goals = FindAll();
+        var goals = FindAll(aim);
         var goal = FindAgain(goals, last) ?? (isSameWork && !wasReached ? FindReplaced(goals, last) : null);
         if (rests && hasFlown && goal is { } kept && !guidedWay.IsAskedFor) goal = FindVisited(goals, kept, middle, Visit * height);
         _reached = goal is not null && (wasReached || (isThere && rests)) ? goal : FindAgain(goals, _reached) ?? _reached;
@@ -101,9 +102,9 @@ internal sealed class WayChoice(
         return nearest;
     }
 
-    private List<WayGoal> FindAll()
+    private List<WayGoal> FindAll(Errand? aim)
     {
-        var goals = missions.Find();
+        var goals = missions.Find(aim);
         return goals.Count > 0 ? goals : space.FindAny();
     }
 }

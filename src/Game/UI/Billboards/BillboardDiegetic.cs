@@ -12,6 +12,7 @@ public abstract class BillboardDiegetic : WidgetComponent
     private PlayerFlight _flight = null!;
     private Stage _stage = null!;
     private ThingsOnScreen _things = null!;
+    private CardsFarAway _farAway = null!;
     private GameEntityTypeEnum? _entered;
     private bool _isInTheWay;
 
@@ -46,8 +47,8 @@ public abstract class BillboardDiegetic : WidgetComponent
     protected SignalBus SignalBus { get; private set; } = null!;
 
     public void Init(
-        PlayerOnScreen player, HighlightModel highlight, PlayerFlight flight, Stage stage, ThingsOnScreen things, SignalBus signalBus) =>
-        (_player, _highlight, _flight, _stage, _things, SignalBus) = (player, highlight, flight, stage, things, signalBus);
+        PlayerOnScreen player, HighlightModel highlight, PlayerFlight flight, Stage stage, ThingsOnScreen things, CardsFarAway farAway, SignalBus signalBus) =>
+        (_player, _highlight, _flight, _stage, _things, _farAway, SignalBus) = (player, highlight, flight, stage, things, farAway, signalBus);
 
     /// <summary>Returns whether the card would cover the player at this place.</summary>
     public bool WouldHidePlayer(in Box box) => !_highlight.IsOn && box.Meets(_player.Body);
@@ -62,9 +63,10 @@ public abstract class BillboardDiegetic : WidgetComponent
     public bool StandsBehindPlayer(in Box box) => !Thing.Contains(_player.Body.Centre) && LeadsAcrossPlayer(box);
 
     /// <summary>
-    /// Returns whether the card must be hidden because the player has flown under it. It stays hidden until the player rests, so that it doesn't flicker.
+    /// Returns whether the card must be hidden because the player is far away or has flown under it. It stays hidden until the player rests, so that it doesn't
+    /// flicker.
     /// </summary>
-    public bool MakesWay() => _isInTheWay = _flight.IsMoving && (_isInTheWay || HidesPlayer);
+    public bool MakesWay() => (_isInTheWay = _flight.IsMoving && (_isInTheWay || HidesPlayer)) || _farAway.AreHidden;
 
     protected override void Created()
     {

@@ -19,7 +19,7 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     private readonly Dictionary<Widget, Stand> _stands = [];
 
     /// <summary>Where the player last read the card of each thing. It returns to that place, so that the player finds its buttons again.</summary>
-    private readonly Dictionary<(Widget Card, string UID), (Vector2 Place, Shown Shown)> _known = [];
+    private readonly Dictionary<(Widget Card, string UID), (Vector2 Place, float Height)> _known = [];
 
     private WindowsModel _windows = null!;
     private HudParts _hud = null!;
@@ -93,18 +93,18 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
         if (_stage.Main?.View is not { } view || pin.Point is not { } point || billboard.Area.Height == 0) return;
         var isSeen = billboard.Alpha > 0;
         var isAimedAt = IsAimedAt(billboard);
-        var shown = new Shown(view.Position.Y, billboard.Get<FoldsFarAway>() is { IsFolded: true });
+        var height = view.Position.Y;
         Stand? last = _stands.TryGetValue(billboard, out var before) && before.UID == its.UID ? before : null;
         var places = new BillboardPlaces(_room, _hud, _arrow, view, its, point, isAimedAt, isRead: isSeen && last is { IsSettled: true });
         Stand stand;
-        if (last is not { } old || MustMove(its, old, places, shown, isSeen)) stand = FindStand(its, last, places, shown, isSeen);
+        if (last is not { } old || MustMove(its, old, places, height, isSeen)) stand = FindStand(its, last, places, height, isSeen);
         else if (old.Home != old.Aside && !isAimedAt && places.IsGood(old.Home)) stand = old with { Aside = old.Home };
         else stand = old;
 
         var seenAt = isSeen && last is { SeenAt: var since } ? since : _time.Elapsed;
         _stands[billboard] = stand with { SeenAt = seenAt };
         billboard.LetsThrough = _time.Elapsed - seenAt < SecondsToNotice;
-        if (stand.IsSettled) _known[(billboard, its.UID)] = (stand.Home, stand.Shown);
+        if (stand.IsSettled) _known[(billboard, its.UID)] = (stand.Home, stand.Height);
         pin.Aside = last is null || !isSeen || its.HidesPlayer
             ? stand.Aside
             : pin.Aside.Glide(stand.Aside, _time.Delta / GlideHalfLife);
@@ -114,20 +114,20 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     /// Returns whether the billboard needs a new place. If it was visible while the player rested, it stays, unless part of it would be hidden there, or it
     /// would cover the player, their arrow or its thing.
     /// </summary>
-    private static bool MustMove(BillboardDiegetic billboard, in Stand stand, in BillboardPlaces places, in Shown shown, bool isSeen)
+    private static bool MustMove(BillboardDiegetic billboard, in Stand stand, in BillboardPlaces places, float height, bool isSeen)
     {
-        if (!shown.IsLike(stand.Shown) || (!stand.IsSettled && (billboard.StaysInPlace || !isSeen))) return true;
+        if (IsZoomed(stand.Height, height) || (!stand.IsSettled && (billboard.StaysInPlace || !isSeen))) return true;
         return (billboard.StaysInPlace || !billboard.WaitsForRest) && !places.IsGood(stand.Aside);
     }
 
     /// <summary>Returns the place where the player last read the billboard, or else the best one.</summary>
-    private Stand FindStand(BillboardDiegetic billboard, in Stand? last, in BillboardPlaces places, in Shown shown, bool isSeen)
+    private Stand FindStand(BillboardDiegetic billboard, in Stand? last, in BillboardPlaces places, float height, bool isSeen)
     {
-        var aside = _known.TryGetValue((billboard.Widget, billboard.UID), out var known) && shown.IsLike(known.Shown) && places.IsGood(known.Place)
+        var aside = _known.TryGetValue((billboard.Widget, billboard.UID), out var known) && !IsZoomed(known.Height, height) && places.IsGood(known.Place)
             ? known.Place
             : places.FindBest(now: isSeen ? last?.Aside : null);
-        var home = last is { IsSettled: true } old && shown.IsLike(old.Shown) ? old.Home : aside;
-        return new Stand(billboard.UID, aside, home, billboard.StaysInPlace && isSeen) { Shown = shown };
+        var home = last is { IsSettled: true } old && !IsZoomed(old.Height, height) ? old.Home : aside;
+        return new Stand(billboard.UID, aside, home, billboard.StaysInPlace && isSeen) { Height = height };
     }
 
     /// <summary>
@@ -141,6 +141,9 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
         else if (!isOver && _aimedAt == billboard) _aimedAt = null;
         return _aimedAt == billboard;
     }
+
+    /// <summary>Returns whether things have another size on the screen than from an earlier height of the camera.</summary>
+    private static bool IsZoomed(float before, float now) => Math.Max(before, now) > Zoom * Math.Min(before, now);
 
     private void HideBillboards()
     {
@@ -156,15 +159,7 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
         /// <summary>Game time in seconds at which the billboard became visible.</summary>
         public double SeenAt { get; init; }
 
-        /// <summary>How the billboard was shown when its place was chosen.</summary>
-        public Shown Shown { get; init; }
-    }
-
-    /// <param name="Height">Height of the camera.</param>
-    private readonly record struct Shown(float Height, bool IsFolded)
-    {
-        /// <summary>Returns whether a billboard and its thing have about the same size as before.</summary>
-        public bool IsLike(in Shown other) =>
-            IsFolded == other.IsFolded && Math.Max(Height, other.Height) <= Zoom * Math.Min(Height, other.Height);
+        /// <summary>Height of the camera for which the place was chosen.</summary>
+        public float Height { get; init; }
     }
 }

@@ -6,7 +6,7 @@ public sealed class BillboardsInstaller : IBindsInstaller, IDeclareSignalsInstal
     {
         bind.Single<OpenBillboards>();
         bind.Single<NearestBillboard>();
-        bind.SingleWithInterfaces<FoldedCards>();
+        bind.Single<CardsFarAway>();
         bind.Single<PlacedLabels>();
         bind.Single<ThingsOnScreen>();
         bind.Single<SignRoom>();

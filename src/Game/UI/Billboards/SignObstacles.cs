@@ -32,6 +32,7 @@ internal static class SignRanks
         SignRank.Sight => GuidedGoal,
         SignRank.Billboard => GuidedGoal | Sites,
         SignRank.Headline => GuidedGoal | Billboards | OpenThings | Worlds,
+        SignRank.Map => Billboards,
         SignRank.Stick or SignRank.Number => GuidedGoal | Billboards | OpenThings | Labels,
         SignRank.Signpost => GuidedGoal | Sites | Billboards | OpenThings | Labels | Worlds | Fields,
         SignRank.Name => Billboards | Labels, // A name stands close to the thing that it names.

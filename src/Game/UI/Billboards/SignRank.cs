@@ -12,6 +12,9 @@ public enum SignRank
     /// <summary>What the player has just achieved, in gold.</summary>
     Headline,
 
+    /// <summary>The names of the stars while the player sees the whole sector. Even the pilot makes way for them.</summary>
+    Map,
+
     /// <summary>The stick for steering under the player's press.</summary>
     Stick,
 

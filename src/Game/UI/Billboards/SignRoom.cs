@@ -7,8 +7,8 @@ namespace Quenvell.UI;
 /// <see cref="SignObstacles"/>. Signs that can move ask for the shortest way to a free place; others fade out.
 /// </summary>
 public sealed class SignRoom(
-    HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, ThingsOnScreen things, GuidedWay guidedWay,
-    Stage stage, GameTime time)
+    HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, ThingsOnScreen things, StarNames stars,
+    GuidedWay guidedWay, Stage stage, GameTime time)
 {
     /// <summary>Distance between two signs, and greatest distance that a sign moves, in units of the canvas.</summary>
     private const float Gap = 8, Farthest = 420;
@@ -28,6 +28,7 @@ public sealed class SignRoom(
     private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
     private readonly List<Box> _fixed = [];
     private readonly List<Box> _taken = [];
+    private int _parts; // Number of areas of the HUD at the start of the first list. The pilot follows.
     private int _firm; // Number of areas at the start of the list above that nothing may cover.
     private int _cards; // Number of areas up to the last billboard. These follow the firm ones.
     private double _measured = -1;
@@ -135,8 +136,8 @@ public sealed class SignRoom(
         var obstacles = rank.FindObstacles();
         if (_measured != time.Elapsed) MeasureFixed();
         _taken.Clear();
-        _taken.AddRange(CollectionsMarshal.AsSpan(_fixed));
-        if (arrow.Area is { } mark) Take(_taken, mark);
+        _taken.AddRange(CollectionsMarshal.AsSpan(_fixed)[..(rank == SignRank.Map ? _parts : _fixed.Count)]);
+        if (rank != SignRank.Map && arrow.Area is { } mark) Take(_taken, mark);
         _firm = _taken.Count;
         if (obstacles.HasFlag(SignObstacles.Billboards))
         {
@@ -154,6 +155,7 @@ public sealed class SignRoom(
 
         if (obstacles.HasFlag(SignObstacles.Labels)) labels.AddTo(_taken, Room);
         if (obstacles.HasFlag(SignObstacles.Worlds)) things.AddWorlds(_taken, Room);
+        if (rank > SignRank.Map && stars.AreMap) stars.AddTo(_taken, Room);
         foreach (var (sign, its) in _signs)
         {
             if (its < rank && sign.IsVisible) Take(_taken, sign.ScreenBox);
@@ -169,6 +171,7 @@ public sealed class SignRoom(
         _fixed.Clear();
         foreach (var part in hud.Boxes) Take(_fixed, part, Distance);
         Take(_fixed, HudParts.StickOn(stage.Screen));
+        _parts = _fixed.Count;
         Take(_fixed, player.WithLoad);
         if (stage.Main is not { } camera) return;
         _isMoving = Vector3.Distance(camera.View.Position, _camera) > StillWithin;

@@ -15,6 +15,9 @@ public sealed class ClearOfHud : WidgetComponent
     /// <summary>Position of the thing that the label describes.</summary>
     public Vector3? Subject { get; set; }
 
+    /// <summary>The label fades out if it would cover anything for which signs of this rank make way.</summary>
+    public SignRank Rank { get; set; } = SignRank.Name;
+
     /// <summary>Whether another label of the same kind is readable at this place.</summary>
     public bool IsUnderOther { get; set; }
 
@@ -25,7 +28,7 @@ public sealed class ClearOfHud : WidgetComponent
 
     /// <summary>Returns whether the label would be unreadable at this place, or cover something more important.</summary>
     public bool IsHiddenAt(in Box box) =>
-        _room.IsTaken(box, SignRank.Name) || _room.IsUnderSign(box) || !new Box(Vector2.Zero, _stage.Screen).Contains(box);
+        _room.IsTaken(box, Rank) || (Rank == SignRank.Name && _room.IsUnderSign(box)) || !new Box(Vector2.Zero, _stage.Screen).Contains(box);
 
     protected override void Updated()
     {

@@ -18,7 +18,7 @@ public sealed class FreeParticleLight(World world, PlayableAreaMediator area, Ga
     private const float LightInField = 0.4f, LeastBrightnessInField = 0.6f;
 
     /// <summary>Factor for particles around a graviton. The player needn't collect them.</summary>
-    private const float AtGraviton = 0.55f;
+    private const float AtGraviton = 0.4f;
 
     /// <summary>Factors for free particles that pass a full field, so that the player recognises those that can be collected there.</summary>
     private const float SizeInField = 0.6f, LightOfPassing = 0.1f;
@@ -61,8 +61,8 @@ public sealed class FreeParticleLight(World world, PlayableAreaMediator area, Ga
     {
         var (size, focused) = Focus(place, resource);
         var factor = hasGraviton ? AtGraviton : 1;
-        var brightness = float.Lerp(focused, 1, LeastBrightnessInField * focus.RoomFor(resource)) * factor;
-        return new ParticleLight(size, LightInField * focused * factor, float.Lerp(Darkest, 1, brightness));
+        var brightness = float.Lerp(focused, 1, LeastBrightnessInField * focus.RoomFor(resource));
+        return new ParticleLight(size, LightInField * focused * factor, float.Lerp(Darkest, 1, brightness) * factor);
     }
 
     /// <summary>Particles that the player could collect are the brightest. Those inside the singularity are invisible.</summary>

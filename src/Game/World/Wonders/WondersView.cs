@@ -6,6 +6,9 @@ public sealed class WondersView : DrawnComponent
     /// <summary>Wonders that the player hasn't visited yet light up this often.</summary>
     private const float SecondsBetweenCalls = 5;
 
+    /// <summary>How bright they become then, compared with a visit.</summary>
+    private const float LightOfCall = 0.35f;
+
     private readonly Dictionary<LayerTypeEnum, Wonder[]> _wonders = [];
     private World _world = null!;
     private WonderPainter _painter = null!;
@@ -68,5 +71,5 @@ public sealed class WondersView : DrawnComponent
     private bool Shines(Wonder wonder) => wonder.Level <= _experience.CurrentPlayerLevel;
 
     private float Call(Frame frame) =>
-        _presence.Nearness * (0.5f - 0.5f * MathF.Cos((float)(frame.Time % SecondsBetweenCalls) * MathF.Tau / SecondsBetweenCalls));
+        LightOfCall * _presence.Nearness * (0.5f - 0.5f * MathF.Cos((float)(frame.Time % SecondsBetweenCalls) * MathF.Tau / SecondsBetweenCalls));
 }

@@ -3,6 +3,8 @@ namespace Quenvell.Tests;
 /// <summary>From far away the player sees all of the universe, and can choose in it where to fly.</summary>
 public sealed class FarMapTest
 {
+    private static readonly Vector3 Home = new(0, 0, 900);
+
     [Fact]
     public void The_picture_shows_the_whole_universe_and_the_player_still_flies_where_they_point()
     {
@@ -51,19 +53,9 @@ public sealed class FarMapTest
         var game = player.Game;
         player.Settle();
         game.Pay(ResourceTypeEnum.Iron, 1_000_000);
-        game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = "GalaxySector0" });
-        var (home, neighbour) = (new Vector3(0, 0, 900), new Vector3(0, 0, 900) + 180 * CameraGround.Right);
-        player.BuildStar("neighbour", neighbour);
-        foreach (var (uid, place) in (ReadOnlySpan<(string, Vector3)>)[(PlayerAtRemnant.Star, home), ("neighbour", neighbour)])
-        {
-            game.Get<StructureManager>().GetDataFromSave().Add(
-                new StructureData { UID = uid, StructureType = StructureTypeEnum.StarPopulationIII, WorldPosition = place, IsBuilt = true });
-        }
-
-        var labels = game.Make<SceneObject>("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
-        game.Fire(new BackToGalaxyViewSignal());
-        game.Play(3);
-        player.FlyTo(home - 500 * CameraGround.Ahead);
+        var neighbour = Home + 180 * CameraGround.Right;
+        var labels = ShowStars(player, neighbour);
+        player.FlyTo(Home - 500 * CameraGround.Ahead);
         var label = labels.GetInChildren<SimplifiedSolarSystemDiegeticController>()!;
         Assert.Equal((1, 0), Point(default));
         Assert.Equal((0, 1), Point(game.Get<Stage>().Main!.View.ToScreen(neighbour)));
@@ -74,6 +66,43 @@ public sealed class FarMapTest
             game.Play(1);
             return (label.Object.Find<Widget>("Texts").Alpha, label.Object.Find<Widget>("WishSign").Alpha);
         }
+    }
+
+    [Fact]
+    public void Names_stay_where_they_are_and_the_pilot_leaves_them_free()
+    {
+        using var player = new PlayerAtRemnant();
+        var game = player.Game;
+        var labels = ShowStars(player, Home + 1400 * CameraGround.Right);
+        player.FlyTo(Home - 4000 * CameraGround.Ahead);
+        Turn(game, -40);
+        var names = FindNames();
+        Assert.Equal(2, names.Length);
+        player.FlyTo(Home + 300 * CameraGround.Right);
+        game.Play(2);
+        Assert.Equal(names, FindNames());
+        Assert.DoesNotContain(names, name => name.Meets(game.Get<PlayerOnScreen>().Body));
+
+        Box[] FindNames() =>
+            [.. labels.GetAllInChildren<SimplifiedSolarSystemDiegeticController>().Where(static label => label.IsReadable).Select(static label => label.Texts)];
+    }
+
+    /// <summary>Lets a second star begin to form, and shows the labels of both from the sector.</summary>
+    private static SceneObject ShowStars(PlayerAtRemnant player, Vector3 neighbour)
+    {
+        var game = player.Game;
+        game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = "GalaxySector0" });
+        player.BuildStar("neighbour", neighbour);
+        foreach (var (uid, place) in (ReadOnlySpan<(string, Vector3)>)[(PlayerAtRemnant.Star, Home), ("neighbour", neighbour)])
+        {
+            game.Get<StructureManager>().GetDataFromSave().Add(
+                new StructureData { UID = uid, StructureType = StructureTypeEnum.StarPopulationIII, WorldPosition = place, IsBuilt = true });
+        }
+
+        var labels = game.Make<SceneObject>("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
+        game.Fire(new BackToGalaxyViewSignal());
+        game.Play(3);
+        return labels;
     }
 
     private static void Turn(PlayedGame game, float notches)

@@ -102,31 +102,6 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
         Assert.True(pointer.TakesPointer(billboard.ScreenBox.Centre));
     }
 
-    [Fact]
-    public void From_far_away_it_shrinks_to_its_name_until_the_player_presses_it()
-    {
-        using var flight = MeetInWorld();
-        var billboard = (Widget)flight.Game.Scene(SceneTypeEnum.UI).GetInChildren<SignBillboard>()!.Object;
-        var content = billboard.Find("Content")!;
-        flight.Game.Play(1);
-        var open = billboard.ScreenBox.Size;
-        Wheel(-20);
-        Assert.False(content.ActiveInTree);
-        Assert.True(billboard.ScreenBox.Width < open.X / 2, $"{billboard.ScreenBox}");
-        flight.Game.Do(billboard.Find<Button>("Opener").Click);
-        flight.Game.Play(0.5);
-        Assert.Equal((true, open), (content.ActiveInTree, billboard.ScreenBox.Size));
-        Wheel(20);
-        Wheel(-20);
-        Assert.False(content.ActiveInTree);
-
-        void Wheel(int notches)
-        {
-            flight.Game.Do(() => flight.Game.Get<CameraModel>().InvokeScrollZoomPerformed(notches));
-            flight.Game.Play(1);
-        }
-    }
-
     private static PlayerInWorld MeetInWorld(params string[] others)
     {
         var flight = new PlayerInWorld(new TestBindings(bind =>

@@ -99,6 +99,7 @@ public sealed class GravitonsView : DrawnComponent
         }
 
         var (cycle, beat) = sinceBeat < 0 ? (1, LongAgo) : (_cycle.At(data.Graviton), sinceBeat);
-        return new DrawnGraviton(place, data.Reach, cycle, beat, fill, own, size, light, reachLight);
+        var isReady = fill >= 1 && !data.Graviton.HasConveyorBelt;
+        return new DrawnGraviton(place, data.Reach, cycle, beat, fill, own, size, light, reachLight, isReady);
     }
 }

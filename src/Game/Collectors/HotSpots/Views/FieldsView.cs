@@ -11,9 +11,6 @@ public sealed class FieldsView : DrawnComponent
     /// <summary>Brightness of a field with particles while the player can't carry more.</summary>
     private const float Patient = 0.6f;
 
-    /// <summary>Brightness of a field at which the player has nothing to do yet.</summary>
-    private const float Busy = 0.6f;
-
     /// <summary>Brightness of a gluon field before the player can use it, and at the moment when it awakes.</summary>
     private const float Asleep = 0.22f, Awaking = 2.2f;
 
@@ -51,7 +48,7 @@ public sealed class FieldsView : DrawnComponent
                 var hotSpot = fields[i].HotSpot;
                 var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
                 var place = hotSpot.Place;
-                var light = _looks.NeedsPlayer(hotSpot) ? Call(hotSpot, shown) : Tended;
+                var light = _looks.NeedsPlayer(hotSpot) ? Call(hotSpot) : Tended;
                 var radius = hotSpot.Radius * Emergence.SizeAt(place, frame.Time - _emptyAt);
                 if (radius <= 0) continue;
                 if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown, hotSpot.Form, light);
@@ -70,9 +67,9 @@ public sealed class FieldsView : DrawnComponent
         }
     }
 
-    private float Call(HotSpotData field, in FieldLook shown)
+    private float Call(HotSpotData field)
     {
-        if (field.ParticlesRemainToCollect == 0) return _gluons.NeedsFeeding(field.OwnerUID) ? float.Lerp(Busy, 1, shown.Clock) : Busy;
+        if (field.ParticlesRemainToCollect == 0) return 1;
         var products = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_layer.CurrentLayerType, field.FieldType);
         return products.Length > 0 ? float.Lerp(Patient, 1, _focus.RoomFor(products[0])) : 1;
     }

@@ -7,7 +7,7 @@ namespace Quenvell.Game;
 public sealed class FutureHomes(CivilizationMediator civilizations, CivilizationConditions conditions, PlanetMediator planets)
 {
     /// <summary>Whether the people could settle on the planet, which is finished and free.</summary>
-    public bool Suits(CivilizationSO kind, PlanetData planet) => IsFree(planet) && conditions.AreMet(kind, planet);
+    public bool Suits(CivilizationSO kind, PlanetData planet) => conditions.AreMet(kind, planet) && IsFree(planet);
 
     /// <summary>
     /// Returns the planet that the new peoples can spare most easily. If one of them likes it, that people has more planets to choose from than those who like
@@ -19,31 +19,44 @@ public sealed class FutureHomes(CivilizationMediator civilizations, Civilization
     public List<PlanetData> FindAll(IEnumerable<CivilizationSO> kinds)
     {
         var found = new List<PlanetData>();
-        List<PlanetData>? free = null;
-        List<(CivilizationSO Kind, List<PlanetData> Planets)>? choices = null;
+        List<(CivilizationSO Kind, int Planets)>? choices = null;
         foreach (var kind in kinds)
         {
-            free ??= planets.GetDataFromSave().FindAll(IsFree);
-            var homes = free.FindAll(planet => conditions.AreMet(kind, planet));
-            if (homes.Count > 1) choices ??= FindChoices(free);
-            if (homes.MaxBy(planet => FewestChoices(planet, kind, choices)) is { } home) found.Add(home);
+            PlanetData? home = null;
+            foreach (var planet in planets.GetDataFromSave())
+            {
+                if (!Suits(kind, planet)) continue;
+                if (home is not null) choices ??= CountChoices();
+                if (home is null || FewestChoices(planet, kind, choices!) > FewestChoices(home, kind, choices!)) home = planet;
+            }
+
+            if (home is not null) found.Add(home);
         }
 
         return found;
     }
 
-    /// <summary>Returns the planets that each new people could choose from.</summary>
-    private List<(CivilizationSO Kind, List<PlanetData> Planets)> FindChoices(List<PlanetData> free) =>
-    [
-        .. civilizations.GetCivilizationSettings().Where(people => !civilizations.HasTown(people.Key))
-            .Select(people => (people.Value, free.FindAll(planet => conditions.IsPlanetMet(people.Value, planet)))),
-    ];
+    /// <summary>Returns how many planets each new people could choose from.</summary>
+    private List<(CivilizationSO Kind, int Planets)> CountChoices()
+    {
+        var choices = new List<(CivilizationSO Kind, int Planets)>();
+        foreach (var (people, kind) in civilizations.GetCivilizationSettings())
+        {
+            if (civilizations.HasTown(people)) continue;
+            var liked = 0;
+            foreach (var planet in planets.GetDataFromSave()) if (conditions.IsPlanetMet(kind, planet) && IsFree(planet)) liked++;
+            choices.Add((kind, liked));
+        }
 
-    private static int FewestChoices(PlanetData planet, CivilizationSO settlers, List<(CivilizationSO Kind, List<PlanetData> Planets)>? choices)
+        return choices;
+    }
+
+    /// <summary>Returns the number of choices of that people which could spare this free planet least.</summary>
+    private int FewestChoices(PlanetData planet, CivilizationSO settlers, List<(CivilizationSO Kind, int Planets)> choices)
     {
         var fewest = int.MaxValue;
-        foreach (var (kind, liked) in choices ?? [])
-            if (kind != settlers && liked.Count < fewest && liked.Contains(planet)) fewest = liked.Count;
+        foreach (var (kind, liked) in choices)
+            if (kind != settlers && liked < fewest && conditions.IsPlanetMet(kind, planet)) fewest = liked;
 
         return fewest;
     }

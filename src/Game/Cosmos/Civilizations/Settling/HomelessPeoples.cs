@@ -34,13 +34,18 @@ public sealed class HomelessPeoples(
     public bool HasRoom(CivilizationSO kind, PlanetData place)
     {
         var last = Math.Max(place.Orbit, kind.MaxLengthFromSupernovaRemnant - 1);
-        return Enumerable.Range(place.Orbit, last - place.Orbit + 1).Any(orbit => FindHomes(kind, place.ParentUID, orbit).Any());
+        for (var orbit = place.Orbit; orbit <= last; orbit++) if (FindHomes(kind, place.ParentUID, orbit).Any()) return true;
+        return false;
     }
 
-    private IEnumerable<KeyValuePair<StructureTypeEnum, PlanetSO>> FindHomes(CivilizationSO kind, string star, int orbit) =>
-        planets.GetPlanetSettings().Where(type => Enumerable.Range(0, type.Value.PlanetElementData.Count).Any(category =>
-            conditions.IsPlanetMet(kind, new PlanetData
-            {
-                ParentUID = star, Orbit = orbit, StructureType = type.Key, PlanetGroupType = type.Value.PlanetGroupType, Category = category,
-            })));
+    private IEnumerable<KeyValuePair<StructureTypeEnum, PlanetSO>> FindHomes(CivilizationSO kind, string star, int orbit)
+    {
+        var planet = new PlanetData { ParentUID = star, Orbit = orbit };
+        foreach (var type in planets.GetPlanetSettings())
+        {
+            (planet.StructureType, planet.PlanetGroupType, planet.Category) = (type.Key, type.Value.PlanetGroupType, 0);
+            while (planet.Category < type.Value.PlanetElementData.Count && !conditions.IsPlanetMet(kind, planet)) planet.Category++;
+            if (planet.Category < type.Value.PlanetElementData.Count) yield return type;
+        }
+    }
 }

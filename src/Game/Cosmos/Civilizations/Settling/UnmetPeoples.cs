@@ -14,7 +14,10 @@ public sealed class UnmetPeoples(
 
     /// <summary>After the last quest, once all peoples have a town, they found another one with each level of the player.</summary>
     private bool AreTownsWanted => quests.IsStoryTold
-        && civilizations.GetDataFromSave().Count < CivilizationLooseEnds.CountTowns(experience.CurrentPlayerLevel) && !FindStrangers().Any();
+        && civilizations.GetDataFromSave().Count < CivilizationLooseEnds.CountTowns(experience.CurrentPlayerLevel) && AreAllMet;
+
+    /// <summary>Whether every people has a town.</summary>
+    public bool AreAllMet => civilizations.CountPeoples() == civilizations.GetCivilizationSettings().Count;
 
     /// <summary>Title of the mission that asks for another people, or after the last quest the name of this open goal. Empty if nobody is wanted.</summary>
     public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle

@@ -18,7 +18,7 @@ public sealed class GoodDeliveries(
         var rival = rivals.Tell(town, wish);
         var doubt = trades.TellDoubt(wish, sought, town);
         var reason = rival.Length > 0 ? rival : doubt;
-        var isGrowing = stages.TellGrown(town, deliveries: 1).Length > 0;
+        var isGrowing = stages.Rises(town, deliveries: 1);
         if (reason.Length == 0 || (isGrowing && (doubt.Length == 0 || !trades.IsPrecious(wish.DeliveryResourceType))))
             return new("Worth it", reason, IsGood: true);
         var isOpen = doubt.Length == 0 || (wish.IsGreat && trades.PaysWell(wish, sought, town));

@@ -37,17 +37,20 @@ public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, Tow
     /// <summary>Like <see cref="IsOne"/>, even if the wish takes a large part of what the player owns.</summary>
     /// <inheritdoc cref="TellDoubt"/>
     public bool PaysWell(CivilizationBasicTaskSO order, ResourceTypeEnum sought, CivilizationData? town) =>
-        quests.Counts(MissionTypeEnum.CivilizationTask) || Helps(order, sought) || order.RewardType == WantedPay.Best.Resource
-        || order.Value / wallet.ReturnResourceValue(order.DeliveryResourceType) * wallet.ReturnResourceValue(order.RewardType) <= order.RewardValue
-        || (town is not null && ((quests.IsStoryTold && !stages.HasMetropolis(town.CivilizationType)) || wishes.CanRise(town)));
+        PaysWell(order, sought) || (town is not null && IsWorthGrowing(town));
 
     /// <summary>Whether the town has a wish that the player can grant and that pays well, so that a visit is worth it.</summary>
     public bool IsAnyIn(CivilizationData town)
     {
+        var canGrant = false;
         for (var index = 0; wishes.Get(town, index) is { } wish; index++)
-            if (!TownWishes.IsGranted(town, index) && wishes.CanSpare(wish) && PaysWell(wish, ResourceTypeEnum.None, town)) return true;
+        {
+            if (TownWishes.IsGranted(town, index) || !wishes.CanSpare(wish)) continue;
+            if (PaysWell(wish, ResourceTypeEnum.None)) return true;
+            canGrant = true;
+        }
 
-        return false;
+        return canGrant && IsWorthGrowing(town);
     }
 
     /// <summary>
@@ -75,4 +78,13 @@ public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, Tow
 
     /// <summary>Whether the player pays for nearly everything with the resource.</summary>
     internal bool IsPrecious(ResourceTypeEnum resource) => wallet.GetResourceDetails(resource)?.ResourceGroupType == ResourceGroupTypeEnum.Hadrons;
+
+    /// <summary>Whether the wish pays well in any town.</summary>
+    private bool PaysWell(CivilizationBasicTaskSO order, ResourceTypeEnum sought) =>
+        quests.Counts(MissionTypeEnum.CivilizationTask) || Helps(order, sought) || order.RewardType == WantedPay.Best.Resource
+        || order.Value / wallet.ReturnResourceValue(order.DeliveryResourceType) * wallet.ReturnResourceValue(order.RewardType) <= order.RewardValue;
+
+    /// <summary>Whether every wish of the town is worth granting because the town grows.</summary>
+    private bool IsWorthGrowing(CivilizationData town) =>
+        (quests.IsStoryTold && !stages.HasMetropolis(town.CivilizationType)) || wishes.CanRise(town);
 }

@@ -67,7 +67,12 @@ public sealed class TownWishes(
     public int CountGrantable(CivilizationData town) => FindGrantable(town, []).Count;
 
     /// <summary>Whether the town would reach its next stage if the player granted all they can now.</summary>
-    public bool CanRise(CivilizationData town) => stages.TellGrown(town, CountGrantable(town)).Length > 0;
+    public bool CanRise(CivilizationData town)
+    {
+        var most = 0;
+        for (var index = 0; Get(town, index) is { } wish; index++) if (!IsGranted(town, index) && CanSpare(wish)) most++;
+        return stages.Rises(town, most) && stages.Rises(town, CountGrantable(town)); // Most towns have too few wishes, and to count these is much faster.
+    }
 
     /// <summary>Returns those wishes for which the player has enough goods if they grant them in this order.</summary>
     /// <param name="given">What the player has already given away. The returned wishes are added.</param>

@@ -21,11 +21,10 @@ public sealed class GuestErrands(
     public CivilizationSO? Wanted =>
         (AreAllMet ? unmet.FindNext()?.Kind : null)
         ?? (CanOnlyKnownCome ? Awaited.FirstOrDefault(CanBeginFor) ?? Awaited.FirstOrDefault(IsMadeFor) : null)
-        ?? Guests.FirstOrDefault(kind => FindFor(kind) is { Kind: MissionTypeEnum.CreateCivilization })
-        ?? Guests.FirstOrDefault(kind => FindFor(kind) is not null) ?? Guests.FirstOrDefault();
+        ?? unmet.FindAll().MinBy(kind => (FindFor(kind) switch { { Kind: MissionTypeEnum.CreateCivilization } => 0, not null => 1, _ => 2 }, CountMissing(kind)));
 
     /// <summary>Whether every people has a town.</summary>
-    public bool AreAllMet => !unmet.FindStrangers().Any();
+    public bool AreAllMet => unmet.AreAllMet;
 
     /// <summary>Peoples that may still come. Those for whom the fewest resources are missing come first.</summary>
     private IEnumerable<CivilizationSO> Guests => unmet.FindAll().OrderBy(CountMissing);

@@ -8,15 +8,14 @@ public sealed class NextWork(
     /// <summary>In seconds. For a shorter wait nothing else is suggested in the meantime.</summary>
     internal const double ShortWait = 90;
 
-    /// <summary>The next mission, whether something leads the player to it yet, and the loose end that they have chosen.</summary>
-    internal (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) Subject
-    {
-        get
-        {
-            var mission = guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum) : null;
-            return (mission?.MissionIDTypeEnum ?? default, mission is not null && guide.HasPlace(mission), quests.FollowedEnd);
-        }
-    }
+    /// <summary>The next mission, and the loose end that the player has chosen.</summary>
+    internal (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject => (guide.FindNext()?.MissionIDTypeEnum ?? default, quests.FollowedEnd);
+
+    /// <summary>What this aim is about: its mission, whether something leads the player to it yet, and the loose end that they have chosen.</summary>
+    internal (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) SubjectOf(Errand? aim) =>
+        aim is { Mission: not MissionIDTypeEnum.None } mission
+            ? (mission.Mission, places.IsAnywhere(mission.Kind) || places.Find(mission) is not null, quests.FollowedEnd)
+            : (default, false, quests.FollowedEnd);
 
     /// <summary>The player's aim, without the steps that may have to come before it.</summary>
     public Errand? FindAim() =>

@@ -21,11 +21,12 @@ public sealed class PeopleErrands(
     {
         if (FindFor(errand.Kind, errand.IsForMetropolis) is { } step) return step.Place ?? MissionPlace.Space;
         var machine = FindAtWork(errand.Kind);
-        var home = guests.Wanted is { } guest && WillHaveAll(guest, machine) && unmet.FindFormingHome(guest) is { } forming ? planets.WaitFor(forming) : null;
+        var guest = guests.Wanted;
+        var home = guest is not null && WillHaveAll(guest, machine) && unmet.FindFormingHome(guest) is { } forming ? planets.WaitFor(forming) : null;
         var isHomeLast = errand.Kind == MissionTypeEnum.CreateCivilization && home?.CountSeconds() > machine?.Wait.CountSeconds();
         if (machine is not null && !isHomeLast) return MissionPlace.Space.After(machine.Wait);
         if (home is not null) return MissionPlace.Space.After(home);
-        if (guests.Wanted is { } people) return MissionPlace.Space.After(outlook.WaitFor(UnmetPeoples.PriceOf(people)));
+        if (guest is not null) return MissionPlace.Space.After(outlook.WaitFor(UnmetPeoples.PriceOf(guest)));
         return errand.Kind == MissionTypeEnum.CivilizationTask && promises.FindWait(errand.IsForMetropolis) is { } next
             ? MissionPlace.Space.After(next)
             : MissionPlace.Space;

@@ -23,8 +23,9 @@ public sealed class ProductErrands(BlueprintManager blueprints, Machines machine
         if (blueprints.FindRecipe(resource) is not { } recipe) return null;
         var missing = Math.Max(1, amount - int.CreateSaturating(wallet.ReturnResourceValue(resource)));
         var machine = machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type));
-        foreach (var (part, cost) in machine.CostOf(recipe, missing))
+        foreach (var part in recipe.Requirements.Keys)
         {
+            var cost = machine.CostOf(recipe, missing, part);
             var isMade = wallet.ReturnResourceValue(part) < cost && blueprints.FindRecipe(part) is not null;
             if (isMade && stepsBefore < blueprints.Blueprints.Count) return Find(part, cost, forWhom, stepsBefore + 1);
         }
