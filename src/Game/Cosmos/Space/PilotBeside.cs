@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// a star with planets, the pilot moves out of the planets' way, and from far away also out of the way of the stars' names.
 /// </summary>
 public sealed class PilotBeside(
-    World world, GalaxySectorController sector, SystemEdge systems, PlayerOnScreen pilot, StarLabelPlaces names, CameraManager camera, Stage stage,
+    World world, SpaceMediator space, SystemEdge systems, PlayerOnScreen pilot, StarLabelPlaces names, CameraManager camera, Stage stage,
     GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
@@ -65,7 +65,7 @@ public sealed class PilotBeside(
 
     public void Tick()
     {
-        if (sector.IsActive != _isOverSector) (_isOverSector, _stay) = (sector.IsActive, SecondsToStay);
+        if (space.IsOverSector != _isOverSector) (_isOverSector, _stay) = (space.IsOverSector, SecondsToStay);
         if (!_isOverSector && !_isAside) return;
         if (stage.Main is not { View: var view } || view.FindMiddle() is not { } centre) return;
         var distance = Vector3.Distance(view.Position, centre);

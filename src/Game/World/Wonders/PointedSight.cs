@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Finds the sight of space under the pointer while the player sees the sector from far away.</summary>
 public sealed class PointedSight(
-    WondersSO wonders, ExperienceManager experience, GalaxySectorController sector, CameraManager camera, PlayerFreedom freedom, CanvasPointer pointer,
+    WondersSO wonders, ExperienceManager experience, SpaceMediator space, CameraManager camera, PlayerFreedom freedom, CanvasPointer pointer,
     Stage stage)
 {
     /// <summary>Smallest distance on the screen at which the pointer reaches a sight, in units of the canvas.</summary>
@@ -11,7 +11,7 @@ public sealed class PointedSight(
     /// <summary>Returns null if there is none.</summary>
     public WonderSO? Find()
     {
-        if (!sector.IsActive || !camera.IsFarAway || !freedom.SeesWorld || stage.Main is not { View: var view }) return null;
+        if (!space.IsOverSector || !camera.IsFarAway || !freedom.SeesWorld || stage.Main is not { View: var view }) return null;
         if (pointer.TakesPointer(pointer.Position)) return null;
         foreach (var sight in wonders.Layers[LayerTypeEnum.Space])
         {
