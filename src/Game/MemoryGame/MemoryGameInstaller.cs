@@ -17,7 +17,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Single<MemoryFloorPainter>();
         bind.World("MemoryGame/MemoryGameStructure.xml");
         bind.Hud(HudPlaceEnum.Billboards, "MemoryGame/MemoryGameBillboardDiegetic.xml");
-        bind.Hud(HudPlaceEnum.Drawer, "MemoryGame/MemoryGameButton.xml", order: 220);
+        bind.Hud(HudPlaceEnum.Drawer, "MemoryGame/MemoryGameButton.xml", order: 22);
         bind.Window("MemoryGame/MemoryGameWindow.xml");
         bind.Window<MemoryGameOpenReviveWindowSignal>("MemoryGame/MemoryGameReviveWindow.xml");
         bind.Window<MemoryGameOpenSummaryWindowSignal>("MemoryGame/MemoryGameSummaryWindow.xml");

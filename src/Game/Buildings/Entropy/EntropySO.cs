@@ -12,6 +12,9 @@ public sealed class VantorNumberSO : StoryStepSO
 {
     public VantorNumberEnum VantorNumberEnum { get; set; }
 
+    /// <summary>What the number answers. Makes the player curious before they roll it.</summary>
+    public string Question { get; set; } = "";
+
     /// <summary>The number as text, with markup.</summary>
     public string Value { get; set; } = "";
 

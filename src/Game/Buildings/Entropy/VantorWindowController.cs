@@ -47,13 +47,13 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         }
         else if (!_entropy.IsOpen(number))
         {
-            row.Show(place, Title(place), _texts.TellAwaited(number), GoalStateEnum.Locked);
+            row.Show(place, number.Question, _texts.TellAwaited(number), GoalStateEnum.Locked);
             row.Reason = _texts.TellCondition(number);
         }
         else
         {
             row.Show(
-                place, Title(place), "Reveal new Halvik Vantor Number",
+                place, number.Question, "Reveal new Halvik Vantor Number",
                 _entropy.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _entropy.GetCost(number));
         }
     }

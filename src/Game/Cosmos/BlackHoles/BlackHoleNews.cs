@@ -1,9 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Announces a black hole that can grow. Celebrates its growth and tells the player what they gain from now on.</summary>
-public sealed class BlackHoleNews(
-    BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarburstRegionMediator regions, StarburstRegionsSO kinds, SignalBus signalBus, Lifetime lifetime)
-    : IInitializable
+public sealed class BlackHoleNews(BlackHoleMediator blackHoles, BlackHoleUpgrades growth, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private const int MostProducts = 4;
 
@@ -26,9 +24,6 @@ public sealed class BlackHoleNews(
         signalBus.Fire(new TriumphSignal("BLACK HOLE", title, growth.IsGrown(blackHole) ? TellProducts(blackHole) : "New star sites have opened around it"));
     }
 
-    private string TellProducts(BlackHoleData blackHole)
-    {
-        var kind = kinds.StarburstRegion.GetValueOrDefault(regions.GetDataFromSave(blackHole.UID)?.StructureType ?? default);
-        return $"Its region makes {ResourceTexts.NamesOf(kind?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>(), MostProducts)}";
-    }
+    private string TellProducts(BlackHoleData blackHole) =>
+        $"Its region makes {ResourceTexts.NamesOf(growth.GetRegion(blackHole)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>(), MostProducts)}";
 }

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Sells the growth of the current black hole once enough stars have ended around it. After the last step, its region begins to produce.</summary>
 public sealed class BlackHoleUpgrades(
-    BlackHoleMediator blackHoles, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, GalaxySectorController sector, QuestMediator quests,
-    ResourcesMediator wallet, SignalBus signalBus)
+    BlackHoleMediator blackHoles, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, StarburstRegionsSO kinds, GalaxySectorController sector,
+    QuestMediator quests, ResourcesMediator wallet, SignalBus signalBus)
 {
     /// <summary>The mission after which the first black hole can grow.</summary>
     private const MissionIDTypeEnum Opening = MissionIDTypeEnum.Quest009Mission01;
@@ -28,6 +28,26 @@ public sealed class BlackHoleUpgrades(
         : blackHole.Progress < StarsNeeded ? $"{blackHole.Progress} of {StarsNeeded} stars burned out around the black hole"
         : IsLocked(blackHole) ? $"The black hole grows after \"{quests.GetMissionTitle(Opening)}\""
         : "Enough stars burned out around the black hole";
+
+    public static string NameOf(BlackHoleStateEnum state) => state switch
+    {
+        BlackHoleStateEnum.SupermassiveBlackHole => "Supermassive black hole",
+        BlackHoleStateEnum.CentralBlackHole => "Central black hole",
+        _ => "Black hole",
+    };
+
+    /// <summary>The kind of region around the black hole, or null if the player hasn't chosen it yet.</summary>
+    public StarburstRegionSO? GetRegion(BlackHoleData blackHole) =>
+        kinds.StarburstRegion.GetValueOrDefault(regions.GetDataFromSave(blackHole.UID)?.StructureType ?? default);
+
+    /// <summary>Says what the player gains when the black hole grows, besides the reward.</summary>
+    public string TellGain(BlackHoleData blackHole)
+    {
+        if (!IsGrown(blackHole) && !IsLastStep(blackHole)) return $"When it grows, {StarsNeeded} new star sites open around it";
+        if (GetRegion(blackHole) is not { } region) return "";
+        var yield = $"{region.ResourcesProduction.Count} resources every {TimeUtils.ToLength(region.ProductionTime)}";
+        return IsGrown(blackHole) ? $"Its region makes {yield}" : $"When it grows, its region makes {yield}";
+    }
 
     /// <summary>Says what the black hole needs to grow, and what the player gains by it.</summary>
     public string TellNext(BlackHoleData blackHole)

@@ -9,6 +9,9 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SpaceMediator space, Pl
     /// <summary>Additional distance that the player keeps when they fly to the star, so that they don't cover it.</summary>
     private const float Distance = 45;
 
+    /// <summary>Distance that the player keeps from what is left of a star, inside the orbit of its first planet.</summary>
+    private const float BesideRemnant = 100;
+
     private StarData? _near;
 
     public void Tick()
@@ -21,14 +24,15 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SpaceMediator space, Pl
     }
 
     /// <summary>
-    /// Returns where the player stops on the way to a place. At a star or its core this is beside it, and nobody is led into the heat of a burning star.
+    /// Returns where the player stops on the way to a place. At a star, its core or what is left of it this is beside it, and nobody is led into the heat of a burning star.
     /// </summary>
     public Vector3 FindRest(Vector3 goal)
     {
-        if (space.ShownStar is not { CurrentStarState: <= StarStateEnum.StarCore } star || player.GetPlayerPosition() is not { } here) return goal;
+        if (space.ShownStar is not { } star || player.GetPlayerPosition() is not { } here) return goal;
         if (goal != star.StarPosition && (star.CurrentStarState > StarStateEnum.Life || !IsHot(star, goal))) return goal;
         var way = (here - star.StarPosition).Flat();
-        return star.StarPosition + (way == Vector3.Zero ? CameraGround.Right : way.Direction()) * (kinds.Stars[star.StarType].Radius + Reach + Distance);
+        var distance = star.CurrentStarState > StarStateEnum.StarCore ? BesideRemnant : kinds.Stars[star.StarType].Radius + Reach + Distance;
+        return star.StarPosition + (way == Vector3.Zero ? CameraGround.Right : way.Direction()) * distance;
     }
 
     private StarData? FindNear() =>

@@ -7,7 +7,7 @@ public sealed class TaskInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<TaskManager>();
         bind.SingleWithInterfaces<TaskProgress>();
         bind.Window<DailyTasksWindowSignal>("DailyTasks/DailyTasksWindow.xml");
-        bind.Hud(HudPlaceEnum.Drawer, "DailyTasks/DailyTasksButton.xml", order: 20);
+        bind.Hud(HudPlaceEnum.Drawer, "DailyTasks/DailyTasksButton.xml", order: 14);
         bind.TutorialReason<TaskLessons>();
         bind.Debug<TaskManager>("Progress", "Reach daily tasks", static tasks => tasks.ReachAll());
     }

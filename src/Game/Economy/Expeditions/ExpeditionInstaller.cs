@@ -8,7 +8,7 @@ public sealed class ExpeditionInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Single<WishedIsotope>();
         bind.SingleWithInterfaces<ExpeditionManager>();
         bind.Window("Expeditions/ExpeditionWindow.xml");
-        bind.Hud(HudPlaceEnum.Drawer, "Expeditions/ExpeditionsButton.xml", order: 40);
+        bind.Hud(HudPlaceEnum.Drawer, "Expeditions/ExpeditionsButton.xml", order: 18);
         bind.Debug("Time and health", "Send an expedition", static () => new BeginExpeditionSignal
         {
             ExpeditionGroup = ExpeditionGroupTypeEnum.ResourcesExpeditions, ExpeditionType = ExpeditionTypeEnum.ExploreAtomLayer, ExpeditionTime = 8,

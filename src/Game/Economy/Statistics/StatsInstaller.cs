@@ -8,7 +8,7 @@ public sealed class StatsInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<StatsManager>();
         bind.Single<AutomatedFields>();
         bind.Window("Statistics/SummaryWindow.xml");
-        bind.Hud(HudPlaceEnum.Drawer, "Statistics/SummaryButton.xml", order: 30);
+        bind.Hud(HudPlaceEnum.Drawer, "Statistics/SummaryButton.xml", order: 12);
         bind.Debug("Progress", "Epoch figure +1", static () => new UpdateStatManagerSignal { StatTypeEnum = StatTypeEnum.Epoch, Value = 1 });
         bind.Debug("Progress", "Epoch figure -1", static () => new UpdateStatManagerSignal { StatTypeEnum = StatTypeEnum.Epoch, Value = -1 });
     }

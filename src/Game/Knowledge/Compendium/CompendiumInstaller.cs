@@ -7,7 +7,7 @@ public sealed class CompendiumInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Settings<CompendiumSO>("Compendium/CompendiumSO");
         bind.SingleWithInterfaces<CompendiumManager>();
         bind.Window<CompendiumWindowSignal>("Compendium/CompendiumWindow.xml");
-        bind.Hud(HudPlaceEnum.Drawer, "Compendium/CompendiumButton.xml", order: 35);
+        bind.Hud(HudPlaceEnum.Drawer, "Compendium/CompendiumButton.xml", order: 20);
         bind.Debug("Places", "Compendium", static () => new CompendiumWindowSignal { CompendiumTypeEnum = CompendiumTypeEnum.Nucleon });
         bind.TutorialReason<CompendiumLessons>();
     }

@@ -19,6 +19,15 @@ public sealed class GameProgressFunnelController : DrawnComponent
 
     private const float SecondsToDive = 2.25f;
 
+    /// <summary>The player pours several times within this time while they hold the button.</summary>
+    private const double SecondsOfPour = 0.5;
+
+    /// <summary>Seconds in which the light of a nearly full epoch fades when the player stops pouring.</summary>
+    private const float SecondsToFade = 1;
+
+    /// <summary>How far the camera moves towards that light, in epochs.</summary>
+    private const float CloseView = 0.3f;
+
     private readonly Camera _camera = new() { IsAlone = true };
     private readonly float[] _filled = new float[FunnelShape.Epochs];
     private GameProgressManager _progress = null!;
@@ -32,6 +41,9 @@ public sealed class GameProgressFunnelController : DrawnComponent
     private float _place = FunnelCamera.Whole;
     private float _promise;
     private float _stars;
+    private float _glow;
+    private float _history;
+    private double _pouredAt = double.NegativeInfinity;
     private double _fullAt = double.NegativeInfinity;
 
     /// <summary>Seconds after which the visit after the intro ends.</summary>
@@ -50,12 +62,13 @@ public sealed class GameProgressFunnelController : DrawnComponent
         (_tweens, _waits, _time) = (tweens, waits, time);
     }
 
-    public override void Draw(Frame frame) => _painter.Draw(frame, _filled, _stars, (float)(frame.Time - _fullAt));
+    public override void Draw(Frame frame) => _painter.Draw(frame, _filled, _stars, _glow, (float)(frame.Time - _fullAt));
 
     protected override void Created()
     {
         _camera.LayerMask = 1u << Object.Layer;
         for (var i = 0; i < _filled.Length; i++) _filled[i] = GoalOf(i);
+        _history = _filled.Sum();
         if (AreStarsLit) _stars = 1;
         if (!_progress.FirstTimeAccessed) _place = (int)_progress.ShownEpoch;
         FunnelCamera.Place(_camera, _place);
@@ -83,7 +96,18 @@ public sealed class GameProgressFunnelController : DrawnComponent
         _promise = _promise.Toward(sinceFull > SecondsToRise && sinceFull < TransitionDelay ? 1 : 0, step);
         if (_promise > 0) _filled[(int)_progress.CurrentGameProgressLayer - 1] = Ease.Smooth.At(_promise);
         if (AreStarsLit && sinceFull > SecondsToRise) _stars = _stars.Toward(1, step);
-        FunnelCamera.Place(_camera, _place);
+        Glow();
+        FunnelCamera.Place(_camera, _place - CloseView * _glow);
+    }
+
+    /// <summary>While the player pours, the epoch shines. The fuller it is, the brighter.</summary>
+    private void Glow()
+    {
+        var history = 0f;
+        for (var i = 0; i < _filled.Length; i++) history += GoalOf(i);
+        if (history > _history) _pouredAt = _time.Elapsed;
+        _history = history;
+        _glow = _glow.Toward(_time.Elapsed < _pouredAt + SecondsOfPour ? history % 1 : 0, _time.Delta / SecondsToFade);
     }
 
     protected override void Disabled()

@@ -6,7 +6,7 @@ public sealed class DailyRewardsInstaller : IBindsInstaller, IDeclareSignalsInst
     {
         bind.SingleWithInterfaces<DailyRewardsManager>();
         bind.Window<DailyRewardsWindowSignal>("DailyRewards/DailyRewardsWindow.xml");
-        bind.Hud(HudPlaceEnum.Drawer, "DailyRewards/DailyRewardsButton.xml", order: 10);
+        bind.Hud(HudPlaceEnum.Drawer, "DailyRewards/DailyRewardsButton.xml", order: 24);
         bind.Debug<DailyRewardsManager>("Progress", "Next daily reward", static rewards => rewards.SkipDay());
     }
 

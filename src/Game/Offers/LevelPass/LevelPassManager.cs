@@ -28,16 +28,19 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
         return isPremium ? pay?.PremiumLevelPass : pay?.BasicLevelPass;
     }
 
-    /// <summary>Returns the rewards of this level that the player can claim, the more valuable one first.</summary>
-    public IReadOnlyDictionary<ResourceTypeEnum, double> FindReady(int level)
+    /// <summary>Returns all rewards that the player can claim. Those of the highest level come first.</summary>
+    public IReadOnlyDictionary<ResourceTypeEnum, double> SumReady()
     {
         var rewards =
-            from isPremium in (bool[])[true, false]
-            where _levelPassDataList.Exists(data => data.Level == level && data.IsReady(isPremium))
-            let reward = GetReward(level, isPremium)
-            where reward is not null
+            from claim in FindReady().AsEnumerable().Reverse()
+            let reward = GetReward(claim.Level, claim.Premium)
             group (double)reward.RewardValue by reward.ResourceTypeReward;
         return rewards.ToDictionary(static reward => reward.Key, static reward => reward.Sum());
+    }
+
+    public void ClaimAll()
+    {
+        foreach (var claim in FindReady()) signalBus.Fire(claim);
     }
 
     /// <summary>Amount of this resource in the basic rewards that are ready to be claimed.</summary>
@@ -53,6 +56,14 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
         bool Pays(LevelPassData level, bool isPremium) =>
             level.IsReady(isPremium) && GetReward(level.Level, isPremium)?.ResourceTypeReward == resource;
     }
+
+    private List<ClaimLevelPassSignal> FindReady() =>
+    [
+        .. from level in _levelPassDataList
+        from isPremium in (bool[])[false, true]
+        where level.IsReady(isPremium) && GetReward(level.Level, isPremium) is not null
+        select new ClaimLevelPassSignal { Level = level.Level, Premium = isPremium },
+    ];
 
     private void MakeReady()
     {

@@ -8,7 +8,7 @@ public sealed class MailboxInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<TownPost>();
         bind.SingleWithInterfaces<MailboxManager>();
         bind.Window("Mailbox/MailboxWindow.xml");
-        bind.Hud(HudPlaceEnum.Drawer, "Mailbox/MailboxButton.xml", order: 100);
+        bind.Hud(HudPlaceEnum.Drawer, "Mailbox/MailboxButton.xml", order: 10);
     }
 
     public void DeclareSignals(SignalBus signals)

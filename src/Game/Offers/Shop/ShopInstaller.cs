@@ -7,7 +7,7 @@ public sealed class ShopInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<ShopOfferItemFreeSO>("Shop/ShopOfferItemFreeSO");
         bind.SingleWithInterfaces<ShopWindowFreeStuffController>();
         bind.Window("Shop/ShopWindow.xml");
-        bind.Hud(HudPlaceEnum.Drawer, "Shop/ShopButton.xml", order: 8);
+        bind.Hud(HudPlaceEnum.Drawer, "Shop/ShopButton.xml", order: 16);
     }
 
     public void DeclareSignals(SignalBus signals)

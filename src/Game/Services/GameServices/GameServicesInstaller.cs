@@ -9,7 +9,7 @@ public sealed class GameServicesInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<LeaderboardMediator>();
         bind.SingleWithInterfaces<LeaderboardManager>();
         bind.SingleWithInterfaces<AccountManager>(); // Must come after the services that wait for the sign-in.
-        bind.Hud(HudPlaceEnum.Drawer, "GameServices/AchievementsButton.xml", order: 230);
+        bind.Hud(HudPlaceEnum.Drawer, "GameServices/AchievementsButton.xml", order: 8);
         bind.Debug("Offers", "Sign in", static () => new ManualAccountAuthenticationSignal());
         bind.Debug("Offers", "Achievements", static () => new ShowAchievementsSignal());
         bind.Debug("Offers", "Best scores", static () => new ShowLeaderboardsUISignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard });

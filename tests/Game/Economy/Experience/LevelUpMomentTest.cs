@@ -42,7 +42,7 @@ public sealed class LevelUpMomentTest : IDisposable
         Assert.False(Banner.Active);
         Hide(false);
         Assert.True(Banner.Active);
-        Game.Play(3);
+        Game.Play(5);
         Assert.False(Banner.Active);
 
         // If a window covers the message before the player has read it, the message comes again, unless it would come too late.
@@ -51,7 +51,7 @@ public sealed class LevelUpMomentTest : IDisposable
 
         bool ComesAgainAfter(double seconds)
         {
-            Game.Play(4);
+            Game.Play(5);
             Gain();
             _interface.Open(WindowTypeEnum.UpgradesWindow);
             Assert.False(Banner.Active);
@@ -121,6 +121,17 @@ public sealed class LevelUpMomentTest : IDisposable
         _interface.Signal(new CloseAllWindowsSignal());
         Game.Play(1);
         Assert.Equal((true, claimed < 2, 2 - claimed), (Banner.Active, Banner.Find("Gain")!.Active, Banner.Find("Gifts")!.Get<ItemList>()!.Count));
+    }
+
+    [Fact]
+    public void One_press_on_the_celebration_takes_the_gifts_of_all_levels()
+    {
+        Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });
+        Game.Play(2);
+        var gifts = Game.Get<LevelPassManager>().SumReady();
+        _interface.Press((Button)Banner.Find("Gain")!);
+        Assert.Equal((false, false), (Banner.Find("Gain")!.Active, Game.Get<LevelPassManager>().IsAnyReady));
+        Assert.All(gifts, gift => Assert.Equal(gift.Value, Game.Owned(gift.Key)));
     }
 
     [Fact]

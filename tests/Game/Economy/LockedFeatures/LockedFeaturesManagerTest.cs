@@ -24,12 +24,19 @@ public sealed class LockedFeaturesManagerTest
         Expect(UITypeEnum.SummaryWindowButton, unlocked: false);
     }
 
-    [Fact]
-    public void A_locked_button_names_the_mission_that_opens_it()
+    [Theory]
+    [InlineData(QuestTypeEnum.quest_equations, false)]
+    [InlineData(QuestTypeEnum.quest_automate_introduction, true)]
+    public void A_locked_button_appears_with_the_quest_that_opens_it_and_names_the_mission(QuestTypeEnum lastClaimed, bool isShown)
     {
-        using var shown = new ShownInterface(BegunStory.Nothing);
+        var story = new NewGameSO
+        {
+            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials,
+            ClaimedQuests = [.. NewGameSO.PastLessons.ClaimedQuests.Where(quest => quest <= lastClaimed)],
+        };
+        using var shown = new ShownInterface(BegunStory.From(story));
         var button = (Button)shown.Game.Get<UIManager>().GetUIReference(UITypeEnum.DailyTasksButton)!;
-        shown.Game.Do(() => button.GetInParents<HudMenu>()!.Reveal(button));
-        Assert.Equal("After \"Build a third graviton\"", button.Get<Refusal>()!.Reason);
+        Assert.Equal(isShown, button.Active);
+        if (isShown) Assert.Equal("After \"Build a third graviton\"", button.Get<Refusal>()!.Reason);
     }
 }

@@ -38,7 +38,7 @@ public sealed class FirstFindMomentTest
         star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = 20 };
         player.Enter("star");
         game.Pay(Tachyon, 10);
-        game.Play(3);
+        game.Play(4);
         game.Do(() => Assert.True(game.Get<StardustSale>().TrySell()));
         game.Play(2);
         var banner = game.Scene(SceneTypeEnum.UI).Find("FirstFind")!;

@@ -192,7 +192,7 @@ public sealed class SignRoomTest : IDisposable
 
     [Theory]
     [InlineData(400, 100)]
-    [InlineData(540, 260)] // It has to cover a planet.
+    [InlineData(500, 260)] // It has to cover a planet.
     public void A_headline_leaves_the_buttons_of_a_billboard_free(int width, int height)
     {
         _player.FlyTo(_player.PlaceOf(_player.Finish().UID));

@@ -7,8 +7,8 @@ public sealed class MenuPlacesTest
     /// <summary>In the order in which lessons unlock them.</summary>
     private static readonly UITypeEnum[] Features =
     [
-        ChatAIButton, UpgradesButton, ShopButton, StructuresButton, ResourcesButton, DailyTasksButton, SummaryWindowButton, DailyRewardsButton,
-        ExpeditionsWindowButton, CompendiumButton,
+        ChatAIButton, UpgradesButton, ResourcesButton, StructuresButton, SummaryWindowButton, DailyTasksButton, ShopButton, ExpeditionsWindowButton,
+        CompendiumButton, DailyRewardsButton,
     ];
 
     [Fact]

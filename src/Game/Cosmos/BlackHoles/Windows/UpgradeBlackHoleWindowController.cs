@@ -6,14 +6,20 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
     /// <summary>Opacity of what the black hole can still become.</summary>
     private const float Ahead = 0.6f;
 
+    /// <summary>The picture of the region has no room for more of its products.</summary>
+    private const int MostProducts = 4;
+
     private static readonly Colour Missing = Colour.Rgb(0xFF9BAB);
 
+    [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _note = null!;
     [Content] private readonly Milestones _ladder = null!;
     [Content] private readonly Widget _stages = null!;
     [Content] private readonly Label _progressText = null!;
     [Content] private readonly Recipe _recipe = null!;
     [Content] private readonly Label _outcome = null!;
     [Content] private readonly StarburstRegionPortrait _region = null!;
+    [Content] private readonly Amounts _yield = null!;
     [Content] private readonly Button _blackHoleUpgrade = null!;
 
     private BlackHoleMediator _blackHoles = null!;
@@ -34,18 +40,26 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         var blackHole = _blackHoles.GetCurrentBlackHole();
         _recipe.Object.Active = blackHole is not null && !_growth.IsGrown(blackHole);
         _region.Object.Active = false;
-        if (blackHole is not null)
-        {
-            var reward = _growth.GetReward(blackHole);
-            _outcome.Text = !_growth.IsLastStep(blackHole) ? "Brings" : reward.Count > 0 ? "Opens a starburst region and brings" : "Starburst REGION";
-            _recipe.Show(CollectionUtils.ToWholeAmounts(_growth.GetPrice(blackHole)), reward);
-            var region = _regions.GetDataFromSave(blackHole.UID);
-            _region.Region = region?.StructureType ?? default;
-            _region.Home = region?.WorldPosition ?? default;
-            _region.Object.Active = _recipe.Object.Active && reward.Count == 0;
-        }
-
+        if (blackHole is not null) Show(blackHole);
         Refresh();
+    }
+
+    private void Show(BlackHoleData blackHole)
+    {
+        _title.Text = BlackHoleUpgrades.NameOf(blackHole.BlackHoleState);
+        _note.Text = _growth.TellGain(blackHole);
+        _blackHoleUpgrade.Find<Label>("Text").Text = blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole ? "Make it supermassive" : "Make it central";
+        var reward = _growth.GetReward(blackHole);
+        _outcome.Text = !_growth.IsLastStep(blackHole) ? "Brings"
+            : reward.Count > 0 ? "Opens a starburst region and brings"
+            : "Starburst <small>REGION</small>";
+        _recipe.Show(CollectionUtils.ToWholeAmounts(_growth.GetPrice(blackHole)), reward);
+        var region = _regions.GetDataFromSave(blackHole.UID);
+        _region.Region = region?.StructureType ?? default;
+        _region.Home = region?.WorldPosition ?? default;
+        _region.Object.Active = _recipe.Object.Active && reward.Count == 0;
+        var yield = _growth.GetRegion(blackHole)?.ResourcesProduction ?? [];
+        _yield.Show(yield.Take(MostProducts).ToDictionary(static part => part.Key, static part => (double)part.Value), "+");
     }
 
     /// <param name="present">Number of stages that the black hole has reached.</param>
@@ -56,7 +70,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         {
             stage.Find<Image>("Picture").Alpha = index < open ? 1 : Ahead;
             stage.Find<Image>("Lock").Active = index >= open;
-            stage.Find<Widget>("Here").Active = index == present - 1;
+            stage.Find<Widget>("Here").Active = stage.Find<Widget>("Owned").Active = index == present - 1;
         }
     }
 

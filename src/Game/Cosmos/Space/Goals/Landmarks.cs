@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class Landmarks(
     SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, CivilizationMediator civilizations,
-    SleepingRegions sleeping, StarExplosionParticles dust, WondersSO wonders, WonderVisits visits, ExperienceManager experience, GameTime time)
+    SleepingRegions sleeping, StarExplosionParticles dust, SpaceSights sights, GameTime time)
 {
     /// <summary>Landmarks in nearly the same direction share one sign. This is the cosine of the greatest angle between them.</summary>
     private const float SameWay = 0.9f;
@@ -67,7 +67,7 @@ public sealed class Landmarks(
                 .MinBy(WayToStar) is { } home ? Of(home, "people") : null,
             LandmarkEnum.BlackHole => blackHoles.GetDataFromSave().MinBy(hole => WayTo(hole.WorldPosition)) is { } hole ? Of(hole) : null,
             LandmarkEnum.Region => FindRegions().MinBy(place => WayTo(place!.Value)) is { } region ? new WayGoal("Sleeping region", "galaxy", region) : null,
-            LandmarkEnum.Sight => wonders.Layers[LayerTypeEnum.Space].Where(IsNew).MinBy(sight => WayTo(Wonder.AboveOf(sight.Place))) is { } sight
+            LandmarkEnum.Sight => sights.FindNew(from, leastLevel: 1) is { } sight
                 ? new WayGoal("A new sight", "eye", Wonder.AboveOf(sight.Place))
                 : null,
             _ => stars.GetDataFromSave().MinBy(WayToStar) is { } star ? Of(star) : null,
@@ -82,7 +82,4 @@ public sealed class Landmarks(
     private IEnumerable<Vector3?> FindRegions() => blackHoles.GetDataFromSave().Exists(static hole => hole.BlackHoleState > BlackHoleStateEnum.BlackHole)
         ? sleeping.Find().Select(static place => (Vector3?)place)
         : [];
-
-    private bool IsNew(WonderSO sight) =>
-        sight.Level > 0 && sight.Level <= experience.CurrentPlayerLevel && !visits.Has(sight.Kind, sight.Name);
 }

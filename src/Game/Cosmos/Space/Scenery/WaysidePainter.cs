@@ -139,7 +139,7 @@ public sealed class WaysidePainter(
         if (!frame.View.Sees(place, reach)) return;
         var awake = Wake(WonderKindEnum.Pulsar, own, place, reach / 2, Cold, light);
         light *= 1 + awake;
-        var (sin, cos) = MathF.SinCos((float)(frame.Time % 86_400) * 0.9f + SeededRandom.PartOf(own + 3) * MathF.Tau);
+        var (sin, cos) = MathF.SinCos(frame.Clock * 0.9f + SeededRandom.PartOf(own + 3) * MathF.Tau);
         var core = Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.5f);
         for (var side = -1; side <= 1; side += 2)
         {
@@ -172,7 +172,7 @@ public sealed class WaysidePainter(
     /// <summary>The comet circles its place once in about a minute. Its tail points away from the region, and sweeps to and fro for a visitor.</summary>
     private void DrawComet(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float light)
     {
-        var turn = (float)(frame.Time % 86_400) * 0.11f + SeededRandom.PartOf(own + 3) * MathF.Tau;
+        var turn = frame.Clock * 0.11f + SeededRandom.PartOf(own + 3) * MathF.Tau;
         var (sin, cos) = MathF.SinCos(turn);
         var at = place + new Vector3(cos * 950, 60, sin * 420);
         var awake = Wake(WonderKindEnum.Comet, own, at, 420, colour, light);

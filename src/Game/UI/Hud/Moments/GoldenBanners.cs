@@ -19,7 +19,6 @@ public sealed class GoldenBanners(PlacedLabels labels, SignRoom room, SignalBus 
     {
         moment.Ending += () => banner.Active = false;
         banner.Active = true;
-        banner.LetsThrough = true; // A click is meant for what the banner covers.
         banner.RebuildNow(); // Otherwise the position of the banner wouldn't be known yet.
         signalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
         signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = banner, Target = goal });
