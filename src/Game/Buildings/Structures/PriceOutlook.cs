@@ -62,7 +62,7 @@ public sealed class PriceOutlook(
         FindSlowest(missing) is var (slowest, _, seconds) ? $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(seconds)}" : "";
 
     /// <summary>Lets a mission wait until the player has this price.</summary>
-    public MissionWait WaitFor(IReadOnlyDictionary<ResourceTypeEnum, int> price) => new(() => TellWait(price), () => SecondsTo(price), price);
+    public MissionWait WaitFor(Dictionary<ResourceTypeEnum, int> price) => new(() => TellWait(price), () => SecondsTo(price), price);
 
     /// <summary>Returns a text such as "Sooner with a new Ferrum Core" if a new planet would make the wait much shorter, otherwise an empty text.</summary>
     public string TellShortcut(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
@@ -71,7 +71,7 @@ public sealed class PriceOutlook(
             : "";
 
     /// <summary>Returns the seconds until the player has the whole price if they only wait.</summary>
-    private double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price, bool isAway = false)
+    private double SecondsTo(Dictionary<ResourceTypeEnum, int> price, bool isAway = false)
     {
         if (price.Count == 0) return double.PositiveInfinity;
         var longest = 0.0;

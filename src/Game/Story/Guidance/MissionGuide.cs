@@ -2,25 +2,16 @@ namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to.</summary>
 public sealed class MissionGuide(
-    QuestManager quests, ErrandPlaces places, PriceOutlook outlook, StructureSitesSO sites, GameProgressManager progress, ResourcesMediator wallet)
+    QuestManager quests, ErrandPlaces places, PriceOutlook outlook, StructureSitesSO sites, GameProgressManager progress, ResourcesMediator wallet,
+    GameTime time, SignalBus signalBus)
 {
+    private readonly TickMemory<MissionIDTypeEnum, MissionData?> _next = new(time, signalBus);
+
     /// <summary>
     /// Returns the mission that the player has chosen, unless it has to wait. Otherwise returns the open mission that is best done next, or null if none is
     /// open.
     /// </summary>
-    public MissionData? FindNext()
-    {
-        if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } wish && SecondsTo(wish) == 0) return followed;
-        var open = FindOpen().ToList();
-        if ((open.Find(static mission => mission.IsAtHand) ?? open.MinBy(static mission => mission.Seconds)) is not { } soonest) return null;
-        var next = (soonest.IsFieldWork ? soonest : null)
-            ?? open.Find(CanPayBuilding)
-            ?? open.Find(static mission => mission.IsGreatNews)
-            ?? (CanWaitForEpoch(soonest) ? open.Find(static mission => mission.IsEpochFull) : null)
-            ?? (soonest.MustFetch ? open.Find(static mission => mission.IsGravitonPaid) : null)
-            ?? soonest;
-        return next.Data;
-    }
+    public MissionData? FindNext() => _next.Find(quests.FollowedMission?.MissionIDTypeEnum ?? default, this, static (_, guide) => guide.ChooseNext());
 
     /// <summary>The first open mission for which something can be done now.</summary>
     public MissionSO? FindReady(Func<MissionData, bool>? isWanted = null) =>
@@ -62,6 +53,20 @@ public sealed class MissionGuide(
     public bool CanLeadTo(MissionSO mission) => mission.MissionTypeEnum == MissionTypeEnum.Exp
         ? HasPlace(mission) && FindNext()?.MissionIDTypeEnum == mission.MissionIDTypeEnum
         : SecondsTo(mission) == 0;
+
+    private MissionData? ChooseNext()
+    {
+        if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } wish && SecondsTo(wish) == 0) return followed;
+        var open = FindOpen().ToList();
+        if ((open.Find(static mission => mission.IsAtHand) ?? open.MinBy(static mission => mission.Seconds)) is not { } soonest) return null;
+        var next = (soonest.IsFieldWork ? soonest : null)
+            ?? open.Find(CanPayBuilding)
+            ?? open.Find(static mission => mission.IsGreatNews)
+            ?? (CanWaitForEpoch(soonest) ? open.Find(static mission => mission.IsEpochFull) : null)
+            ?? (soonest.MustFetch ? open.Find(static mission => mission.IsGravitonPaid) : null)
+            ?? soonest;
+        return next.Data;
+    }
 
     private static bool WaitsInEpochs(MissionSO mission, MissionPlace? place) =>
         mission.MissionTypeEnum == MissionTypeEnum.GameProgress && place is { Layer: LayerTypeEnum.None };

@@ -145,7 +145,11 @@ public sealed class UnmetPeoples(
     /// <summary>Returns what the people ask for before they settle.</summary>
     public static Dictionary<ResourceTypeEnum, int> PriceOf(CivilizationSO kind) => kind.CivilizationElementDataArray[0].ResourcesUpgrade;
 
-    private bool HasHome(CivilizationSO kind) => planets.GetDataFromSave().Exists(planet => WouldLiveOn(kind, planet));
+    private bool HasHome(CivilizationSO kind)
+    {
+        foreach (var planet in planets.GetDataFromSave()) if (WouldLiveOn(kind, planet)) return true;
+        return false;
+    }
 
     private List<PlanetData> FindPaidHomes(bool isMet) => homes.FindAll(ByLevel(isMet).Where(IsPaid));
 

@@ -1,9 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Finds where the player works on an errand, and which resource they need for it first. The search through the world is slow, so each place is searched for
-/// only once in a tick, unless a signal has reported a change since.
-/// </summary>
+/// <summary>Finds where the player works on an errand, and which resource they need for it first.</summary>
 public sealed class ErrandPlaces(
     IEnumerable<MissionPlaceRule> rules, LevelPassManager levelPass, ResourcesMediator wallet, Destination destination, Injector injector, SignalBus signalBus,
     GameTime time)
@@ -12,8 +9,7 @@ public sealed class ErrandPlaces(
     private const int TicksBetweenLooks = 36;
 
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _rules = rules.ToLookup(static rule => rule.Kind);
-    private readonly Dictionary<(Errand Errand, Vector3? Destination), MissionPlace?> _found = [];
-    private (long Tick, long Signals) _moment;
+    private readonly TickMemory<(Errand Errand, Vector3? Destination), MissionPlace?> _found = new(time, signalBus);
 
     /// <summary>Whether those who regularly ask for the player's next step do so in this tick. By asking together they share the search.</summary>
     public bool IsLookDue => time.Tick % TicksBetweenLooks == 0;
@@ -24,17 +20,8 @@ public sealed class ErrandPlaces(
     }
 
     /// <summary>Returns null for an errand that can be done anywhere, and while nothing can be done for the errand.</summary>
-    public MissionPlace? Find(Errand errand)
-    {
-        if (errand.Place is { } known) return known;
-        if (!time.IsTicking) return Search(errand);
-        var moment = (time.Tick, signalBus.Fired);
-        if (moment != _moment) _found.Clear();
-        _moment = moment;
-        var question = (errand, destination.Place?.Position);
-        if (!_found.TryGetValue(question, out var place)) _found[question] = place = Search(errand);
-        return place;
-    }
+    public MissionPlace? Find(Errand errand) =>
+        errand.Place ?? _found.Find((errand, destination.Place?.Position), this, static (question, places) => places.Search(question.Errand));
 
     /// <inheritdoc cref="Find(Errand)"/>
     public MissionPlace? Find(MissionSO mission) => Find(mission.Errand);
