@@ -47,7 +47,8 @@ public sealed class Landmarks(
     /// <summary>Returns a landmark with the name of the star, either for the star itself or for a people that lives there.</summary>
     public WayGoal Of(StarData star, string sign = "star") => new(stars.GetStarName(star.NameIndex), sign, star.StarPosition);
 
-    private static WayGoal Of(BlackHoleData hole) => SpaceGoalFinder.GoalAt(hole.WorldPosition, SpaceGoalEnum.BlackHole);
+    private WayGoal Of(BlackHoleData hole) =>
+        SpaceGoalFinder.GoalAt(hole.WorldPosition, SpaceGoalEnum.BlackHole) with { Name = stars.GetNameOf(hole) };
 
     private WayGoal? FindLooseAtom(StarData star) =>
         star.CurrentStarState == StarStateEnum.StarCore && dust.FindNearest() is { } atom ? new WayGoal("Loose atom", "atom", atom) : null;
