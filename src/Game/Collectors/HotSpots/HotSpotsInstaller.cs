@@ -22,7 +22,6 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<NearestFields>();
         bind.Single<FieldPlaces>();
         bind.Single<FieldPurchases>();
-        bind.SingleWithInterfaces<Destination>();
         bind.Single<FieldBargains>();
         bind.Single<FieldMission>();
         bind.SingleWithInterfaces<FieldLessons>();

@@ -11,7 +11,10 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PlanetAngles>();
         bind.SingleWithInterfaces<PlanetSpawnerSystem>();
         bind.SingleWithInterfaces<PlanetOrbitSystem>();
-        bind.SingleWithInterfaces<PlanetManager>();
+        bind.SingleWithInterfaces<PlanetManager>(); // Before the others: they tell and show what it has just changed.
+        bind.SingleWithInterfaces<PlanetOrbits>();
+        bind.SingleWithInterfaces<PlanetNews>();
+        bind.SingleWithInterfaces<PlanetProduction>();
         bind.SingleWithInterfaces<PlayerFollowPlanetSystem>();
         bind.Single<PlanetZoom>();
         bind.SingleWithInterfaces<PlanetLessons>();

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 
 /// <summary>Shows the player the first free orbit and explains there how a planet is built. The explanation stops when they leave the orbit.</summary>
 internal sealed class PlanetLessons(
-    PlanetManager planets, SpaceMediator space, TutorialManager tutorials, SignalBus signalBus,
+    PlanetMediator planets, SpaceMediator space, TutorialManager tutorials, SignalBus signalBus,
     Lifetime lifetime) : ITutorialReason, ITutorialPlace, IInitializable
 {
     private string _visited = "";

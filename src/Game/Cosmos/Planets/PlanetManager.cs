@@ -1,35 +1,23 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Keeps the planets of all stars. A star remnant has one free orbit at a time, and the next one opens when the player builds a planet there. A finished planet
-/// produces forever.
-/// </summary>
-public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, ISpaceSteps, IInitializable
+/// <summary>Keeps the planets of all stars, and builds them.</summary>
+public sealed class PlanetManager : PlanetSavableObject, IInitializable
 {
     private readonly PlanetsSO _settings;
     private readonly StarMediator _stars;
     private readonly SpaceMediator _space;
     private readonly TimeManager _timers;
-    private readonly ECSManagerSystem _world;
     private readonly SignalBus _signalBus;
 
     public PlanetManager(
-        SaveManager saveManager, PlanetsSO settings, StarMediator stars, SpaceMediator space, TimeManager timers,
-        ECSManagerSystem world, SignalBus signalBus, Lifetime lifetime)
+        SaveManager saveManager, PlanetsSO settings, StarMediator stars, SpaceMediator space, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager)
     {
-        (_settings, _stars, _space, _timers, _world, _signalBus) = (settings, stars, space, timers, world, signalBus);
+        (_settings, _stars, _space, _timers, _signalBus) = (settings, stars, space, timers, signalBus);
         signalBus.Subscribe<CreatePlanetSignal>(OnCreatePlanet, lifetime);
-        signalBus.Subscribe<CreateFirstPlanetSlotSignal>(OnCreateFirstPlanetSlot, lifetime);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
         signalBus.Subscribe<SpaceSignal>(OnVisit, lifetime);
     }
-
-    public string ProducerName => "Planet";
-
-    public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.PlanetProduction;
-
-    public CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.PlanetProductionPrevious;
 
     /// <summary>Planets that are being built begin again if their timer was lost.</summary>
     public void Initialize()
@@ -39,35 +27,6 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
         {
             if (planet.CurrentPlanetState == PlanetStateEnum.Build && _timers.GetTimeDataByGUID(planet.UID) is null) StartPlanetBuild(planet);
         }
-    }
-
-    public IEnumerable<ProductionCycle> GetCycles()
-    {
-        foreach (var planet in GetDataFromSave())
-        {
-            if (planet.CurrentPlanetState != PlanetStateEnum.Production || GetCategory(planet) is not { } category) continue;
-            yield return new ProductionCycle(
-                planet.UID, _settings.Planets[planet.StructureType].ProductionTime, category.ResourcesRequired, category.ResourcesProduction);
-        }
-    }
-
-    /// <summary>Returns the planets that are being built. Finished ones wait for a people, so <see cref="Newcomers"/> announces them.</summary>
-    public IEnumerable<Promise> FindPromises() =>
-        GetDataFromSave().Where(static planet => planet.CurrentPlanetState == PlanetStateEnum.Build).Select(Announce);
-
-    public Promise Announce(PlanetData planet)
-    {
-        var gain = $"Makes {ResourceTexts.NamesOf(GetCategory(planet)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>())}";
-        return new Promise(PromiseKindEnum.Planet, GetFullName(planet), gain, SecondsToBuild(planet))
-        {
-            Planet = planet, Begun = _timers.RequestTimestampStart(planet.UID, CompletedActionTypeEnum.PlanetBuild),
-        };
-    }
-
-    public IEnumerable<SpaceStep> StepsFor(SpaceBuild build)
-    {
-        if (build.View == SpaceViewTypeEnum.SolarSystem)
-            yield return new(SpaceStepPlace.Planets, SystemTypeEnum.PlanetSpawnerSystem, Spawning(build.UID, isNew: false));
     }
 
     /// <summary>Returns null for a free orbit.</summary>
@@ -94,93 +53,13 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
     public MissionWait WaitFor(PlanetData planet) =>
         new(() => $"{GetTitle(planet)} is done in {TimeUtils.ToLength(SecondsToBuild(planet))}", () => SecondsToBuild(planet));
 
-    /// <summary>Returns the place on the orbit where the planet is built, or null while its solar system isn't shown.</summary>
-    public Vector3? GetPlanetSlotPosition(string uid) =>
-        _space.GetCurrentSolarSystem() is { } system && GetDataFromSave(uid) is { } planet && planet.ParentUID == system && Place(planet) is { } place
-            ? place.SlotPosition
-            : null;
-
     /// <summary>Returns the own number of the planet that the player would build now on this free orbit, so that they can see it before.</summary>
     public float OwnOfNext(PlanetData slot) => PlanetUtils.OwnOf(CurrentPlanetNameIndex, slot.Orbit);
 
-    /// <summary>Returns the planets around a star, including the free orbit.</summary>
-    public IEnumerable<PlanetComponentData> FindAround(string star) =>
-        GetDataFromSave().Where(planet => planet.ParentUID == star).Select(Place).OfType<PlanetComponentData>();
-
-    /// <summary>
-    /// Returns one more orbit for a star whose own orbits are all taken, or null. No star has more than the remnant with the most orbits. The orbit is free for
-    /// a planet only after <see cref="Open"/>.
-    /// </summary>
-    internal PlanetData? FindExtraOrbit(StarData star) =>
-        GetRemnant(star) is { OrbitCount: > 0 and var own }
-        && FindNextOrbit(star.StarUID, _stars.GetSupernovaRemnantConfigurations().Values.Max(static remnant => remnant.OrbitCount)) is { } next
-        && next.Orbit >= own
-            ? next
-            : null;
-
-    /// <summary>Whether this is more than the usual number of orbits around its star, so that it is there for a people without another home.</summary>
-    internal bool IsExtra(PlanetData orbit) =>
-        _stars.GetDataFromSave(orbit.ParentUID) is { } star && GetRemnant(star) is { OrbitCount: var own } && orbit.Orbit >= own;
-
-    internal void Open(PlanetData orbit)
-    {
-        AddElementToSave(orbit);
-        Reload(orbit.ParentUID);
-    }
-
-    private SupernovaRemnantConfigurationSO? GetRemnant(StarData star) =>
-        _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType);
-
-    private PlanetComponentData? Place(PlanetData planet) => _stars.GetDataFromSave(planet.ParentUID) is { } star && GetRemnant(star) is { } remnant
-        ? new PlanetComponentData(
-            planet, star.StarPosition, remnant.Radius, GetCategory(planet)?.Radius ?? 0, _settings.Planets.GetValueOrDefault(planet.StructureType)?.Speed ?? 0)
-        : null;
-
-    private PlanetSpawnerSystemParameters Spawning(string star, bool isNew) => new()
-    {
-        Planets = [.. FindAround(star)],
-        IsNew = isNew,
-    };
-
-    /// <summary>Updates the planets in the world if the player is in this solar system.</summary>
-    private void Reload(string star)
-    {
-        if (_space.GetCurrentSolarSystem() == star) _world.StartScenario(new Scenario((SystemTypeEnum.PlanetSpawnerSystem, Spawning(star, isNew: true))));
-    }
-
-    /// <summary>Opens the next free orbit of a star, unless one is still free or the star has no more.</summary>
-    private void CreatePlanetSlot(string star)
-    {
-        if (_stars.GetDataFromSave(star) is { } data && GetRemnant(data) is { } remnant && FindNextOrbit(star, remnant.OrbitCount) is { } orbit)
-            AddElementToSave(orbit);
-    }
-
-    /// <summary>Returns the next orbit of a star, which isn't saved yet. Null if one is still free or the star has as many as this.</summary>
-    private PlanetData? FindNextOrbit(string star, int most)
-    {
-        var planets = GetDataFromSave().FindAll(planet => planet.ParentUID == star);
-        return planets.Count >= most || planets.Exists(static planet => planet.IsSlot)
-            ? null
-            : new PlanetData
-            {
-                UID = StringGenerator.GenerateStringGUID(),
-                ParentUID = star,
-                StructureType = StructureTypeEnum.PlanetSlot,
-                CurrentPlanetState = PlanetStateEnum.Configuration,
-                Orbit = planets.Count,
-            };
-    }
-
-    private double SecondsToBuild(PlanetData planet) => _timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);
+    internal double SecondsToBuild(PlanetData planet) => _timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);
 
     private void StartPlanetBuild(PlanetData planet) =>
         _signalBus.Fire(new RegisterTimeSignal { UID = planet.UID, Id = CompletedActionTypeEnum.PlanetBuild, Duration = GetCategory(planet)?.BuildTime ?? 0 });
-
-    private void OnCreateFirstPlanetSlot(CreateFirstPlanetSlotSignal signal)
-    {
-        CreatePlanetSlot(signal.ParentUID);
-        Reload(signal.ParentUID);
-    }
 
     private void OnCreatePlanet(CreatePlanetSignal signal)
     {
@@ -194,8 +73,6 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
         IncreaseCurrentPlanetNameIndex();
         SaveFields(forceImmediateWrite: true);
         StartPlanetBuild(planet);
-        CreatePlanetSlot(planet.ParentUID);
-        Reload(planet.ParentUID);
     }
 
     private void OnVisit(SpaceSignal signal)
@@ -207,7 +84,6 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
         SaveFields(forceImmediateWrite: false);
     }
 
-    /// <summary>The first cycle is free. It begins at the moment when the planet was finished, even if the game was closed then.</summary>
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
         if (signal.Id != CompletedActionTypeEnum.PlanetBuild
@@ -220,9 +96,5 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
         planet.IsUnseen = _space.GetCurrentSolarSystem() != planet.ParentUID;
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new PlanetStateModifySignal { UID = planet.UID, NewPlanetState = planet.CurrentPlanetState });
-        var news = Announce(planet);
-        _signalBus.Fire(new ReadySignal(news));
-        if (!planet.IsUnseen) _signalBus.Fire(new TriumphSignal("NEW PLANET", news.Name, news.Gain));
-        this.BeginCycle(planet.UID, _settings.Planets[planet.StructureType].ProductionTime, _signalBus, signal.Ended);
     }
 }

@@ -1,6 +1,7 @@
 namespace Quenvell.Game;
 
-public sealed class PlanetMediator(Lazy<PlanetManager> planets, Lazy<PlanetPositionSystem> positions, PlanetsSO settings)
+public sealed class PlanetMediator(
+    Lazy<PlanetManager> planets, Lazy<PlanetOrbits> orbits, Lazy<PlanetPositionSystem> positions, PlanetsSO settings)
 {
     /// <summary>Returns the list itself, not a copy. It includes free orbits.</summary>
     public List<PlanetData> GetDataFromSave() => planets.Value.GetDataFromSave();
@@ -12,8 +13,8 @@ public sealed class PlanetMediator(Lazy<PlanetManager> planets, Lazy<PlanetPosit
 
     public Dictionary<StructureTypeEnum, PlanetSO> GetPlanetSettings() => settings.Planets;
 
-    /// <inheritdoc cref="PlanetManager.IsExtra"/>
-    internal bool IsExtra(PlanetData orbit) => planets.Value.IsExtra(orbit);
+    /// <inheritdoc cref="PlanetOrbits.IsExtra"/>
+    internal bool IsExtra(PlanetData orbit) => orbits.Value.IsExtra(orbit);
 
     /// <inheritdoc cref="PlanetManager.GetCategory"/>
     public PlanetElementData? GetCategory(PlanetData planet) => planets.Value.GetCategory(planet);
@@ -27,7 +28,7 @@ public sealed class PlanetMediator(Lazy<PlanetManager> planets, Lazy<PlanetPosit
     public Vector3? FindPlace(string uid) => GetCurrentPlanetPosition(uid) ?? GetPlanetSlotPosition(uid);
 
     /// <summary>Returns the place on the orbit where the planet is built, or null while its solar system isn't shown.</summary>
-    public Vector3? GetPlanetSlotPosition(string uid) => planets.Value.GetPlanetSlotPosition(uid);
+    public Vector3? GetPlanetSlotPosition(string uid) => orbits.Value.GetPlanetSlotPosition(uid);
 
     /// <summary>Returns null while the planet's solar system isn't shown.</summary>
     public Vector3? GetCurrentPlanetPosition(string uid) => positions.Value.GetPosition(uid);

@@ -11,6 +11,7 @@ public sealed class SolarSystemInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.SingleWithInterfaces<PreBuildSimplifiedSolarSystemCollectSystem>();
         bind.Single<SystemEdge>();
         bind.Single<WayToSystem>();
+        bind.Single<PointedSystem>();
         bind.Single<SystemSight>();
         bind.Single<StarInPicture>();
         bind.Single<StarNames>();

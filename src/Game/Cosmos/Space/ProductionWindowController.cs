@@ -12,6 +12,7 @@ public abstract class ProductionWindowController : SceneComponent
     [Content] private readonly Label _nothing = null!;
 
     private PlanetManager _planets = null!;
+    private PlanetProduction _production = null!;
     private CivilizationManager _civilizations = null!;
     private TownStages _stages = null!;
     private TimeManager _timers = null!;
@@ -20,8 +21,9 @@ public abstract class ProductionWindowController : SceneComponent
     /// <summary>Whether civilizations are listed before planets.</summary>
     protected virtual bool HasCivilizationsFirst => false;
 
-    public void Init(PlanetManager planets, CivilizationManager civilizations, TownStages stages, TimeManager timers) =>
-        (_planets, _civilizations, _stages, _timers) = (planets, civilizations, stages, timers);
+    public void Init(
+        PlanetManager planets, PlanetProduction production, CivilizationManager civilizations, TownStages stages, TimeManager timers) =>
+        (_planets, _production, _civilizations, _stages, _timers) = (planets, production, civilizations, stages, timers);
 
     protected override void Created() => _tabs.Changed += _ => Show();
 
@@ -52,7 +54,7 @@ public abstract class ProductionWindowController : SceneComponent
         _isOld = false;
         var planets = _planets.GetDataFromSave().FindAll(IsShown);
         var producers = new List<Producer>();
-        if (_tabs.Selected != Needed) producers.AddRange(Find(_planets, planets, _planets.GetTitle));
+        if (_tabs.Selected != Needed) producers.AddRange(Find(_production, planets, _planets.GetTitle));
         var place = HasCivilizationsFirst ? 0 : producers.Count;
         producers.InsertRange(place, Find(_civilizations, planets, _ => _tabs.Selected == Needed ? "Civilization Requirements" : "Civilization Production"));
         _nothing.Text = _tabs.Selected == Needed ? "There are no peoples here yet" : TellNext(planets);

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// pointer, or else the one in the middle. Players who turn on while they leave a solar system go on until they see the whole universe.
 /// </summary>
 internal sealed class WheelJourney(
-    WayToSector wayOut, WayToSystem wayIn, SolarSystemController systems, StarMediator stars, SpaceMediator space, SpaceSO settings, PlayerFreedom freedom,
-    CameraModel camera, CameraComponentData view, CanvasPointer pointer, PlayerActions actions, SignalBus signalBus, Lifetime lifetime)
+    WayToSector wayOut, WayToSystem wayIn, PointedSystem system, SpaceMediator space, PlayerFreedom freedom, CameraModel camera, PlayerActions actions,
+    SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     private bool _isLeaving;
@@ -35,22 +35,9 @@ internal sealed class WheelJourney(
             wayOut.Take();
             (_isLeaving, _turnsOn) = (true, false);
         }
-        else if (isCloser && space.IsOverSector && FindSystem() is { } star)
+        else if (isCloser && space.IsOverSector && system.Find() is { } star)
         {
             wayIn.Take(star);
         }
-    }
-
-    private StarData? FindSystem() =>
-        (camera.InvokeCameraRayRequested(pointer.Position)?.AtHeight(0) is { } place ? FindSystemAt(place) : null) ?? FindSystemAt(view.CameraCenterPosition);
-
-    private StarData? FindSystemAt(Vector3 place)
-    {
-        var sector = space.GetCurrentGalaxySector();
-        var nearest = systems.GetDataFromSave().Where(system => system.ParentUID == sector).MinBy(DistanceTo);
-        if (nearest is null || DistanceTo(nearest) >= settings.SolarSystemRadius) return null;
-        return stars.GetDataFromSave(nearest.UID) is { } star && WayToSystem.IsOpen(star) ? star : null;
-
-        float DistanceTo(SolarSystemData system) => Vector3.Distance(system.Position.Flat(), place.Flat());
     }
 }

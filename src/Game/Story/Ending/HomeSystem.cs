@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Finds the solar system with the player's greatest town.</summary>
-public sealed class HomeSystem(StarMediator stars, PlanetManager planets, CivilizationManager civilizations, TownStages stages)
+public sealed class HomeSystem(StarMediator stars, PlanetManager planets, PlanetOrbits orbits, CivilizationManager civilizations, TownStages stages)
 {
     /// <summary>Text such as "City of the Silicon Biofilms, on Cethirob" for the first planet of the system, or an empty text if nobody lives there.</summary>
     public string TellTown() =>
@@ -17,7 +17,7 @@ public sealed class HomeSystem(StarMediator stars, PlanetManager planets, Civili
     {
         var towns = civilizations.GetDataFromSave().OrderByDescending(town => stages.StageOf(town).Deliveries).ToList();
         return stars.GetDataFromSave()
-            .Select(star => (star, planets: planets.FindAround(star.StarUID).Where(static planet => !planet.IsSlot).OrderBy(Rank).ToList()))
+            .Select(star => (star, planets: orbits.FindAround(star.StarUID).Where(static planet => !planet.IsSlot).OrderBy(Rank).ToList()))
             .Where(static system => system.planets.Count > 0)
             .OrderByDescending(system => FindTown(system.planets[0]) is { } town ? stages.StageOf(town).Deliveries : -1)
             .ThenByDescending(system => system.planets.Count(planet => FindTown(planet) is not null))

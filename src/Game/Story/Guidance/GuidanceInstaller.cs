@@ -8,6 +8,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<ErrandTexts>();
         bind.Single<MissionGuide>();
         bind.SingleWithInterfaces<MissionChoice>();
+        bind.SingleWithInterfaces<Destination>();
         bind.Single<NextWork>();
         bind.Single<WorkAtHand>();
         bind.Single<ArrivalHint>();

@@ -27,7 +27,7 @@ public sealed class PlanetOrbitTest
         there.Game.Play(100);
         there.Enter();
         there.Game.Play(20);
-        var remnant = there.Planets.FindAround(planet.ParentUID).First().SupernovaRemnantRadius;
+        var remnant = there.Game.Get<PlanetOrbits>().FindAround(planet.ParentUID).First().SupernovaRemnantRadius;
         var angle = there.Game.Get<PlanetAngles>().Find(planet, remnant);
         var star = there.Game.Get<StarMediator>().GetDataFromSave(planet.ParentUID)!.StarPosition;
         Assert.Equal(1, Vector3.Dot(Bearing.At(angle), (there.PlaceOf(planet.UID) - star).Direction()), 0.001f);

@@ -26,10 +26,10 @@ public sealed class PlanetTest : IDisposable
     public void A_planet_that_was_finished_while_the_player_was_away_has_worked_since_and_its_first_cycle_is_free()
     {
         var planet = _player.Build(StructureTypeEnum.PlanetGas1, 1);
-        Assert.Empty(_player.Planets.GetCycles());
+        Assert.Empty(_player.Production.GetCycles());
         _player.Restart(TimeSpan.FromHours(3));
 
-        var cycle = Assert.Single(_player.Planets.GetCycles());
+        var cycle = Assert.Single(_player.Production.GetCycles());
         Assert.Equal((planet.UID, 1800, 800), (cycle.UID, cycle.Seconds, cycle.Yield[ResourceTypeEnum.Hydrogen]));
         Assert.InRange(Game.Get<TimeManager>().RequestCurrentDuration(planet.UID, CompletedActionTypeEnum.PlanetProduction), 1200, 1230);
     }

@@ -21,6 +21,8 @@ internal sealed class PlayerAtRemnant : IDisposable
 
     public PlanetManager Planets => Game.Get<PlanetManager>();
 
+    public PlanetProduction Production => Game.Get<PlanetProduction>();
+
     /// <summary>The free place for the next planet, or null.</summary>
     public PlanetData? Slot => Planets.GetDataFromSave().Find(static planet => planet.IsSlot);
 

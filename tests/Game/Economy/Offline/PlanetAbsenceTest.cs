@@ -9,7 +9,7 @@ public sealed class PlanetAbsenceTest
         using var player = new PlayerAtRemnant();
         var game = player.Game;
         var planet = player.Finish();
-        var cycle = Assert.Single(player.Planets.GetCycles());
+        var cycle = Assert.Single(player.Production.GetCycles());
         foreach (var (resource, amount) in cycle.Cost) game.Pay(resource, 100 * amount);
         game.Load(SceneTypeEnum.UI);
         game.Play(1);
@@ -23,7 +23,7 @@ public sealed class PlanetAbsenceTest
         Assert.Equal(Math.Floor(3 * 3600 / cycle.Seconds) * yield, game.Owned(made));
         Assert.Equal((made, 3 * 3600), (promise.Resource, promise.SecondsLeft));
         Assert.True(game.FindWindow(WindowTypeEnum.OfflineRewardsWindow).IsOpen);
-        Assert.NotNull(game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(planet.UID, player.Planets.CycleTimer));
+        Assert.NotNull(game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(planet.UID, player.Production.CycleTimer));
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Announces the people that would settle next and when the player can pay what they ask for. Also announces new planets, first those where a people would
 /// settle now.
 /// </summary>
-public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, CivilizationMediator towns, PlanetManager planets) : IPromises
+public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, CivilizationMediator towns, PlanetManager planets, PlanetNews news) : IPromises
 {
     public IEnumerable<Promise> FindPromises()
     {
@@ -15,7 +15,7 @@ public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, Civil
         if (unseen.Count == 0) yield break;
         var (ofStrangers, ofKnown) = unmet.FindOpenHomes();
         foreach (var planet in unseen.OrderByDescending(ofStrangers.Contains).ThenByDescending(ofKnown.Contains))
-            yield return planets.Announce(planet) with { IsHome = ofStrangers.Contains(planet) || ofKnown.Contains(planet) };
+            yield return news.Announce(planet) with { IsHome = ofStrangers.Contains(planet) || ofKnown.Contains(planet) };
     }
 
     private Promise Announce(Arrival next)

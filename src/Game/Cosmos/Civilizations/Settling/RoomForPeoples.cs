@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// other planets everywhere could never meet all peoples.
 /// </summary>
 internal sealed class RoomForPeoples(
-    UnmetPeoples unmet, HomelessPeoples homeless, CivilizationConditions conditions, PlanetManager planets, StarMediator stars, SupernovaRemnants remnants,
-    StarSites sites, StarburstRegionMediator regions, SleepingRegions sleeping, SignalBus signalBus, Lifetime lifetime)
+    UnmetPeoples unmet, HomelessPeoples homeless, CivilizationConditions conditions, PlanetMediator planets, PlanetOrbits orbits, StarMediator stars,
+    SupernovaRemnants remnants, StarSites sites, StarburstRegionMediator regions, SleepingRegions sleeping, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     /// <summary>Whether the player can still build a star with room for planets, or choose what remains of one.</summary>
@@ -29,8 +29,8 @@ internal sealed class RoomForPeoples(
         if (unmet.FindStrangers().FirstOrDefault(IsStranded) is not { } people || IsStarToCome) return;
         foreach (var star in stars.GetDataFromSave())
         {
-            if (planets.FindExtraOrbit(star) is not { } orbit || homeless.FindHome(people, orbit) is null) continue;
-            planets.Open(orbit);
+            if (orbits.FindExtraOrbit(star) is not { } orbit || homeless.FindHome(people, orbit) is null) continue;
+            orbits.Open(orbit);
             return;
         }
     }

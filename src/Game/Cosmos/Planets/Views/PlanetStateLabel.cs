@@ -6,13 +6,13 @@ public sealed class PlanetStateLabel : SceneComponent
     [Content] private readonly Label _stateText = null!;
     [Content] private readonly TimerText _timeText = null!;
 
-    private PlanetManager _planets = null!;
+    private PlanetProduction _production = null!;
     private TimeManager _timers = null!;
     private ResourcesMediator _wallet = null!;
     private PlanetData? _planet;
     private bool _isWaiting;
 
-    public void Init(PlanetManager planets, TimeManager timers, ResourcesMediator wallet) => (_planets, _timers, _wallet) = (planets, timers, wallet);
+    public void Init(PlanetProduction production, TimeManager timers, ResourcesMediator wallet) => (_production, _timers, _wallet) = (production, timers, wallet);
 
     public void Show(PlanetData planet)
     {
@@ -28,12 +28,12 @@ public sealed class PlanetStateLabel : SceneComponent
     }
 
     private bool IsWaiting(PlanetData planet) =>
-        planet.CurrentPlanetState == PlanetStateEnum.Production && !_timers.HasTimer(planet.UID, _planets.CycleTimer);
+        planet.CurrentPlanetState == PlanetStateEnum.Production && !_timers.HasTimer(planet.UID, _production.CycleTimer);
 
     private void ShowState(PlanetData planet, bool isWaiting)
     {
         _isWaiting = isWaiting;
-        var cost = isWaiting ? _planets.GetCycles().FirstOrDefault(cycle => cycle.UID == planet.UID)?.Cost : null;
+        var cost = isWaiting ? _production.GetCycles().FirstOrDefault(cycle => cycle.UID == planet.UID)?.Cost : null;
         _stateText.Text = $"State: <color=green>{(cost is null ? planet.CurrentPlanetState : ProducerTexts.TellWaiting(cost, _wallet))}</color>";
     }
 }

@@ -43,11 +43,11 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private bool CanBuild => _sources.CanPay(Category);
 
     internal void Init(
-        PlanetsSO planets, PlanetPreview preview, PlanetSources sources, PlanetManager records, ResourcesMediator wallet, FirstPlanet first,
+        PlanetsSO planets, PlanetPreview preview, PlanetSources sources, PlanetOrbits orbits, ResourcesMediator wallet, FirstPlanet first,
         CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
     {
         (_planets, _preview, _sources, _wallet, _first, _signalBus) = (planets, preview, sources, wallet, first, signalBus);
-        _stage = new PlanetStage(preview, records, cameras, camera, holds, signalBus);
+        _stage = new PlanetStage(preview, orbits, cameras, camera, holds, signalBus);
     }
 
     public void Open(PlanetConfigurationWindowSignal signal)

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>Clears the scene around a free orbit and moves the camera there. Closing it restores both.</summary>
 internal sealed class PlanetStage(
-    PlanetPreview preview, PlanetManager planets, CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
+    PlanetPreview preview, PlanetOrbits orbits, CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
 {
     private const float Seconds = 0.5f;
 
@@ -19,7 +19,7 @@ internal sealed class PlanetStage(
     /// <param name="largest">Radius of the largest planet that may be shown.</param>
     public void Open(string uid, float largest)
     {
-        if (planets.GetPlanetSlotPosition(uid) is not { } place || camera.InvokeCameraFollowPositionRequested() is not { } from) return;
+        if (orbits.GetPlanetSlotPosition(uid) is not { } place || camera.InvokeCameraFollowPositionRequested() is not { } from) return;
         var distance = largest * Distance;
         if (_before is null) ClearScene();
         _before ??= (from, cameras.CameraDistance);
