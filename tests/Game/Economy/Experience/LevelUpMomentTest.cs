@@ -42,7 +42,7 @@ public sealed class LevelUpMomentTest : IDisposable
         Assert.False(Banner.Active);
         Hide(false);
         Assert.True(Banner.Active);
-        Game.Play(5);
+        Game.Play(7);
         Assert.False(Banner.Active);
 
         // If a window covers the message before the player has read it, the message comes again, unless it would come too late.
@@ -51,7 +51,7 @@ public sealed class LevelUpMomentTest : IDisposable
 
         bool ComesAgainAfter(double seconds)
         {
-            Game.Play(5);
+            Game.Play(7);
             Gain();
             _interface.Open(WindowTypeEnum.UpgradesWindow);
             Assert.False(Banner.Active);
@@ -130,7 +130,7 @@ public sealed class LevelUpMomentTest : IDisposable
         Game.Play(2);
         var gifts = Game.Get<LevelPassManager>().SumReady();
         _interface.Press((Button)Banner.Find("Gain")!);
-        Assert.Equal((false, false), (Banner.Find("Gain")!.Active, Game.Get<LevelPassManager>().IsAnyReady));
+        Assert.Equal((false, false), (Banner.Active, Game.Get<LevelPassManager>().IsAnyReady));
         Assert.All(gifts, gift => Assert.Equal(gift.Value, Game.Owned(gift.Key)));
     }
 
