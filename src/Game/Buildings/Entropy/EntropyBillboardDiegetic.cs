@@ -8,7 +8,7 @@ public sealed class EntropyBillboardDiegetic : SeriesBillboardDiegetic
 
     protected override Button Opener => _openVantorButton;
 
-    protected override string? Offer => _entropy.IsNextOpen ? "Roll the dice" : null;
+    protected override string? Offer => _entropy.CanClaim() ? "Roll the dice" : null;
 
     protected override string Look => "See the numbers";
 

@@ -8,7 +8,7 @@ public sealed class EquationBillboardDiegetic : SeriesBillboardDiegetic
 
     protected override Button Opener => _openEquationButton;
 
-    protected override string? Offer => _equations.IsWaiting ? "Solve" : null;
+    protected override string? Offer => _equations.CanClaim() ? "Solve" : null;
 
     protected override string Look => "See the equations";
 

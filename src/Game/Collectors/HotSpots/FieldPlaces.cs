@@ -6,7 +6,7 @@ public sealed class FieldPlaces(
     PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination, TimeManager timers)
 {
     /// <summary>The player is asked to wait at a gluon field that finishes within these seconds, unless they are about to feed another one.</summary>
-    private const double ShortWait = 30;
+    private const double ShortWait = 10;
 
     private static readonly MissionWait Awakening =
         new(static () => "Gluon fields sleep until you roll the first number", static () => double.PositiveInfinity);
@@ -122,7 +122,7 @@ public sealed class FieldPlaces(
         var other = FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null ? null : FindToFeed(layer);
         var isFeeding = other is { Lack: ResourceTypeEnum.None, Position: var food }
             && (food == destination.Place?.Position || (visited.Current is { WaitsForSupplies: true } here && here.Place == food));
-        if (seconds <= ShortWait && !isFeeding) return place with { Wait = wait, FirstStep = "This field is nearly done" };
+        if (seconds <= ShortWait && !isFeeding) return place with { Wait = wait, IsAwaited = true, FirstStep = "This field is nearly done" };
         if (other is not { } work || work.Layer != layer) return place.After(wait);
         return work with { Wait = wait, FirstStep = work.FirstStep is null ? null : "Feed another gluon field" };
     }

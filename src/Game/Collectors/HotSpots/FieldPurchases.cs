@@ -6,20 +6,16 @@ public sealed class FieldPurchases(
     FieldAutomation automation, ResourcesMediator wallet, GameECSViewsManager views, VisitedField visited)
 {
     /// <summary>
-    /// Returns the gravity field in the plasma that gains most from an upgrade: one with a graviton and the fewest levels, or any field if none has a graviton.
+    /// Returns the gravity field in the plasma that gains most from an upgrade: one with a graviton and the fewest levels, or any field if none has a graviton. If
+    /// the player can't pay for it, returns where to get the missing quarks.
     /// </summary>
     public MissionPlace? FindToDeepen()
     {
         var found = FindHumblest(static (field, _) => field.SpawnAmountLevel + field.RespawnTimeLevel)
             ?? places.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity);
         if (found is not { } place || nearest.At(place) is not { } field) return found;
-        var canUpgrade = gravityFields.CanUpgrade(field);
-        return place with
-        {
-            Rest = canUpgrade ? nearest.FindRest(field, place.Layer) : null, // Otherwise the player gathers the missing quarks there.
-            TakesAnyLoad = canUpgrade,
-            Price = new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Quark] = gravityFields.CheapestUpgrade(field) },
-        };
+        var price = new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = gravityFields.CheapestUpgrade(field) };
+        return places.FindPurchase(place with { Rest = nearest.FindRest(field, place.Layer) }, price);
     }
 
     /// <summary>Returns a gravity field in the plasma whose graviton has the fewest levels.</summary>

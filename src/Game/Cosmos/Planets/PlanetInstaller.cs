@@ -22,6 +22,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<OrbitPainter>();
         bind.SingleWithInterfaces<WayToPlanet>();
         bind.Single<PlanetVisit>();
+        bind.SingleWithInterfaces<PlanetClicks>();
         bind.SingleWithInterfaces<PlanetTouch>();
         bind.SingleWithInterfaces<PlanetHeat>();
         bind.Single<SettledPlanetPainter>();

@@ -23,6 +23,9 @@ public sealed class PlanetMediator(Lazy<PlanetManager> planets, Lazy<PlanetPosit
 
     public MissionWait WaitFor(PlanetData planet) => planets.Value.WaitFor(planet);
 
+    /// <summary>Returns where a planet or a free orbit is at the moment, or null while its solar system isn't shown.</summary>
+    public Vector3? FindPlace(string uid) => GetCurrentPlanetPosition(uid) ?? GetPlanetSlotPosition(uid);
+
     /// <summary>Returns the place on the orbit where the planet is built, or null while its solar system isn't shown.</summary>
     public Vector3? GetPlanetSlotPosition(string uid) => planets.Value.GetPlanetSlotPosition(uid);
 

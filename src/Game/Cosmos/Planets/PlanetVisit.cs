@@ -1,8 +1,14 @@
 namespace Quenvell.Game;
 
 /// <summary>Opens the window for what the player can do on a planet: design it, settle a people, or visit the town.</summary>
-public sealed class PlanetVisit(CivilizationMediator civilizations, SignalBus signalBus)
+public sealed class PlanetVisit(CivilizationMediator civilizations, PlayerFreedom freedom, SignalBus signalBus)
 {
+    /// <summary>Opens the window for a player who has just arrived, unless a lesson has begun meanwhile.</summary>
+    public void Offer(PlanetData planet)
+    {
+        if (freedom.IsUnled) Begin(planet);
+    }
+
     public void Begin(PlanetData planet)
     {
         var isFree = civilizations.GetDataFromSave(planet.UID) is null;

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// opens.
 /// </summary>
 public sealed class WayToPlanet(
-    StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SolarSystemController systems, StarHeat heat,
-    SpaceMediator space, GameECSViewsManager views, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SpaceMediator space, StarHeat heat,
+    GameECSViewsManager views, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private Journey? _journey;
 
@@ -33,7 +33,6 @@ public sealed class WayToPlanet(
         signalBus.Subscribe<WormholeAnimationEndSignal>(OnTravelled, lifetime);
         signalBus.Subscribe<ZoomEndSignal>(GoOn, lifetime);
         signalBus.Subscribe<CameraPositionFinishSignal>(OnArrived, lifetime);
-        signalBus.Subscribe<PlanetClickSignal>(OnClick, lifetime);
         camera.FlyPerformed += OnFly;
         camera.Steered += GiveUp;
     }
@@ -49,7 +48,7 @@ public sealed class WayToPlanet(
 
     private void Take(StarData? star, PlanetData? planet, bool opensWindow = false, bool isBetweenWindows = false)
     {
-        if (planet is not null && planet.UID == nearby.PlanetUID && systems.ShownStar == star && views.IsInSpace)
+        if (planet is not null && planet.UID == nearby.PlanetUID && space.ShownStar == star && views.IsInSpace)
         {
             GiveUp();
             visit.Begin(planet);
@@ -61,14 +60,6 @@ public sealed class WayToPlanet(
         else signalBus.Fire(WormholeSignal.Between(views.CurrentLayerType, LayerTypeEnum.Space));
     }
 
-    /// <summary>A player who is already at the planet may want to go to another place close beside it.</summary>
-    private void OnClick(PlanetClickSignal click)
-    {
-        if (IsBetweenWindows) return;
-        if (click.Planet.UID == nearby.PlanetUID && !click.IsHit) signalBus.Fire(new PlaceClickSignal(click.Ground, IsGround: true));
-        else if (click.Planet.UID != nearby.PlanetUID || freedom.IsUnled) Take(click.Planet);
-    }
-
     private void OnTravelled()
     {
         if (views.IsInSpace) GoOn();
@@ -77,13 +68,13 @@ public sealed class WayToPlanet(
 
     private void GoOn()
     {
-        if (_journey is { Leg: LegEnum.InSystem } && systems.ShownStar is null) GiveUp(); // The player has left the system before they arrived.
+        if (_journey is { Leg: LegEnum.InSystem } && space.ShownStar is null) GiveUp(); // The player has left the system before they arrived.
         if (_journey is not { Leg: LegEnum.BetweenViews } journey || !views.IsInSpace) return;
-        if (systems.ShownStar == journey.Star)
+        if (space.ShownStar == journey.Star)
         {
             GoOnInSystem(journey);
         }
-        else if (space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem)
+        else if (space.IsInSystem)
         {
             signalBus.Fire<BackToGalaxyViewSignal>();
         }
@@ -96,14 +87,10 @@ public sealed class WayToPlanet(
 
     private void GoOnInSystem(Journey journey)
     {
-        if (FindPlace(journey) is not { } place) return;
+        if ((journey.Planet is { } planet ? planets.FindPlace(planet.UID) : journey.Star.StarPosition) is not { } place) return;
         camera.InvokeFly(heat.FindRest(place));
         _journey = journey with { Leg = LegEnum.InSystem }; // Set afterwards, since a flight ends the journey.
     }
-
-    private Vector3? FindPlace(Journey journey) => journey.Planet is { UID: var uid }
-        ? planets.GetCurrentPlanetPosition(uid) ?? planets.GetPlanetSlotPosition(uid)
-        : journey.Star.StarPosition;
 
     /// <summary>Ends the journey if the player flies to another place.</summary>
     private void OnFly(Vector3 place)
@@ -119,7 +106,7 @@ public sealed class WayToPlanet(
         GiveUp();
         if (journey.Leg == LegEnum.InSystem)
         {
-            if (journey is { OpensWindow: true, Planet: { } planet } && systems.ShownStar == journey.Star && freedom.IsUnled) visit.Begin(planet);
+            if (journey is { OpensWindow: true, Planet: { } planet } && space.ShownStar == journey.Star) visit.Offer(planet);
         }
         else if (journey.Star.SupernovaRemnantType != StructureTypeEnum.BlackHole) // It has no solar system to enter. The player sees it grow from the sector.
         {

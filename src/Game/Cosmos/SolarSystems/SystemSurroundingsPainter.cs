@@ -65,7 +65,7 @@ public sealed class SystemSurroundingsPainter(
 
     private void DrawBelt(Frame frame, Vector3 star, float radius, float strength)
     {
-        var time = (float)(frame.Time % 86_400);
+        var time = frame.Clock;
         for (var i = 0; i < Rocks; i++)
         {
             var first = SeededRandom.PartOf(i);

@@ -2,10 +2,10 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// In the view of a sector, the pilot is as large as a star and would cover it. This shows the pilot beside the place of the player. While the player rests at
-/// a star with planets, the pilot moves out of the planets' way, and from far away also out of the way of the stars' names.
+/// a star with planets, the pilot moves out of the planets' way, and at a sight to its edge. From far away they also leave the stars' names free.
 /// </summary>
 public sealed class PilotBeside(
-    World world, GalaxySectorController sector, SystemEdge systems, PlayerOnScreen pilot, StarLabelPlaces names, CameraManager camera, Stage stage,
+    World world, SpaceMediator space, SystemEdge systems, SpaceSights sights, PlayerOnScreen pilot, StarLabelPlaces names, CameraManager camera, Stage stage,
     GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
@@ -23,6 +23,9 @@ public sealed class PilotBeside(
 
     /// <summary>Distance of the pilot from the outermost planet.</summary>
     private const float BeyondPlanets = 115;
+
+    /// <summary>Distance of the pilot from the middle of a sight, relative to its size.</summary>
+    private const float BesideSight = 0.85f;
 
     /// <summary>A player who moves slower than this rests. In world units per second.</summary>
     private const float SlowPace = 60;
@@ -65,7 +68,7 @@ public sealed class PilotBeside(
 
     public void Tick()
     {
-        if (sector.IsActive != _isOverSector) (_isOverSector, _stay) = (sector.IsActive, SecondsToStay);
+        if (space.IsOverSector != _isOverSector) (_isOverSector, _stay) = (space.IsOverSector, SecondsToStay);
         if (!_isOverSector && !_isAside) return;
         if (stage.Main is not { View: var view } || view.FindMiddle() is not { } centre) return;
         var distance = Vector3.Distance(view.Position, centre);
@@ -85,14 +88,24 @@ public sealed class PilotBeside(
     {
         _isResting = Vector3.Distance(place, _place) < SlowPace * time.Delta;
         _place = place;
-        if (FindNearest(place) is not { } thing) return Vector3.Zero;
+        if (FindNearest(place) is not { } thing)
+        {
+            return _isResting && sights.FindAt(place) is { } sight
+                ? ShiftBeside((Wonder.AboveOf(sight.Place) - place).Flat(), BesideSight * sight.Size)
+                : Vector3.Zero;
+        }
+
         var way = (thing.Position - place).Flat();
         if (_isResting && camera.IsFarAway) return way; // The names decide where there is room around the thing.
-        ChooseSide(-Vector3.Dot(way, CameraGround.Right));
         return _isResting && way.Length() < thing.Radius && systems.RadiusFromAfar(thing.UID) is > 0 and var radius
-            ? way + (CameraGround.Right * _side - CameraGround.Ahead * Before).Direction() * (radius + BeyondPlanets * _growth)
-            : CameraGround.Right * Aside * _growth * _side * Ease.Smooth.At(1 - way.Length() / (Reach * _growth));
+            ? ShiftBeside(way, radius + BeyondPlanets * _growth)
+            : CameraGround.Right * ChooseSide(way) * Aside * _growth * Ease.Smooth.At(1 - way.Length() / (Reach * _growth));
     }
+
+    /// <summary>Returns the shift to a place beside a large thing and a little in front of it.</summary>
+    /// <param name="way">From the player to the middle of the thing.</param>
+    private Vector3 ShiftBeside(Vector3 way, float distance) =>
+        way + (CameraGround.Right * ChooseSide(way) - CameraGround.Ahead * Before).Direction() * distance;
 
     /// <summary>Changes a shift so that a pilot who rests covers none of the names that the player reads from far away.</summary>
     private Vector3 LeaveNames(Vector3 player, Vector3 shift, float distance, in CameraView view)
@@ -111,11 +124,13 @@ public sealed class PilotBeside(
         return CameraGround.Right * right + CameraGround.Ahead * Math.Clamp(Vector3.Dot(shift, CameraGround.Ahead), -room, room);
     }
 
-    /// <summary>The side is 1 for the right and -1 for the left.</summary>
-    private void ChooseSide(float right)
+    /// <summary>Returns 1 for the right side of a thing and -1 for the left.</summary>
+    private float ChooseSide(Vector3 way)
     {
+        var right = -Vector3.Dot(way, CameraGround.Right);
         if (!_isAside) _side = right < 0 ? -1 : 1;
         else if (right * _side < -Across * _growth) _side = -_side;
+        return _side;
     }
 
     /// <summary>Returns null if nothing is near.</summary>

@@ -32,7 +32,7 @@ public sealed class SleepingRegionPainter(RenderAssets assets)
     public void Draw(Frame frame, Vector3 place)
     {
         if (!frame.View.Sees(place, Radius)) return;
-        var time = (float)(frame.Time % 86_400);
+        var time = frame.Clock;
         var middle = frame.View.FindMiddle() ?? place;
         var stirred = Math.Clamp(1 - Vector3.Distance(middle, place) / Notice, 0, 1);
         var (sin, cos) = MathF.SinCos(time * TurnsPerSecond * MathF.Tau);

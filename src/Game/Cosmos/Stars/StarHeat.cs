@@ -1,13 +1,16 @@
 namespace Quenvell.Game;
 
 /// <summary>Tells when the player is so close to a burning star that its heat hurts them.</summary>
-public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController systems, PlayerManager player, SignalBus signalBus) : ITickable
+public sealed class StarHeat(StarConfigurationsSO kinds, SpaceMediator space, PlayerManager player, SignalBus signalBus) : ITickable
 {
     /// <summary>Distance from the surface of the star within which its heat hurts.</summary>
     private const float Reach = 30;
 
     /// <summary>Additional distance that the player keeps when they fly to the star, so that they don't cover it.</summary>
     private const float Distance = 45;
+
+    /// <summary>Distance that the player keeps from what is left of a star, inside the orbit of its first planet.</summary>
+    private const float BesideRemnant = 100;
 
     private StarData? _near;
 
@@ -21,18 +24,19 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController s
     }
 
     /// <summary>
-    /// Returns where the player stops on the way to a place. At a star or its core this is beside it, and nobody is led into the heat of a burning star.
+    /// Returns where the player stops on the way to a place. At a star, its core or what is left of it this is beside it, and nobody is led into the heat of a burning star.
     /// </summary>
     public Vector3 FindRest(Vector3 goal)
     {
-        if (systems.ShownStar is not { CurrentStarState: <= StarStateEnum.StarCore } star || player.GetPlayerPosition() is not { } here) return goal;
+        if (space.ShownStar is not { } star || player.GetPlayerPosition() is not { } here) return goal;
         if (goal != star.StarPosition && (star.CurrentStarState > StarStateEnum.Life || !IsHot(star, goal))) return goal;
         var way = (here - star.StarPosition).Flat();
-        return star.StarPosition + (way == Vector3.Zero ? CameraGround.Right : way.Direction()) * (kinds.Stars[star.StarType].Radius + Reach + Distance);
+        var distance = star.CurrentStarState > StarStateEnum.StarCore ? BesideRemnant : kinds.Stars[star.StarType].Radius + Reach + Distance;
+        return star.StarPosition + (way == Vector3.Zero ? CameraGround.Right : way.Direction()) * distance;
     }
 
     private StarData? FindNear() =>
-        systems.ShownStar is { } star && player.GetPlayerPosition() is { } place && IsHot(star, place) ? star : null;
+        space.ShownStar is { } star && player.GetPlayerPosition() is { } place && IsHot(star, place) ? star : null;
 
     private bool IsHot(StarData star, Vector3 place) =>
         (place - star.StarPosition).Flat().Length() < kinds.Stars[star.StarType].Radius + Reach;

@@ -15,14 +15,11 @@ public sealed class CellNote : ButtonNote
 
     public void Init(SignalBus signalBus) => _signalBus = signalBus;
 
-    /// <param name="standsAbove">Whether the note stands above the cell, since the cells below are more important.</param>
-    /// <param name="standsBeside">Whether the note stands on the right of the cell.</param>
-    public void Show(string title, string text, Widget cell, bool standsAbove, bool standsBeside)
+    public void Show(string title, string text, Widget cell, NoteSideEnum side)
     {
         _title.Text = title;
         _text.Text = text;
-        (StandsAbove, StandsBeside) = (standsAbove, standsBeside);
-        ShowBeside(cell);
+        ShowBeside(cell, side);
     }
 
     protected override void Created()

@@ -186,7 +186,8 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     {
         _tweens.Value(0, 1, Shake.Seconds, part => tile.Shift = Swing * tile.Size * Shake.SwingAt(part), Object.Lifetime).Eased(Ease.Linear);
         var (title, text) = Tell(tile);
-        _cellNote.Show(title, text, _texts.Frame(tile), GrowsUpwards, standsBeside: tile.IsParticle);
+        var side = tile.IsParticle ? NoteSideEnum.Right : GrowsUpwards ? NoteSideEnum.Above : NoteSideEnum.Below; // The next cells stay visible.
+        _cellNote.Show(title, text, _texts.Frame(tile), side);
     }
 
     private void CheckIfPlayerMustClaim(double unseen = 0)

@@ -16,9 +16,6 @@ public sealed class MissionGoals(
     private static readonly WayGoal Full = Unloading with { Name = "Fly home to unload" };
     private static readonly WayGoal NearlyFull = Unloading with { Name = "Hardly any room: fly home" };
 
-    /// <summary>Whether the goal is to unload the storage, because the player could hardly gather anything more.</summary>
-    internal static bool MakesRoom(WayGoal? goal) => goal == Full || goal == NearlyFull;
-
     public List<WayGoal> Find() => Find(work.FindAim());
 
     /// <inheritdoc cref="Find()"/>
@@ -72,7 +69,7 @@ public sealed class MissionGoals(
             Radius: place.Radius, NeedsRoom: !isLacking && BringsHome(errand))
         {
             Rest = place.Rest,
-            IsGathered = place.FirstStep is null && (isLacking || BringsHome(errand)),
+            IsGathered = place.IsAwaited || (place.FirstStep is null && (isLacking || BringsHome(errand))),
             Site = place.Site,
         };
     }

@@ -53,11 +53,10 @@ public sealed partial class QuestManager
         Save(forceImmediateWrite: true);
     }
 
-    private void QuestClaimed(QuestData quest, int times)
+    private void QuestClaimed(QuestData quest, IReadOnlyDictionary<ResourceTypeEnum, double> reward)
     {
         if (quest is not { Completed: true, Claimed: false }) return;
         quest.Claimed = true;
-        var reward = GetRewardFromFirebase(quest.QuestTypeEnum).ToDictionary(static part => part.Key, part => part.Value * times);
         _signalBus.Fire(new QuestFinishSignal { QuestType = quest.QuestTypeEnum, Reward = reward });
         if (GetQuestSO(quest.QuestTypeEnum)?.TutorialType is { } tutorial and not TutorialTypeEnum.None)
             _signalBus.Fire(new TutorialSignal(tutorial) { IsAfterClaim = true });

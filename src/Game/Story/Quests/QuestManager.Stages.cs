@@ -74,7 +74,7 @@ public sealed partial class QuestManager
         _signalBus.Fire(ResourcesSignal.Add(reward));
         _signalBus.Fire(new ExperienceSignal { Experience = stage.Reward.Experience * times });
         var all = GetMissionFromSO(mission.MissionIDTypeEnum)!.TargetMissionValue;
-        _signalBus.Fire(new TriumphSignal($"{stage.Value} OF {all}", stage.Title, stage.Brings) { Reward = CollectionUtils.ToAmounts(reward) });
+        _signalBus.Fire(new TriumphSignal($"{stage.Value} OF {all}", stage.Title, stage.Brings) { Reward = _boosters.Boost(reward) });
         return true;
     }
 

@@ -8,6 +8,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     private readonly QuestsSO _configuration;
     private readonly TutorialManager _tutorials;
     private readonly FirebaseManager _firebaseManager;
+    private readonly GlobalBoosters _boosters;
     private readonly Injector _injector;
     private readonly PlayerHolds _holds;
     private readonly Waits _waits;
@@ -17,11 +18,13 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
 
     public QuestManager(
         SaveManager saveManager, QuestsSO configuration, NewGameSO newGame, SignalBus signalBus, Lifetime lifetime,
-        TutorialManager tutorials, FirebaseManager firebaseManager, Injector injector, PlayerHolds holds, Waits waits, IEnumerable<MissionRule> rules)
+        TutorialManager tutorials, FirebaseManager firebaseManager, GlobalBoosters boosters, Injector injector, PlayerHolds holds, Waits waits,
+        IEnumerable<MissionRule> rules)
         : base(saveManager, configuration, newGame)
     {
         (_signalBus, _lifetime, _configuration) = (signalBus, lifetime, configuration);
-        (_tutorials, _firebaseManager, _injector, _holds, _waits) = (tutorials, firebaseManager, injector, holds, waits);
+        (_tutorials, _firebaseManager, _boosters) = (tutorials, firebaseManager, boosters);
+        (_injector, _holds, _waits) = (injector, holds, waits);
         _rules = rules.ToDictionary(static rule => rule.Kind);
         foreach (var mission in configuration.QuestsSOList.SelectMany(static quest => quest.MissionSOList))
             _missions.TryAdd(mission.MissionIDTypeEnum, mission);
@@ -35,7 +38,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
         InitializeSave();
         BeginFirstMissionAgain();
         _signalBus.Subscribe<MissionEndSignal>(OnMissionEndSignal, _lifetime);
-        _signalBus.Subscribe<QuestClaimedSignal>(signal => QuestClaimed(signal.QuestData, signal.Times), _lifetime);
+        _signalBus.Subscribe<QuestClaimedSignal>(signal => QuestClaimed(signal.QuestData, signal.Reward), _lifetime);
         _signalBus.Subscribe<QuestInitializerSignal>(QuestReload, _lifetime);
         _signalBus.Subscribe<QuestProgressSignal>(QuestReload, _lifetime);
         _signalBus.Subscribe<DebugQuestCompleteSignal>(OnDebugQuestComplete, _lifetime);

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Pays the rewards of missions and quests, one by one or all at once.</summary>
-public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones, SignalBus signalBus)
+public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones, GlobalBoosters boosters, SignalBus signalBus)
 {
     /// <summary>Whether rewards can be doubled with a transmission. Before space is open, this would pay for everything that the player has to earn.</summary>
     public bool CanBeDoubled => milestones.IsSpaceOpen;
@@ -25,6 +25,7 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
         return AdPresent.Of(amounts, experience);
     }
 
+    /// <summary>Returns what the player would get now for all rewards that wait, with the gain of a running booster.</summary>
     public (IReadOnlyDictionary<ResourceTypeEnum, double> Amounts, int Experience) Count(int times = 1)
     {
         var waiting = FindAllWaiting().ToList();
@@ -34,7 +35,7 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
         var amounts = missions.SelectMany(static reward => CollectionUtils.ToAmounts(reward.Resources))
             .Concat(done.SelectMany(quest => quests.GetRewardFromFirebase(quest.QuestTypeEnum)))
             .GroupBy(static reward => reward.Key, static reward => reward.Value).ToDictionary(static kind => kind.Key, kind => kind.Sum() * times);
-        return (amounts, missions.Sum(static reward => reward.Experience) * times);
+        return (boosters.Boost(amounts), missions.Sum(static reward => reward.Experience) * times);
     }
 
     /// <summary>Claims all rewards that wait, and those that become due by this. Returns false if there was none.</summary>
@@ -53,13 +54,17 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
     }
 
     /// <returns>The resources that were paid.</returns>
-    public IReadOnlyCollection<ResourceTypeEnum> Take(QuestData quest, MissionData? mission, int times = 1)
+    public IReadOnlyCollection<ResourceTypeEnum> Take(QuestData quest, MissionData? mission, int times = 1) => Take(quest, mission, times, announced: null);
+
+    /// <param name="announced">What the text about the quest names. Null if only the quest itself pays.</param>
+    private IReadOnlyCollection<ResourceTypeEnum> Take(
+        QuestData quest, MissionData? mission, int times, IReadOnlyDictionary<ResourceTypeEnum, double>? announced)
     {
         if (mission is not null) return Take(quest.QuestID, mission, times);
         if (quest.Claimed) return [];
-        var rewards = quests.GetRewardFromFirebase(quest.QuestTypeEnum);
-        signalBus.Fire(new QuestClaimedSignal { QuestData = quest, Times = times });
-        foreach (var (resource, amount) in rewards) signalBus.Fire(ResourceSignal.Add(resource, amount * times));
+        var rewards = quests.GetRewardFromFirebase(quest.QuestTypeEnum).ToDictionary(static part => part.Key, part => part.Value * times);
+        signalBus.Fire(new QuestClaimedSignal { QuestData = quest, Reward = announced ?? boosters.Boost(rewards) });
+        foreach (var (resource, amount) in rewards) signalBus.Fire(ResourceSignal.Add(resource, amount));
         return rewards.Keys;
     }
 
@@ -71,12 +76,13 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
     {
         var open = FindAllWaiting().Select(static reward => reward.Quest).ToHashSet();
         if (open.Count == 0) return null;
+        var all = Count(times).Amounts;
         HashSet<ResourceTypeEnum> paid = [];
         List<string> done = [];
         while (FindAllWaiting().Where(reward => open.Contains(reward.Quest)).Take(1).ToArray() is [var (quest, mission)])
         {
             if (mission is not null && quests.FindStage(mission) is null) done.Add(quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.FinalTitle);
-            paid.UnionWith(Take(quest, mission, times));
+            paid.UnionWith(Take(quest, mission, times, all));
         }
 
         if (!open.Any(static quest => quest.Claimed)) Name(done);

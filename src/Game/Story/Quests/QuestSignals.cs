@@ -35,8 +35,8 @@ public sealed class QuestClaimedSignal
 {
     public required QuestData QuestData;
 
-    /// <summary>2 if the reward is doubled.</summary>
-    public int Times = 1;
+    /// <summary>What the player gets for the quest, and for the missions that they claim together with it.</summary>
+    public IReadOnlyDictionary<ResourceTypeEnum, double> Reward = new Dictionary<ResourceTypeEnum, double>();
 }
 
 /// <summary>Raised when a quest was claimed.</summary>
@@ -44,6 +44,7 @@ public sealed class QuestFinishSignal
 {
     public QuestTypeEnum QuestType;
 
+    /// <inheritdoc cref="QuestClaimedSignal.Reward"/>
     public IReadOnlyDictionary<ResourceTypeEnum, double> Reward = new Dictionary<ResourceTypeEnum, double>();
 }
 

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Quenvell.UI;
 
 /// <summary>Knows which parts of the screen are covered by the HUD, for things in the world that must stay readable.</summary>
-public sealed class HudParts(PlayerHolds holds, Stage stage, GameTime time)
+public sealed class HudParts(Stage stage, GameTime time)
 {
     /// <summary>Distance of signs from the edges of the screen, and height of the area in which gains rise to the balances. In units of the canvas.</summary>
     private const float Edge = 16, Gains = 64;
@@ -57,10 +57,10 @@ public sealed class HudParts(PlayerHolds holds, Stage stage, GameTime time)
         return false;
     }
 
-    /// <summary>Returns whether a part has its place at this point of the screen while the whole HUD is hidden.</summary>
-    public bool IsHiddenAt(Vector2 point) =>
-        holds.IsHeld(PlayerHoldEnum.Hud)
-        && _parts.Exists(part => part.Object.Children.Any(child => child is Widget { Active: true } widget && widget.ScreenBox.Contains(point)));
+    /// <summary>Returns whether a part has its place at this point of the screen while its side of the HUD is hidden.</summary>
+    public bool IsHiddenAt(Vector2 point) => _parts.Exists(part =>
+        part.Object is { Active: true, ActiveInTree: false }
+        && part.Object.Children.Any(child => child is Widget { Active: true } widget && widget.ScreenBox.Contains(point)));
 
     internal void Add(HudPart part) => _parts.Add(part);
 

@@ -6,7 +6,6 @@ public sealed class UIEffectsInstaller : IBindsInstaller, IDeclareSignalsInstall
     {
         bind.Settings<UIFXModel>("UIEffects/UIFXModel");
         bind.Single<FloatingTexts>();
-        bind.Single<GoldenRing>();
     }
 
     public void DeclareSignals(SignalBus signals)

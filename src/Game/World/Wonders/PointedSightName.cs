@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Names the sight of space under the pointer, so that players know that they can fly there.</summary>
+/// <summary>
+/// Names the sight of space under the pointer, so that players know that they can fly there. While there is none, it marks the nearest one that the player hasn't
+/// seen yet.
+/// </summary>
 public sealed class PointedSightName : WidgetComponent
 {
     private const float FadePerSecond = 8;
@@ -8,6 +11,8 @@ public sealed class PointedSightName : WidgetComponent
     [Content] private readonly Label _name = null!;
 
     private PointedSight _pointed = null!;
+    private SpaceSights _sights = null!;
+    private World _world = null!;
     private WondersSO _wonders = null!;
     private WonderVisits _visits = null!;
     private SignRoom _room = null!;
@@ -17,15 +22,20 @@ public sealed class PointedSightName : WidgetComponent
     private Pin _pin = null!;
     private WonderSO? _shown;
 
-    public void Init(PointedSight pointed, WondersSO wonders, WonderVisits visits, SignRoom room, HudParts hud, Stage stage, GameTime time) =>
-        (_pointed, _wonders, _visits, _room, _hud, _stage, _time) = (pointed, wonders, visits, room, hud, stage, time);
+    public void Init(
+        PointedSight pointed, SpaceSights sights, World world, WondersSO wonders, WonderVisits visits, SignRoom room, HudParts hud, Stage stage, GameTime time)
+    {
+        (_pointed, _sights, _world, _wonders, _visits) = (pointed, sights, world, wonders, visits);
+        (_room, _hud, _stage, _time) = (room, hud, stage, time);
+    }
 
     protected override void Created() => _pin = Object.Get<Pin>()!;
 
     protected override void Updated()
     {
-        var sight = _pointed.Find();
+        var sight = _pointed.Find() ?? (_pointed.IsMapShown ? _sights.FindNew(_world.FindPlayerPlace() ?? default) : null);
         if (sight is not null && (sight != _shown || Widget.Alpha == 0)) Name(sight);
+        _pointed.Name = sight is null ? null : (sight, Widget.ScreenBox);
         Widget.Alpha = Widget.Alpha.Toward(sight is null ? 0 : 1, FadePerSecond * _time.Delta);
         if (_shown is not null && _stage.Main is { View: var view }) Place(_shown, view);
     }

@@ -9,7 +9,8 @@ public sealed class Wonder(DrawnWonder looks)
     /// <summary>
     /// Distances for the start and the end of a visit, as shares of the size. They differ, so that a flight along the edge counts as one visit.
     /// </summary>
-    private const float Near = 0.85f, Away = 1.3f;
+    internal const float Near = 0.85f;
+    private const float Away = 1.3f;
 
     private float _awake;
     private bool _isVisited;

@@ -9,6 +9,7 @@ public sealed class WondersInstaller : IBindsInstaller
         bind.Single<SkyWonderPainter>();
         bind.Single<WonderGreeting>();
         bind.SingleWithInterfaces<WonderVisits>();
+        bind.Single<SpaceSights>();
         bind.Single<PointedSight>();
         bind.Single<WonderFacts>();
         bind.World("Wonders/Wonders.xml");

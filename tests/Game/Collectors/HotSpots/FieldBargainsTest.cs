@@ -30,6 +30,7 @@ public sealed class FieldBargainsTest : IDisposable
     public void Missions_lead_to_the_working_field_with_the_fewest_levels()
     {
         var fields = GravityFields();
+        _game.Pay(ResourceTypeEnum.Quark, 5000);
         _game.PutGraviton(fields[0]);
         _game.PutGraviton(fields[1]);
         Assert.Equal(fields[0].Place, Place(MissionTypeEnum.UpgradeGravityField));

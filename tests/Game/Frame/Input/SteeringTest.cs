@@ -181,14 +181,16 @@ public sealed class SteeringTest : IDisposable
         Assert.Equal(["contact", "end"], heard);
     }
 
-    [Fact]
-    public void A_click_where_the_hidden_quest_has_its_place_is_no_click_on_the_world()
+    [Theory]
+    [InlineData(PlayerHoldEnum.Hud)]
+    [InlineData(PlayerHoldEnum.LeftMenu)]
+    public void A_click_where_the_hidden_quest_has_its_place_is_no_click_on_the_world(PlayerHoldEnum hidden)
     {
         var game = _flight.Game;
         game.Load(SceneTypeEnum.UI);
         game.Tick(5);
         var place = game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton").ScreenBox.Centre;
-        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Hud);
+        game.Get<PlayerHolds>().Take(this, hidden);
         game.Tick(5);
         var clicks = 0;
         game.Get<CameraModel>().CameraRayRequested += _ =>

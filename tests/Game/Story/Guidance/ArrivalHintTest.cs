@@ -19,7 +19,7 @@ public sealed class ArrivalHintTest
     }
 
     [Fact]
-    public void At_a_gluon_field_the_quest_button_leaves_the_feeding_to_the_player()
+    public void At_a_gluon_field_the_quest_button_names_the_feeding_before_it_feeds()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var game = player.Game;
@@ -32,10 +32,8 @@ public sealed class ArrivalHintTest
         player.FlyTo(food.Rest ?? food.Position);
         game.Play(3);
         Assert.True(game.Get<GuidedWay>().IsReached);
+        Assert.Equal("Feed", hud.Find("QuestButton")!.Find<Label>("NoteText").Text);
         game.Press(hud.Find<Button>("QuestButton"));
-        game.Play(1);
-        Assert.Equal(100, game.Owned(ResourceTypeEnum.Quark));
-        game.Press(hud.Find("BillboardMagnetic")!.Find<Button>("UnloadButton"));
         game.Play(1);
         Assert.Equal(85, game.Owned(ResourceTypeEnum.Quark));
     }
@@ -56,7 +54,7 @@ public sealed class ArrivalHintTest
         var way = game.Get<GuidedWay>();
         way.LeadTo(goal);
         way.IsReached = true;
-        game.Do(() => game.Get<ArrivalHint>().Find((Widget)game.Scene(SceneTypeEnum.UI).Find("QuestButton")!)!());
+        game.Do(() => game.Get<ArrivalHint>().Find((Widget)game.Scene(SceneTypeEnum.UI).Find("QuestButton")!)!.Value.Begin());
         game.Play(5);
         Assert.True(game.FindWindow(window).IsOpen);
     }

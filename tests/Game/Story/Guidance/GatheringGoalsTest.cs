@@ -192,7 +192,7 @@ public sealed class GatheringGoalsTest
         Assert.StartsWith("Nucleons in ", game.Get<ErrandTexts>().TellWait(errand), StringComparison.Ordinal); // Although the signpost leads elsewhere.
         game.Pay(ResourceTypeEnum.Quark, 100);
         Assert.Equal(goal.Place, game.Goal().Place);
-        game.Play(40);
+        game.Play(52);
         Assert.Equal(goal.Place, game.Goal().Place); // The player may be on their way.
         game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
         Assert.StartsWith("Nucleons in ", game.Get<ErrandTexts>().TellWait(errand), StringComparison.Ordinal);

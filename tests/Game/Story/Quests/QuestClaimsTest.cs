@@ -46,6 +46,20 @@ public sealed class QuestClaimsTest
         Assert.Equal(("2 MISSIONS DONE", "Catch quarks", "and \"Catch some more\""), (caption, title, next));
     }
 
+    [Fact]
+    public void While_a_booster_runs_the_announced_rewards_are_those_that_are_paid()
+    {
+        using var game = MissionVerbs.WithMissions(_catch);
+        game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost2), Id = CompletedActionTypeEnum.Boost, Duration = 300 });
+        game.Fire(new PlayerStorageCollectSignal { Resources = new() { [ResourceTypeEnum.Quark] = 5 } });
+        var finished = game.Listen<QuestFinishSignal>();
+        var announced = game.Get<QuestRewards>().Count().Amounts;
+        var before = announced.ToDictionary(static reward => reward.Key, reward => game.Owned(reward.Key));
+        game.Do(() => game.Get<QuestRewards>().TakeAll(default));
+        Assert.Equal(announced, Assert.Single(finished).Reward);
+        Assert.All(announced, reward => Assert.Equal(reward.Value, game.Owned(reward.Key) - before[reward.Key]));
+    }
+
     private static MissionSO Catch(string title, int quarks) => new()
     {
         MissionTitle = title,

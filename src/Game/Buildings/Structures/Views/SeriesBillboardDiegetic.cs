@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The billboard of a building that sells a series of things. Offers the next one if it is unlocked, otherwise a look at the series.</summary>
+/// <summary>The billboard of a building that sells a series of things. Offers the next one if the player can buy it, otherwise a look at the series.</summary>
 public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
 {
     /// <summary>Whether the player is there and the billboard opens as soon as <see cref="IsSilent"/> is false.</summary>
@@ -8,7 +8,7 @@ public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
 
     protected abstract Button Opener { get; }
 
-    /// <summary>What the player can do with the next one, or null if it is locked.</summary>
+    /// <summary>What the player can do with the next one, or null if it is locked or too expensive.</summary>
     protected abstract string? Offer { get; }
 
     /// <summary>What the player can always do.</summary>

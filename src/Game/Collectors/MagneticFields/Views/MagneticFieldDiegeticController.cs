@@ -21,6 +21,7 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     [Content] private readonly Widget _fill = null!;
     [Content] private readonly Gauge _firstFill = null!;
     [Content] private readonly Gauge _secondFill = null!;
+    [Content] private readonly Widget _stockRow = null!;
     [Content] private readonly ItemList _storageContainer = null!;
 
     private AssetsManager _assets = null!;
@@ -83,7 +84,7 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         if (_stock == stock) return;
         if (hotSpot.FieldState == HotSpotFieldStateEnum.Production && field.FullStorages < _stock.Full) ShowStart(hotSpot, required);
         _stock = stock;
-        _storageContainer.Object.Active = _stock.All > 0;
+        _stockRow.Active = _stock.All > 0;
         ShowStock(_stock.Full, _stock.All);
 
         void ShowSupply(ResourceTypeEnum resource, NumberText missing, Gauge fill)

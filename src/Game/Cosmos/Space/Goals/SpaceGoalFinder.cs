@@ -48,7 +48,10 @@ public sealed class SpaceGoalFinder(
         foreach (var star in stars.GetDataFromSave())
             if (star.CurrentStarState == StarStateEnum.StarCore) yield return CoreOf(star);
         foreach (var hole in blackHoles.GetDataFromSave())
-            if (growth.HasEnoughStars(hole)) yield return GoalAt(hole.WorldPosition, BlackHole) with { Task = "upgrade it" };
+        {
+            if (growth.HasEnoughStars(hole)) yield return GoalAt(hole.WorldPosition, BlackHole) with { Name = stars.GetNameOf(hole), Task = "upgrade it" };
+        }
+
         var homes = unmet.FindOpenHomes();
         foreach (var planet in planets.GetDataFromSave())
         {
@@ -65,7 +68,7 @@ public sealed class SpaceGoalFinder(
         foreach (var planet in planets.GetDataFromSave())
         {
             if (planet.ParentUID != star.StarUID) continue;
-            if ((planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID)) is not { } place) continue;
+            if (planets.FindPlace(planet.UID) is not { } place) continue;
             var people = civilizations.GetDataFromSave(planet.UID);
             var kind = people is null ? KindOf(planet, homes) : KindOf(people, pay);
             if (kind == None) continue;

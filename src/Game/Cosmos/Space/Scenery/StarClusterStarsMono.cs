@@ -59,7 +59,7 @@ public sealed class StarClusterStarsMono
             var at = star.Position * (far * radius); // Stars are denser near the centre.
             var shine = Math.Min(1, star.Elapsed / Dawn) * (1 + Flash * Math.Max(0, 1 - star.Elapsed / (2 * Dawn)));
             if (star.Mortal) shine *= Math.Min(1, (star.Lifetime - star.Elapsed) / Dusk);
-            var twinkle = awake > 0 ? awake * MathF.Pow(0.5f + 0.5f * MathF.Sin((float)(frame.Time % 3600) * 3 + i * 2.4f), 6) : 0;
+            var twinkle = awake > 0 ? awake * MathF.Pow(0.5f + 0.5f * MathF.Sin(frame.Clock * 3 + i * 2.4f), 6) : 0;
             stars.Add(Instance.Sprite(
                 place + new Vector3(at.X * cos - at.Z * sin, at.Y, at.X * sin + at.Z * cos), star.InitialSize * (1 + twinkle), Vector3.Lerp(middle, edge, far),
                 light * shine * (1 + 2 * twinkle) * Math.Min(1, 4 * (1 - far)), i, new Vector4(star.InitialSize > Bright ? 0.8f : 0.15f, 0, 0, 0)));

@@ -37,6 +37,9 @@ public sealed class WaysidePainter(
     /// <summary>Brightness of things in the arms of the home galaxy while the camera sees all of it. Those between the arms are hidden then.</summary>
     private const float InOverview = 0.55f;
 
+    /// <summary>Brightness of a star cluster without a visitor. At full brightness it would outshine the player's own stars.</summary>
+    private const float ClusterAsleep = 0.45f;
+
     private const float Faintest = 0.02f;
 
     /// <summary>Radians per second that all galaxies turn faster while the pilot is at one of them.</summary>
@@ -119,6 +122,7 @@ public sealed class WaysidePainter(
         if (!frame.View.Sees(place, radius)) return;
         var (middle, edge) = SeededRandom.PartOf(own + 10) < 0.5f ? (Gold, NebulaPainter.Starlight) : (NebulaPainter.Starlight, Cold);
         var awake = Wake(WonderKindEnum.Cluster, own, place, radius, middle, light);
+        light *= float.Lerp(ClusterAsleep, 1, awake);
         frame.Add(_glow, Instance.Sprite(place, radius * 0.34f, middle, (0.30f + 0.15f * awake) * light));
         clusters.Draw(frame, place, radius, SeededRandom.PartOf(own + 11) * MathF.Tau, middle, edge, light, awake);
     }
@@ -139,7 +143,7 @@ public sealed class WaysidePainter(
         if (!frame.View.Sees(place, reach)) return;
         var awake = Wake(WonderKindEnum.Pulsar, own, place, reach / 2, Cold, light);
         light *= 1 + awake;
-        var (sin, cos) = MathF.SinCos((float)(frame.Time % 86_400) * 0.9f + SeededRandom.PartOf(own + 3) * MathF.Tau);
+        var (sin, cos) = MathF.SinCos(frame.Clock * 0.9f + SeededRandom.PartOf(own + 3) * MathF.Tau);
         var core = Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.5f);
         for (var side = -1; side <= 1; side += 2)
         {
@@ -172,7 +176,7 @@ public sealed class WaysidePainter(
     /// <summary>The comet circles its place once in about a minute. Its tail points away from the region, and sweeps to and fro for a visitor.</summary>
     private void DrawComet(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float light)
     {
-        var turn = (float)(frame.Time % 86_400) * 0.11f + SeededRandom.PartOf(own + 3) * MathF.Tau;
+        var turn = frame.Clock * 0.11f + SeededRandom.PartOf(own + 3) * MathF.Tau;
         var (sin, cos) = MathF.SinCos(turn);
         var at = place + new Vector3(cos * 950, 60, sin * 420);
         var awake = Wake(WonderKindEnum.Comet, own, at, 420, colour, light);

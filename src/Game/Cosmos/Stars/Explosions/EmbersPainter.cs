@@ -20,7 +20,7 @@ public sealed class EmbersPainter(RenderAssets assets)
     public void Draw(Frame frame, Vector3 place, Vector3 light)
     {
         if (!frame.View.Sees(place, Farthest)) return;
-        var time = (float)(frame.Time % 86_400);
+        var time = frame.Clock;
         frame.Add(_glow, Instance.Sprite(place, HeartRadius, Vector3.Lerp(light, Hot, 0.5f), 0.6f + 0.12f * MathF.Sin(time * 0.7f)));
         for (var i = 0; i < Sparks; i++)
         {

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>
 /// Leads the player to a loose end of the story, either the one they choose or the one closest to its end. Pays each of them once, and its stages before.
 /// </summary>
-public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration, QuestManager quests, GameManager game, SignalBus signalBus)
+public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration, QuestManager quests, GameManager game, GlobalBoosters boosters, SignalBus signalBus)
 {
     /// <summary>Grows whenever the player chooses or claims a loose end.</summary>
     public int Changes { get; private set; }
@@ -89,7 +89,7 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     {
         signalBus.Fire(ResourcesSignal.Add(reward.Resources));
         signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
-        signalBus.Fire(triumph with { Reward = CollectionUtils.ToAmounts(reward.Resources) });
+        signalBus.Fire(triumph with { Reward = boosters.Boost(reward.Resources) });
     }
 
     private static LooseEnd Nothing(string name) =>

@@ -7,11 +7,10 @@ namespace Quenvell.UI;
 public sealed class GoalNotes(ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand)
 {
     /// <summary>Returns the note, and what a press does for it. That is null if the player has to go somewhere first.</summary>
-    /// <param name="isSignTelling">Whether the signpost already tells the player what to do. The note then only names what they can do at once.</param>
-    public (string Text, Action? Begin) Find(Errand aim, bool isSignTelling = false)
+    public (string Text, Action? Begin) Find(Errand aim)
     {
         var errand = places.Locate(aim);
-        return atHand.Find(errand) is var (note, begin) ? (note, begin) : (isSignTelling ? "" : Tell(errand), null);
+        return atHand.Find(errand) is var (note, begin) ? (note, begin) : (Tell(errand), null);
     }
 
     private string Tell(Errand errand) =>

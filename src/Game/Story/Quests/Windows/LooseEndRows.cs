@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>Shows the loose ends of the story in the quest window. The player claims those that are done, and is led to the others.</summary>
 public sealed class LooseEndRows(
-    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, GuestTerms guests)
+    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, GuestTerms guests, GlobalBoosters boosters)
 {
     private List<GameManagerSavableFlagKeysEnum> _order = [];
 
@@ -24,7 +24,7 @@ public sealed class LooseEndRows(
             if (end.Guest is { } guest && !isUnpaid) guests.Show(row, guest); // A reward costs nothing.
             var isFinished = end.IsDone && !isUnpaid;
             var reward = isFinished ? new GoalReward() : looseEnds.FindRewards(end).First();
-            row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
+            row.ShowRewards(boosters.Boost(reward.Resources), reward.Experience);
             row.SetState(Goal.StateOf(isFinished, isReady: isUnpaid), hasVideo: false);
             row.Claimed = () =>
             {

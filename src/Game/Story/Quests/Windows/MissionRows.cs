@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Shows the open quests with their missions in the quest window. The player claims rewards there, and is led to the other missions.</summary>
 public sealed class MissionRows(
     QuestManager quests, QuestRewards rewards, MissionGuide guide, MissionChoice choice, MissionDescriptions descriptions, ErrandTexts texts,
-    ErrandPlaces places, GuestTerms guests, WorkAtHand atHand, SignalBus signalBus)
+    ErrandPlaces places, GuestTerms guests, WorkAtHand atHand, GlobalBoosters boosters, SignalBus signalBus)
 {
     /// <summary>Missions that were claimed before the window opened. They are listed last, while those that are claimed now keep their place.</summary>
     private readonly HashSet<MissionData> _doneBefore = [];
@@ -49,7 +49,7 @@ public sealed class MissionRows(
         if (hasReward || data.IsClaimed) ShowReached(row, data, mission);
         else ShowOpen(row, data, mission);
         var reward = quests.RewardOf(data);
-        row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
+        row.ShowRewards(boosters.Boost(reward.Resources), reward.Experience);
         row.SetState(Goal.StateOf(data.IsClaimed, isReady: hasReward), rewards.CanBeDoubled);
         row.Supplies = places.FindLack(mission.Errand);
         row.IsFollowed = !choice.IsDue && guide.FindNext() == data;
@@ -95,7 +95,7 @@ public sealed class MissionRows(
     {
         if (IsLastRewardWaiting) row.Show("The last reward", "Every quest is done. Take it, then look at what you have made.", "trophy", 1, 1);
         else row.Show("Chapter complete", "All missions are done. This one is for the whole chapter.", "trophy", 1, 1);
-        row.ShowRewards(quests.GetRewardFromFirebase(quest.QuestTypeEnum), 0);
+        row.ShowRewards(boosters.Boost(quests.GetRewardFromFirebase(quest.QuestTypeEnum)), 0);
         row.SetState(GoalStateEnum.Ready, rewards.CanBeDoubled);
         row.Chosen = null;
         row.Requester = AdRequesterEnum.QuestReward;

@@ -8,7 +8,12 @@ namespace Quenvell.UI;
 public sealed class QuestGoalController : WidgetComponent
 {
     /// <summary>What can be done also depends on what the player owns, so the button is updated by time too.</summary>
-    private const double SecondsBetweenLooks = 1;
+    private const double SecondsBetweenLooks = 0.5;
+
+    /// <summary>
+    /// A press so soon after the note has named another button is still meant for what the note said before. The button may take a payment.
+    /// </summary>
+    private const double SecondsToNotice = 0.4;
 
     [Content] private readonly AdButton _doubleButton = null!;
     [Content] private readonly SitePrice _price = null!;
@@ -25,6 +30,7 @@ public sealed class QuestGoalController : WidgetComponent
     private ShownGoal? _shown;
     private int _shownChanges;
     private double _nextLook;
+    private double _buttonNamedAt;
 
     public void Init(
         QuestGoalFinder finder, QuestRewards rewards, ClaimRhythm rhythm, WorkAtHand atHand, GuidedWay way, Limelight limelight, SignalBus signalBus,
@@ -75,7 +81,9 @@ public sealed class QuestGoalController : WidgetComponent
 
     private bool BeginWork()
     {
-        if (_shown?.Begin is not { } begin) return false;
+        Refresh(); // The player may have come to their goal since the last look.
+        if (_shown is not { Begin: { } begin, Button: var button }) return false;
+        if (button.Length > 0 && _time.Elapsed - _buttonNamedAt < SecondsToNotice) return true;
         _signalBus.Fire<CloseAllWindowsSignal>();
         begin();
         return true;
@@ -89,6 +97,7 @@ public sealed class QuestGoalController : WidgetComponent
         _nextLook = _time.Elapsed + SecondsBetweenLooks;
         if (next is { IsReached: true, IsLooseEnd: true } && _shown is { IsReached: false })
             _signalBus.PlaySound(AudioClipTypeEnum.MissionAccomplishedSound); // Missions play this sound themselves.
+        if (_shown?.Button != next.Button) _buttonNamedAt = _time.Elapsed;
         // Only a new goal is animated. Progress of the same goal is just updated.
         if (_shown is { } old && old.Title != next.Title) _goal.Change(() => Show(_finder.Find(Widget)));
         else Show(next);

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Chooses what the quest button shows: a waiting reward, otherwise the next mission or a choice, and after the last mission a loose end.</summary>
 public sealed class QuestGoalFinder(
     QuestManager quests, QuestRewards rewards, MissionGuide guide, MissionChoice choice, LooseEnds ends, ErrandTexts texts, GoalNotes notes,
-    WorkAtHand atHand, ArrivalHint hint, GuidedWay way, SignalBus signalBus)
+    WorkAtHand atHand, ArrivalHint hint, SignalBus signalBus)
 {
     /// <summary>Grows with each change of a mission or a loose end.</summary>
     public int Changes => quests.Changes + ends.Changes;
@@ -22,14 +22,15 @@ public sealed class QuestGoalFinder(
         var mission = quests.GetMissionFromSO(data.MissionIDTypeEnum)!;
         if (quests.HasReward(data)) return new ShownGoal(quests.FindStage(data)?.Title ?? mission.FinalTitle, 1, 1, IsReached: true);
         var progress = texts.CountProgress(data, mission);
-        var needsRoom = MissionGoals.MakesRoom(way.Goal); // The signpost tells the player to unload, so the button keeps showing the progress.
-        var (note, work) = notes.Find(mission.Errand, isSignTelling: needsRoom);
-        if (!needsRoom && note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
+        var (note, work) = notes.Find(mission.Errand);
+        var way = work is null ? FindWay(button) : ("", work);
+        if (way is { Text.Length: > 0 } step) note = step.Text;
+        if (note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
         if (note.Length == 0 && quests.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
         if (note.Length == 0 && progress.Target == 1) note = TellChapter(quests.GetQuestDataList().Find(quest => quest.MissionDataList.Contains(data))!);
         return new ShownGoal(
             mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand,
-            Begin: work ?? FindWay(button), LeadsOnWay: work is null);
+            Begin: way?.Begin, Button: way?.Text ?? "", LeadsOnWay: work is null);
     }
 
     private ShownGoal FindLooseEnd(Widget button)
@@ -39,12 +40,16 @@ public sealed class QuestGoalFinder(
         var left = ends.Find();
         if (ends.IsEndingDue) return new ShownGoal(left.Name, 1, 1, IsReached: true, "See the ending", IsLooseEnd: true, Begin: ShowEnding);
         var (note, work) = left.Errand is { } errand ? notes.Find(errand) : ("", atHand.Find(left)?.Begin);
+        var way = work is null ? FindWay(button) : ("", work);
+        if (way is { Text.Length: > 0 } step) note = step.Text;
         if (note.Length == 0 && ends.FindStage(left) is { } stage) note = $"Next prize at {stage.Value}";
         return new ShownGoal(
-            left.Name, left.Done, left.All, IsReached: false, note, IsLooseEnd: true, Begin: work ?? FindWay(button), LeadsOnWay: work is null);
+            left.Name, left.Done, left.All, IsReached: false, note, IsLooseEnd: true, Begin: way?.Begin, Button: way?.Text ?? "",
+            LeadsOnWay: work is null);
     }
 
-    private Action? FindWay(Widget button) => atHand.FindWay() ?? hint.Find(button);
+    /// <summary>Returns what takes the player nearer to their goal, and the text of the button that it presses, if it presses one.</summary>
+    private (string Text, Action Begin)? FindWay(Widget button) => atHand.FindWay() is { } flight ? ("", flight) : hint.Find(button);
 
     private string TellChapter(QuestData quest) =>
         $"Chapter {quests.GetQuestDataList().IndexOf(quest) + 1}: {quests.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle}";
