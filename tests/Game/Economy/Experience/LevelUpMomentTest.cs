@@ -42,7 +42,7 @@ public sealed class LevelUpMomentTest : IDisposable
         Assert.False(Banner.Active);
         Hide(false);
         Assert.True(Banner.Active);
-        Game.Play(7);
+        Game.Play(5);
         Assert.False(Banner.Active);
 
         // If a window covers the message before the player has read it, the message comes again, unless it would come too late.
@@ -51,7 +51,7 @@ public sealed class LevelUpMomentTest : IDisposable
 
         bool ComesAgainAfter(double seconds)
         {
-            Game.Play(7);
+            Game.Play(5);
             Gain();
             _interface.Open(WindowTypeEnum.UpgradesWindow);
             Assert.False(Banner.Active);

@@ -19,7 +19,7 @@ public sealed class FirstFindMomentTest
 
         bool IsCelebrated(params ResourceTypeEnum[] gains)
         {
-            game.Play(6);
+            game.Play(4);
             foreach (var gain in gains) game.Pay(gain, 1);
             game.Play(2);
             return banner.Active;
@@ -38,7 +38,7 @@ public sealed class FirstFindMomentTest
         star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = 20 };
         player.Enter("star");
         game.Pay(Tachyon, 10);
-        game.Play(6);
+        game.Play(4);
         game.Do(() => Assert.True(game.Get<StardustSale>().TrySell()));
         game.Play(2);
         var banner = game.Scene(SceneTypeEnum.UI).Find("FirstFind")!;
