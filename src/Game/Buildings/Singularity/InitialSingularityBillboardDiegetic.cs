@@ -54,7 +54,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     protected override void Enabled()
     {
-        _title.Text = _blackHole.Data is null ? "Initial singularity" : "Black hole";
+        _title.Text = _blackHole.Data is { } blackHole ? BlackHoleUpgrades.NameOf(blackHole.BlackHoleState) : "Initial singularity";
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
         _layerUpButton.Show(_views.CurrentLayerType + 1, _milestones.IsOpen(_views.CurrentLayerType + 1));
         _layerDownButton.Show(_views.CurrentLayerType - 1, isUnlocked: true);

@@ -62,7 +62,7 @@ public sealed class PriceOutlook(
         FindSlowest(missing) is var (slowest, _, seconds) ? $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(seconds)}" : "";
 
     /// <summary>Lets a mission wait until the player has this price.</summary>
-    public MissionWait WaitFor(Dictionary<ResourceTypeEnum, int> price) => new(() => TellWait(price), () => SecondsTo(price), price);
+    public MissionWait WaitFor(IReadOnlyDictionary<ResourceTypeEnum, int> price) => new(() => TellWait(price), () => SecondsTo(price), price);
 
     /// <summary>Returns a text such as "Sooner with a new Ferrum Core" if a new planet would make the wait much shorter, otherwise an empty text.</summary>
     public string TellShortcut(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
@@ -71,19 +71,15 @@ public sealed class PriceOutlook(
             : "";
 
     /// <summary>Returns the seconds until the player has the whole price if they only wait.</summary>
-    private double SecondsTo(Dictionary<ResourceTypeEnum, int> price, bool isAway = false)
-    {
-        if (price.Count == 0) return double.PositiveInfinity;
-        var longest = 0.0;
-        foreach (var (resource, amount) in price) longest = Math.Max(longest, SecondsTo(resource, amount, isAway));
-        return longest;
-    }
+    private double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price) =>
+        price.Select(cost => SecondsTo(cost.Key, cost.Value)).DefaultIfEmpty(double.PositiveInfinity).Max();
 
     /// <summary>Returns the seconds until the wallet covers the price by itself, or infinity if that takes longer than the longest absence.</summary>
     public double SecondsToOwn(Dictionary<ResourceTypeEnum, int> price)
     {
         if (wallet.CheckIfPlayerHasRequiredResources(price)) return 0;
-        var seconds = Math.Max(1, SecondsTo(price, isAway: true));
+        var seconds = 1.0;
+        foreach (var (resource, amount) in price) seconds = Math.Max(seconds, SecondsTo(resource, amount, isAway: true));
         return seconds <= upgrades.LongestAbsence ? seconds : double.PositiveInfinity;
     }
 

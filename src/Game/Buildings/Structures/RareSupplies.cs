@@ -18,14 +18,16 @@ public sealed class RareSupplies(
         var missing = amount - means.CountOnceHome(resource);
         if (machines.FindSource(resource) is { } machine) return machine with { Lack = resource, Missing = missing };
         var place = new MissionPlace(LayerTypeEnum.Space, default, resource) { Missing = missing };
-        var price = new Dictionary<ResourceTypeEnum, int> { [resource] = amount };
         return space.FindKind(resource, missing) switch
         {
-            SpaceGoalEnum.None => place.After(harvest.FindNextEnd(resource) is { } end ? end with { Price = price } : outlook.WaitFor(price)),
+            SpaceGoalEnum.None => place.After(FindWait(resource, new Dictionary<ResourceTypeEnum, int> { [resource] = amount })),
             SpaceGoalEnum.HungrySite => FindAtoms(resource) ?? place,
             _ => place,
         };
     }
+
+    private MissionWait FindWait(ResourceTypeEnum resource, Dictionary<ResourceTypeEnum, int> price) =>
+        harvest.FindNextEnd(resource) is { } end ? end with { Price = price } : outlook.WaitFor(price);
 
     /// <summary>Returns a field with atoms that another star needs, so that it can leave the player this resource.</summary>
     private MissionPlace? FindAtoms(ResourceTypeEnum gift) => fields.FindMissing(CollectionUtils.ToAmounts(sites.FindLeastMissing())) is { } source

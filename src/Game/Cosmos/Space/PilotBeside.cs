@@ -12,6 +12,9 @@ public sealed class PilotBeside(
     /// <summary>From farther away, the pilot looks smaller, since they would cover whole solar systems.</summary>
     public const float FullSizeUpTo = 3500;
 
+    /// <summary>From this distance of the camera on, things are so small that the pilot finds room anywhere around them.</summary>
+    private const float SmallFrom = 12000;
+
     /// <summary>Distance to one side if the player is exactly at the place of a thing.</summary>
     private const float Aside = 205;
 
@@ -74,7 +77,7 @@ public sealed class PilotBeside(
         var distance = Vector3.Distance(view.Position, centre);
         _growth = GrowthAt(distance);
         var goal = _isOverSector && world.FindPlayerPlace() is { } player
-            ? LeaveNames(player, Within(Farthest * distance, FindShift(player)), distance, view) / distance
+            ? LeaveNames(player, Within(Farthest * distance, FindShift(player, distance)), distance, view) / distance
             : Vector3.Zero;
         _stay -= time.Delta;
         if (_stay <= 0) _shift = _shift.Glide(goal, time.Delta / GlideHalfLife);
@@ -84,7 +87,7 @@ public sealed class PilotBeside(
         signalBus.Fire(new ModifyPlayerCharacterMonoMovement(ClearMovementOffset: false, MovementOffset: null, _shift * distance));
     }
 
-    private Vector3 FindShift(Vector3 place)
+    private Vector3 FindShift(Vector3 place, float distance)
     {
         _isResting = Vector3.Distance(place, _place) < SlowPace * time.Delta;
         _place = place;
@@ -96,7 +99,7 @@ public sealed class PilotBeside(
         }
 
         var way = (thing.Position - place).Flat();
-        if (_isResting && camera.IsFarAway) return way; // The names decide where there is room around the thing.
+        if (_isResting && distance > SmallFrom) return way; // The names decide where there is room.
         return _isResting && way.Length() < thing.Radius && systems.RadiusFromAfar(thing.UID) is > 0 and var radius
             ? ShiftBeside(way, radius + BeyondPlanets * _growth)
             : CameraGround.Right * ChooseSide(way) * Aside * _growth * Ease.Smooth.At(1 - way.Length() / (Reach * _growth));

@@ -24,7 +24,8 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SpaceMediator space, Pl
     }
 
     /// <summary>
-    /// Returns where the player stops on the way to a place. At a star, its core or what is left of it this is beside it, and nobody is led into the heat of a burning star.
+    /// Returns where the player stops on the way to a place. At a star, its core or what is left of it this is beside it, and nobody is led into the heat of a
+    /// burning star.
     /// </summary>
     public Vector3 FindRest(Vector3 goal)
     {

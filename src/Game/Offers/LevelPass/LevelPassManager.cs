@@ -44,10 +44,17 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
     }
 
     /// <summary>Amount of this resource in the basic rewards that are ready to be claimed.</summary>
-    public double CountReady(ResourceTypeEnum resource) => _levelPassDataList
-        .Where(static level => level.IsReady(isPremium: false))
-        .Select(level => GetReward(level.Level, isPremium: false)).Where(reward => reward?.ResourceTypeReward == resource)
-        .Sum(static reward => reward!.RewardValue);
+    public double CountReady(ResourceTypeEnum resource)
+    {
+        var ready = 0.0;
+        foreach (var level in _levelPassDataList)
+        {
+            if (level.IsReady(isPremium: false) && GetReward(level.Level, isPremium: false) is { } reward && reward.ResourceTypeReward == resource)
+                ready += reward.RewardValue;
+        }
+
+        return ready;
+    }
 
     string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
     {

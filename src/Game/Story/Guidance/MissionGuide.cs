@@ -62,7 +62,7 @@ public sealed class MissionGuide(
         var next = (soonest.IsFieldWork ? soonest : null)
             ?? open.Find(CanPayBuilding)
             ?? open.Find(static mission => mission.IsGreatNews)
-            ?? (CanWaitForEpoch(soonest) ? open.Find(static mission => mission.IsEpochFull) : null)
+            ?? (open.Find(static mission => mission.IsEpochFull) is { } epoch && CanWaitForEpoch(soonest) ? epoch : null)
             ?? (soonest.MustFetch ? open.Find(static mission => mission.IsGravitonPaid) : null)
             ?? soonest;
         return next.Data;

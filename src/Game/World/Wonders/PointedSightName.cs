@@ -33,12 +33,15 @@ public sealed class PointedSightName : WidgetComponent
 
     protected override void Updated()
     {
-        var sight = _pointed.Find() ?? (_pointed.IsMapShown ? _sights.FindNew(_world.FindPlayerPlace() ?? default) : null);
+        var sight = _pointed.Find() ?? FindNew();
         if (sight is not null && (sight != _shown || Widget.Alpha == 0)) Name(sight);
         _pointed.Name = sight is null ? null : (sight, Widget.ScreenBox);
         Widget.Alpha = Widget.Alpha.Toward(sight is null ? 0 : 1, FadePerSecond * _time.Delta);
         if (_shown is not null && _stage.Main is { View: var view }) Place(_shown, view);
     }
+
+    private WonderSO? FindNew() =>
+        _pointed.IsMapShown && _sights.FindNew(_world.FindPlayerPlace() ?? default) is { } sight && _stage.Main?.View.Sees(sight.Place, 0) == true ? sight : null;
 
     /// <summary>Places the name below the sight, or above it if there is no room.</summary>
     private void Place(WonderSO sight, in CameraView view)

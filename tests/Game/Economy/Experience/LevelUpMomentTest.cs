@@ -130,7 +130,7 @@ public sealed class LevelUpMomentTest : IDisposable
         Game.Play(2);
         var gifts = Game.Get<LevelPassManager>().SumReady();
         _interface.Press((Button)Banner.Find("Gain")!);
-        Assert.Equal((false, false), (Banner.Find("Gain")!.Active, Game.Get<LevelPassManager>().IsAnyReady));
+        Assert.Equal((false, false), (Banner.Active, Game.Get<LevelPassManager>().IsAnyReady));
         Assert.All(gifts, gift => Assert.Equal(gift.Value, Game.Owned(gift.Key)));
     }
 
