@@ -14,11 +14,13 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<SettlingAdvice>();
         bind.Single<MakingAdvice>();
         bind.Single<HomelessPeoples>();
+        bind.Single<FutureStars>();
         bind.SingleWithInterfaces<RoomForPeoples>();
         bind.SingleWithInterfaces<Newcomers>();
         bind.Single<TownWishes>();
         bind.Single<ReturningWishes>();
         bind.SingleWithInterfaces<WishRivals>();
+        bind.Single<CatchingAdvice>();
         bind.Single<WishSources>();
         bind.SingleWithInterfaces<TownPromises>();
         bind.Single<TownStages>();

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class SpaceManager(
     GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems,
-    StarMediator stars, GameECSViewsManager views, PlayerHolds holds, Stage stage, PlayerOnScreen pilot, CameraManager camera,
+    StarMediator stars, GameECSViewsManager views, SpaceDissolve dissolve, PlayerHolds holds, CameraManager camera,
     SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
@@ -15,9 +15,6 @@ public sealed class SpaceManager(
 
     /// <summary>From farther away, the next view would look empty, so it appears later.</summary>
     private const float Farthest = 8000;
-
-    /// <summary>Size of the orbits in a solar system, relative to the sector.</summary>
-    private const float GrowthInside = PlanetUtilsSystem.DistanceBetweenPlanets / PlanetUtilsSystem.DistanceBetweenSimplifiedPlanets;
 
     private readonly ISpaceController[] _views = [galaxies, sectors, systems];
     private SpaceSignal? _waiting;
@@ -71,11 +68,7 @@ public sealed class SpaceManager(
     private void ShowNext()
     {
         if (_waiting is not { } signal) return;
-        var (before, next) = (systems.ShownStar, stars.GetDataFromSave(signal.GUID));
-        var pilotPlace = pilot.Shown?.Place ?? default;
-        if (before is null && next is not null) stage.Dissolve(next.StarPosition, GrowthInside, pilotPlace, () => pilot.Body);
-        else if (before is not null && next is null) stage.Dissolve(before.StarPosition, 1 / GrowthInside, pilotPlace, () => pilot.Body);
-        else stage.Dissolve();
+        dissolve.Begin(systems.ShownStar, stars.GetDataFromSave(signal.GUID));
         Show(signal);
     }
 

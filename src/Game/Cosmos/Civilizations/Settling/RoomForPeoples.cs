@@ -6,16 +6,9 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class RoomForPeoples(
     UnmetPeoples unmet, HomelessPeoples homeless, CivilizationConditions conditions, PlanetMediator planets, PlanetOrbits orbits, StarMediator stars,
-    SupernovaRemnants remnants, StarSites sites, StarburstRegionMediator regions, SleepingRegions sleeping, SignalBus signalBus, Lifetime lifetime)
+    FutureStars future, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
-    /// <summary>Whether the player can still build a star with room for planets, or choose what remains of one.</summary>
-    private bool IsStarToCome =>
-        sleeping.Find().Count > 0
-        || regions.GetDataFromSave().Exists(static region => region.StarburstRegionState == StarburstRegionStateEnum.Center)
-        || sites.FindUnfinished().Any(static site => site.StructureType != StructureTypeEnum.StarPopulationIII)
-        || stars.GetDataFromSave().Exists(star => star.SupernovaRemnantType == StructureTypeEnum.None && !remnants.LeavesOnlyCore(star));
-
     public void Initialize()
     {
         signalBus.Subscribe<CreatePlanetSignal>(OpenIfNeeded, lifetime);
@@ -26,7 +19,7 @@ internal sealed class RoomForPeoples(
 
     private void OpenIfNeeded()
     {
-        if (unmet.FindStrangers().FirstOrDefault(IsStranded) is not { } people || IsStarToCome) return;
+        if (unmet.FindStrangers().FirstOrDefault(IsStranded) is not { } people || future.MayHavePlanets) return;
         foreach (var star in stars.GetDataFromSave())
         {
             if (orbits.FindExtraOrbit(star) is not { } orbit || homeless.FindHome(people, orbit) is null) continue;
