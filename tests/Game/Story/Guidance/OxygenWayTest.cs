@@ -85,7 +85,7 @@ public sealed class OxygenWayTest : IDisposable
         Assert.StartsWith("Star core: ", Goal?.Text, StringComparison.Ordinal);
         _player.Game.Carry(ResourceTypeEnum.Oxygen, 55);
         Game.Play(12);
-        Assert.Equal("55 Oxygen aboard: fly home", Game.Get<ErrandTexts>().TellMissing(Larger));
+        Assert.Equal("You carry enough: fly home", Game.Get<ErrandTexts>().TellMissing(Larger));
         AssertShowsWayHome();
 
         Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = Stars[0].StarUID });
