@@ -113,6 +113,7 @@ public sealed class OxygenWayTest : IDisposable
     public void A_journey_ends_before_the_player_pays_for_one_of_several_star_sites()
     {
         TravelToSpace(hydrogen: 5000, helium: 2000);
+        Game.Load(SceneTypeEnum.UI);
         Game.Show(LayerTypeEnum.Atom);
         Game.Play(3);
         Press();
