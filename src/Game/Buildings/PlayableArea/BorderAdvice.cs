@@ -2,13 +2,13 @@ namespace Quenvell.Game;
 
 /// <summary>Tells a player at the border how their universe can grow, and leads them there.</summary>
 public sealed class BorderAdvice(
-    PlayableAreaManager area, SolarSystemController systems, GameECSViewsManager views, StructurePlaces places, ErrandTexts texts, QuestManager quests,
+    PlayableAreaManager area, SpaceMediator space, GameECSViewsManager views, StructurePlaces places, ErrandTexts texts, QuestManager quests,
     LooseEnds looseEnds, WorkAtHand atHand, WayToPlace way)
 {
     /// <summary>Returns what to tell the player, and what takes them to where they can do something about it. Null if there is nothing to do.</summary>
     public (string Text, Action? Way) Find()
     {
-        if (systems.ShownStar is not null) return ("Beyond the belt is only the dark. Other stars are in the sector", null);
+        if (space.ShownStar is not null) return ("Beyond the belt is only the dark. Other stars are in the sector", null);
         var isInSpace = views.CurrentLayerType == LayerTypeEnum.Space;
         var canGrow = area.IsIncreaseStructureLevelAvailable;
         if (canGrow && places.FindBuilding(StructureTypeEnum.PlayableAreaStructure) is not null) return FindNext();

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Lets the player watch how a black hole swallows its stars and grows.</summary>
 public sealed class BlackHoleGrowth(
-    BlackHoleMediator blackHoles, GalaxySectorController sector, CameraModel camera, Spectacle spectacle, SignalBus signalBus, Lifetime lifetime)
+    BlackHoleMediator blackHoles, SpaceMediator space, CameraModel camera, Spectacle spectacle, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     private const float Seconds = 4.9f;
@@ -12,8 +12,8 @@ public sealed class BlackHoleGrowth(
 
     private void OnGrown(UpgradeBlackHoleStateAfterUpgrade signal)
     {
-        if (!sector.IsActive || blackHoles.GetDataFromSave(signal.UID) is not { } blackHole) return;
+        if (!space.IsOverSector || blackHoles.GetDataFromSave(signal.UID) is not { } blackHole) return;
         camera.InvokeSetCameraPosition(blackHole.WorldPosition, SecondsToFlyThere);
-        spectacle.Begin(this, Seconds, () => sector.IsActive);
+        spectacle.Begin(this, Seconds, () => space.IsOverSector);
     }
 }

@@ -24,7 +24,7 @@ public sealed class BlackHoleManager : BlackHoleSavableObject, IInitializable
     /// <summary>In a solar system, returns the black hole that its star circles. Otherwise returns the black hole that the player is near, or null.</summary>
     public BlackHoleData? GetCurrentBlackHole()
     {
-        var isInSystem = _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
+        var isInSystem = _space.IsInSystem;
         var uid = isInSystem && _space.GetCurrentSolarSystem() is { } system ? _stars.GetDataFromSave(system)?.BlackHoleUID : _near;
         return uid is null ? null : GetDataFromSave(uid);
     }

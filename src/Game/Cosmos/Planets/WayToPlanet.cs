@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// opens.
 /// </summary>
 public sealed class WayToPlanet(
-    StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SolarSystemController systems, StarHeat heat,
+    StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SpaceMediator space, StarHeat heat,
     GameECSViewsManager views, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private Journey? _journey;
@@ -48,7 +48,7 @@ public sealed class WayToPlanet(
 
     private void Take(StarData? star, PlanetData? planet, bool opensWindow = false, bool isBetweenWindows = false)
     {
-        if (planet is not null && planet.UID == nearby.PlanetUID && systems.ShownStar == star && views.IsInSpace)
+        if (planet is not null && planet.UID == nearby.PlanetUID && space.ShownStar == star && views.IsInSpace)
         {
             GiveUp();
             visit.Begin(planet);
@@ -68,13 +68,13 @@ public sealed class WayToPlanet(
 
     private void GoOn()
     {
-        if (_journey is { Leg: LegEnum.InSystem } && systems.ShownStar is null) GiveUp(); // The player has left the system before they arrived.
+        if (_journey is { Leg: LegEnum.InSystem } && space.ShownStar is null) GiveUp(); // The player has left the system before they arrived.
         if (_journey is not { Leg: LegEnum.BetweenViews } journey || !views.IsInSpace) return;
-        if (systems.ShownStar == journey.Star)
+        if (space.ShownStar == journey.Star)
         {
             GoOnInSystem(journey);
         }
-        else if (systems.IsActive)
+        else if (space.IsInSystem)
         {
             signalBus.Fire<BackToGalaxyViewSignal>();
         }
@@ -106,7 +106,7 @@ public sealed class WayToPlanet(
         GiveUp();
         if (journey.Leg == LegEnum.InSystem)
         {
-            if (journey is { OpensWindow: true, Planet: { } planet } && systems.ShownStar == journey.Star) visit.Offer(planet);
+            if (journey is { OpensWindow: true, Planet: { } planet } && space.ShownStar == journey.Star) visit.Offer(planet);
         }
         else if (journey.Star.SupernovaRemnantType != StructureTypeEnum.BlackHole) // It has no solar system to enter. The player sees it grow from the sector.
         {

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Lets the camera look aside to show a star together with the pilot beside it. From close by, the star would otherwise be at the edge.</summary>
-public sealed class StarInPicture(SolarSystemController systems, GameTime time)
+public sealed class StarInPicture(SpaceMediator space, GameTime time)
 {
     /// <summary>Greatest distances of the star from the middle of the picture, to the side and ahead. Relative to the distance of the camera.</summary>
     private const float Beside = 0.15f, Ahead = 0.1f;
@@ -16,7 +16,7 @@ public sealed class StarInPicture(SolarSystemController systems, GameTime time)
     /// <summary>Returns how far the camera looks aside. Call it once per tick.</summary>
     public Vector3 Follow(Vector3 centre, float distance)
     {
-        var goal = systems.ShownStar is { } star ? FindAside((star.StarPosition - centre).Flat(), distance) : Vector3.Zero;
+        var goal = space.ShownStar is { } star ? FindAside((star.StarPosition - centre).Flat(), distance) : Vector3.Zero;
         return _aside = _aside.Glide(goal, time.Delta / HalfLife);
     }
 

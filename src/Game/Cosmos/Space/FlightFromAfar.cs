@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// way.
 /// </summary>
 public sealed class FlightFromAfar(
-    GalaxySectorController sector, StarburstRegionMediator regions, CameraManager view, CameraModel camera, SignalBus signalBus)
+    SpaceMediator space, StarburstRegionMediator regions, CameraManager view, CameraModel camera, SignalBus signalBus)
 {
     /// <summary>Shortest and longest time in which the camera comes closer, in seconds.</summary>
     private const float Shortest = 1, Longest = 2.5f;
@@ -13,7 +13,7 @@ public sealed class FlightFromAfar(
     /// <summary>Greatest distance between a click from far away and the middle of the region that the player means.</summary>
     private const float Reach = 600;
 
-    private bool IsFarAway => sector.IsActive && view.IsFarAway;
+    private bool IsFarAway => space.IsOverSector && view.IsFarAway;
 
     /// <summary>Returns the middle of the region at this place, where its black hole is. Null if there is none, or if the camera is near.</summary>
     public Vector3? FindRegion(Vector3 place) =>

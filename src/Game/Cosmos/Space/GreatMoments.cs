@@ -31,9 +31,9 @@ public sealed class GreatMoments : SceneComponent
     private SignalBus _signalBus = null!;
     private MomentFlashes _flashes = null!;
 
-    private bool IsInSystem => _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
+    private bool IsInSystem => _space.IsInSystem;
 
-    private bool IsInSector => _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector;
+    private bool IsInSector => _space.IsOverSector;
 
     public void Init(
         SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, PlanetMediator planets, SupernovaRemnants remnants, StarPainter starPainter,

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// a star with planets, the pilot moves out of the planets' way, and at a sight to its edge. From far away they also leave the stars' names free.
 /// </summary>
 public sealed class PilotBeside(
-    World world, GalaxySectorController sector, SystemEdge systems, SpaceSights sights, PlayerOnScreen pilot, StarLabelPlaces names, CameraManager camera, Stage stage,
+    World world, SpaceMediator space, SystemEdge systems, SpaceSights sights, PlayerOnScreen pilot, StarLabelPlaces names, CameraManager camera, Stage stage,
     GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
@@ -68,7 +68,7 @@ public sealed class PilotBeside(
 
     public void Tick()
     {
-        if (sector.IsActive != _isOverSector) (_isOverSector, _stay) = (sector.IsActive, SecondsToStay);
+        if (space.IsOverSector != _isOverSector) (_isOverSector, _stay) = (space.IsOverSector, SecondsToStay);
         if (!_isOverSector && !_isAside) return;
         if (stage.Main is not { View: var view } || view.FindMiddle() is not { } centre) return;
         var distance = Vector3.Distance(view.Position, centre);

@@ -9,7 +9,7 @@ public sealed class ReturnToGalaxyUIController : WidgetComponent<Button>
     private WayButtons _buttons = null!;
     private SignalBus _signalBus = null!;
 
-    private bool IsInSolarSystem => _views.IsInSpace && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
+    private bool IsInSolarSystem => _views.IsInSpace && _space.IsInSystem;
 
     public void Init(SpaceMediator space, GameECSViewsManager views, WayToSector way, WayButtons buttons, SignalBus signalBus) =>
         (_space, _views, _way, _buttons, _signalBus) = (space, views, way, buttons, signalBus);

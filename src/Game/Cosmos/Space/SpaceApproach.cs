@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>
 /// Helps the player to stop where they want to in space. They fly slower near things, and come to rest at a thing if they let go on the way to it.
 /// </summary>
-public sealed class SpaceApproach(World world, GameECSViewsManager views, SolarSystemController systems, SystemEdge edge, SpaceSO settings)
+public sealed class SpaceApproach(World world, GameECSViewsManager views, SpaceMediator space, SystemEdge edge, SpaceSO settings)
 {
     /// <summary>Greatest speed at a thing, relative to the distance of the camera per second.</summary>
     private const float PaceAtThings = 0.3f;
@@ -46,7 +46,7 @@ public sealed class SpaceApproach(World world, GameECSViewsManager views, SolarS
 
     /// <summary>Keeps the player inside the solar system that is shown.</summary>
     public Vector3 Restrict(Vector3 place) =>
-        systems.ShownStar is { } star ? star.StarPosition + (place - star.StarPosition).AtMost(edge.RadiusOf(star)) : place;
+        space.ShownStar is { } star ? star.StarPosition + (place - star.StarPosition).AtMost(edge.RadiusOf(star)) : place;
 
     /// <summary>
     /// Returns where the centre of the picture comes to rest when the player lets go, or null if there is nothing on the way to <paramref name="stop"/>.

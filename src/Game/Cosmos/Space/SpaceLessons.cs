@@ -12,7 +12,7 @@ internal sealed class SpaceLessons(
 
     public void FindDue(List<TutorialTypeEnum> due)
     {
-        if (space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.GalaxySector)
+        if (!space.IsOverSector)
         {
             _arrival = null;
             return;

@@ -1,7 +1,15 @@
 namespace Quenvell.Game;
 
+/// <summary>Knows which part of space the player sees: a whole sector from above, or one solar system.</summary>
 public sealed class SpaceMediator(Lazy<SpaceManager> space, Lazy<GalaxySectorController> sectors, Lazy<SolarSystemController> systems)
 {
+    public bool IsOverSector => GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector;
+
+    public bool IsInSystem => GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
+
+    /// <summary>The star whose solar system is shown, or null.</summary>
+    public StarData? ShownStar => systems.Value.ShownStar;
+
     /// <summary>Call this when the player has come to another tile.</summary>
     public void UpdateSpaceLayer(Vector2Int tilePosition) => space.Value.UpdateView(tilePosition);
 
@@ -9,6 +17,6 @@ public sealed class SpaceMediator(Lazy<SpaceManager> space, Lazy<GalaxySectorCon
 
     public string? GetCurrentGalaxySector() => sectors.Value.CurrentGalaxySector;
 
-    /// <summary>Null while no solar system is shown.</summary>
+    /// <summary>Id of the star whose solar system is shown, already while the camera still moves there. Otherwise null.</summary>
     public string? GetCurrentSolarSystem() => systems.Value.CurrentSolarSystem;
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Takes the player to a place in the sector, even from inside a solar system. The journey ends if they steer.</summary>
-public sealed class WayToSite(GalaxySectorController sector, WayToSector wayOut, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
+public sealed class WayToSite(SpaceMediator space, WayToSector wayOut, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private Vector3? _site;
 
@@ -15,7 +15,7 @@ public sealed class WayToSite(GalaxySectorController sector, WayToSector wayOut,
     public void Take(Vector3 site)
     {
         _site = site;
-        if (sector.IsActive) GoOn();
+        if (space.IsOverSector) GoOn();
         else wayOut.Take();
     }
 
@@ -23,6 +23,6 @@ public sealed class WayToSite(GalaxySectorController sector, WayToSector wayOut,
 
     private void GoOn()
     {
-        if (_site is { } site && sector.IsActive) camera.InvokeFly(site);
+        if (_site is { } site && space.IsOverSector) camera.InvokeFly(site);
     }
 }

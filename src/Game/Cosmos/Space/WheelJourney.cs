@@ -22,7 +22,7 @@ internal sealed class WheelJourney(
     {
         if (!_isLeaving) return;
         _turnsOn |= actions.GameMap.Scroll is { IsActive: true, Value.Y: < 0 };
-        if (!_turnsOn || space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.GalaxySector) return;
+        if (!_turnsOn || !space.IsOverSector) return;
         _isLeaving = false;
         camera.InvokeZoomOut();
     }
@@ -35,7 +35,7 @@ internal sealed class WheelJourney(
             wayOut.Take();
             (_isLeaving, _turnsOn) = (true, false);
         }
-        else if (isCloser && space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector && FindSystem() is { } star)
+        else if (isCloser && space.IsOverSector && FindSystem() is { } star)
         {
             wayIn.Take(star);
         }

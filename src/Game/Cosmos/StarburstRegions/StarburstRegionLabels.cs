@@ -13,7 +13,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
 
     private readonly List<Box> _taken = [];
     private IReadOnlyList<RegionSign> _signs = [];
-    private GalaxySectorController _sector = null!;
+    private SpaceMediator _space = null!;
     private RegionSigns _regions = null!;
     private WindowsModel _windows = null!;
     private OpenBillboards _billboards = null!;
@@ -25,10 +25,10 @@ public sealed class StarburstRegionLabels : WidgetComponent
     private bool _isOld = true;
 
     public void Init(
-        GalaxySectorController sector, RegionSigns regions, WindowsModel windows, OpenBillboards billboards, CameraManager camera, StarNames names,
+        SpaceMediator space, RegionSigns regions, WindowsModel windows, OpenBillboards billboards, CameraManager camera, StarNames names,
         Stage stage, SignalBus signalBus)
     {
-        (_sector, _regions, _windows, _billboards) = (sector, regions, windows, billboards);
+        (_space, _regions, _windows, _billboards) = (space, regions, windows, billboards);
         (_camera, _names, _stage, _signalBus) = (camera, names, stage, signalBus);
     }
 
@@ -37,12 +37,12 @@ public sealed class StarburstRegionLabels : WidgetComponent
     protected override void Updated()
     {
         Widget.Alpha = _windows.CoversWorld ? 0 : 1;
-        if (_sector.IsActive) MakeRoom();
-        var shown = (_sector.IsActive, _camera.IsFarAway);
+        if (_space.IsOverSector) MakeRoom();
+        var shown = (_space.IsOverSector, _camera.IsFarAway);
         if (!_isOld && _shown == shown) return;
         _isOld = false;
         _shown = shown;
-        _signs = _sector.IsActive ? _regions.FindAll() : [];
+        _signs = _space.IsOverSector ? _regions.FindAll() : [];
         _labels.Show<SceneObject, RegionSign>(_signs, static (label, sign) =>
         {
             label.Find("Icon")!.Active = sign.IsFree;

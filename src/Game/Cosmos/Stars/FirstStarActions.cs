@@ -29,11 +29,11 @@ internal sealed class RenewStar(StarMediator stars, SignalBus signalBus) : First
     protected override void Run(StarData star) => signalBus.Fire(new StopTimeSignal { Guid = star.StarUID, ResetTimestampEnd = true });
 }
 
-internal sealed class ShowStarCoreBillboard(StarMediator stars, SolarSystemController systems, SignalBus signalBus)
+internal sealed class ShowStarCoreBillboard(StarMediator stars, SpaceMediator space, SignalBus signalBus)
     : FirstStarAction(TutorialStepCustomActionTypeEnum.ShowStarCoreBillboardDiegetic, stars)
 {
     protected override void Run(StarData star) =>
-        signalBus.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = (systems.ShownStar ?? star).StarUID });
+        signalBus.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = (space.ShownStar ?? star).StarUID });
 }
 
 internal sealed class HideStarCoreBillboard(StarMediator stars, CameraModel camera, SignalBus signalBus)

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Tells when the player is so close to a burning star that its heat hurts them.</summary>
-public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController systems, PlayerManager player, SignalBus signalBus) : ITickable
+public sealed class StarHeat(StarConfigurationsSO kinds, SpaceMediator space, PlayerManager player, SignalBus signalBus) : ITickable
 {
     /// <summary>Distance from the surface of the star within which its heat hurts.</summary>
     private const float Reach = 30;
@@ -28,7 +28,7 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController s
     /// </summary>
     public Vector3 FindRest(Vector3 goal)
     {
-        if (systems.ShownStar is not { } star || player.GetPlayerPosition() is not { } here) return goal;
+        if (space.ShownStar is not { } star || player.GetPlayerPosition() is not { } here) return goal;
         if (goal != star.StarPosition && (star.CurrentStarState > StarStateEnum.Life || !IsHot(star, goal))) return goal;
         var way = (here - star.StarPosition).Flat();
         var distance = star.CurrentStarState > StarStateEnum.StarCore ? BesideRemnant : kinds.Stars[star.StarType].Radius + Reach + Distance;
@@ -36,7 +36,7 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController s
     }
 
     private StarData? FindNear() =>
-        systems.ShownStar is { } star && player.GetPlayerPosition() is { } place && IsHot(star, place) ? star : null;
+        space.ShownStar is { } star && player.GetPlayerPosition() is { } place && IsHot(star, place) ? star : null;
 
     private bool IsHot(StarData star, Vector3 place) =>
         (place - star.StarPosition).Flat().Length() < kinds.Stars[star.StarType].Radius + Reach;

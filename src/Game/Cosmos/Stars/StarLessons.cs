@@ -3,13 +3,13 @@ using static Quenvell.Data.TutorialTypeEnum;
 namespace Quenvell.Game;
 
 /// <summary>Explains the life of a star to the player: the one that they visit, or their first one while they see the whole sector.</summary>
-internal sealed class StarLessons(SolarSystemController systems, GalaxySectorController sector, StarMediator stars, StarExplosion explosion) : ITutorialReason
+internal sealed class StarLessons(SpaceMediator space, StarMediator stars, StarExplosion explosion) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)
     {
-        if ((systems.ShownStar ?? (sector.IsActive ? stars.GetFirstStarData() : null)) is not { } star || explosion.IsWatched(star)) return;
+        if ((space.ShownStar ?? (space.IsOverSector ? stars.GetFirstStarData() : null)) is not { } star || explosion.IsWatched(star)) return;
         if (star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life) due.Add(StarBuildTutorial);
         if (star.CurrentStarState == StarStateEnum.Life) due.Add(StarLifeTutorial);
-        if (star.CurrentStarState == StarStateEnum.StarCore && systems.ShownStar == star) due.Add(StarCoreTutorial);
+        if (star.CurrentStarState == StarStateEnum.StarCore && space.ShownStar == star) due.Add(StarCoreTutorial);
     }
 }

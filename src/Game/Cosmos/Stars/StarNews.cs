@@ -34,5 +34,5 @@ public sealed class StarNews(
     }
 
     private bool IsNear(StarData star) =>
-        space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector || space.GetCurrentSolarSystem() == star.StarUID;
+        space.IsOverSector || space.GetCurrentSolarSystem() == star.StarUID;
 }

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Lets the star of the current solar system, or its core, notice the player.</summary>
 public sealed class StarObjects(
-    StarConfigurationsSO kinds, SolarSystemController systems, SpaceAdapter world, StarExplosion explosion, GameECSViewsManager views, SignalBus signalBus,
+    StarConfigurationsSO kinds, SpaceMediator space, SpaceAdapter world, StarExplosion explosion, GameECSViewsManager views, SignalBus signalBus,
     Lifetime lifetime) : IInitializable, ISpaceObjects
 {
     /// <summary>Distance from the surface of the star.</summary>
@@ -23,7 +23,7 @@ public sealed class StarObjects(
 
     private void Reload(string uid)
     {
-        if (systems.ShownStar is { } star && star.StarUID == uid)
+        if (space.ShownStar is { } star && star.StarUID == uid)
             world.Reload(new SpaceBuild(SpaceViewTypeEnum.SolarSystem, uid, views.CurrentTilePosition, star));
     }
 }

@@ -7,5 +7,5 @@ public sealed class CollectionReach(UpgradesManager upgrades, SpaceMediator spac
     private const float InSolarSystem = 2.5f;
 
     public float Radius =>
-        upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius) * (space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem ? InSolarSystem : 1);
+        upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius) * (space.IsInSystem ? InSolarSystem : 1);
 }

@@ -18,7 +18,7 @@ public sealed class PlayerCharacterMonoController : SceneComponent
 
     protected override void Created()
     {
-        IsInGalaxy = _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector; // The pilot may have died in the galaxy and appear there again.
+        IsInGalaxy = _space.IsOverSector; // The pilot may have died in the galaxy and appear there again.
         _model = Object.Get<PlayerCharacterMonoModel>()!;
         MovementController = Object.Get<PlayerCharacterMonoMovementController>()!;
         _signalBus.Subscribe<PlayerDeadSignal>(Object.Destroy, Object.Lifetime);

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// If there is nothing to press, a note asks the player to stay.
 /// </summary>
 public sealed class ArrivalHint(
-    GuidedWay way, OpenBillboards billboards, WayToPlanet toPlanet, SolarSystemController systems, SupernovaRemnants remnants, StarExplosionParticles dust,
+    GuidedWay way, OpenBillboards billboards, WayToPlanet toPlanet, SpaceMediator space, SupernovaRemnants remnants, StarExplosionParticles dust,
     StardustFlight toDust, PlayerFreedom freedom, SignalBus signalBus)
 {
     /// <summary>Largest distance between the goal and the point that its billboard describes.</summary>
@@ -45,7 +45,7 @@ public sealed class ArrivalHint(
             return;
         }
 
-        if (freedom.IsUnled && goal.Star is { } core && core == systems.ShownStar && remnants.AwaitsChoice(core))
+        if (freedom.IsUnled && goal.Star is { } core && core == space.ShownStar && remnants.AwaitsChoice(core))
         {
             signalBus.Fire(new SupernovaRemnantWindowSignal { UID = core.StarUID });
             return;

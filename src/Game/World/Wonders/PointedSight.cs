@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Finds the sight of space under the pointer while the player sees the sector from far away. Its name belongs to it.</summary>
 public sealed class PointedSight(
-    WondersSO wonders, SpaceSights sights, GalaxySectorController sector, CameraManager camera, PlayerFreedom freedom, CanvasPointer pointer,
+    WondersSO wonders, SpaceSights sights, SpaceMediator space, CameraManager camera, PlayerFreedom freedom, CanvasPointer pointer,
     Stage stage)
 {
     /// <summary>Smallest distance on the screen at which the pointer reaches a sight, in units of the canvas.</summary>
@@ -11,7 +11,7 @@ public sealed class PointedSight(
     /// <summary>The sight whose name is shown, and the area of the name on the screen.</summary>
     public (WonderSO Sight, Box Area)? Name { get; set; }
 
-    public bool IsMapShown => sector.IsActive && camera.IsFarAway && freedom.SeesWorld;
+    public bool IsMapShown => space.IsOverSector && camera.IsFarAway && freedom.SeesWorld;
 
     /// <summary>Returns null if there is none.</summary>
     public WonderSO? Find()

@@ -36,7 +36,7 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     {
         if (Stars is [{ CurrentStarState: < StarStateEnum.StarCore } first])
             return view.Get<SpaceWork>().Find(new Errand(MissionTypeEnum.StructureOwning)).MustWait ? "" : In(first.StarUID, "wait 5"); // Waits for its end.
-        var here = Space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem ? Space.GetCurrentSolarSystem() : null;
+        var here = Space.IsInSystem ? Space.GetCurrentSolarSystem() : null;
         var star = Stars.Find(star => star.CurrentStarState == StarStateEnum.StarCore && (here is null || star.StarUID == here));
         if (star is null) return here is not null ? Leave : BuildStar();
         var remnant = ChooseRemnant(star);
@@ -69,7 +69,7 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     /// <summary>Runs the script in this solar system, or travels there first.</summary>
     public string In(string system, string script)
     {
-        if (Space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem)
+        if (!Space.IsInSystem)
             return _supply.In(LayerTypeEnum.Space, $"fly to star {system}; press EnterButton; wait 2");
         return Space.GetCurrentSolarSystem() == system ? script : Leave;
     }
@@ -104,5 +104,5 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
             .ToDictionary(static cost => cost.Key, cost => cost.Value * view.Get<StarSites>().CostMultiplier);
 
     private string InSector(string script) =>
-        Space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem ? Leave : _supply.In(LayerTypeEnum.Space, script);
+        Space.IsInSystem ? Leave : _supply.In(LayerTypeEnum.Space, script);
 }

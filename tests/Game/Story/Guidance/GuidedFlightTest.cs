@@ -55,16 +55,19 @@ public sealed class GuidedFlightTest
     }
 
     [Fact]
-    public void A_press_on_the_signpost_flies_there_unhurt_until_the_player_steers()
+    public void A_press_on_the_signpost_flies_there_unhurt_until_the_player_arrives_or_steers()
     {
         using var player = new PlayerInWorld();
         var health = player.Game.Get<PlayerHealthManager>();
         var place = new Vector3(60, 0, -40);
         player.Game.Do(() => player.Game.Get<CameraModel>().InvokeFly(place));
-        player.Game.Play(0.4);
-        Assert.InRange(Vector3.Distance(player.Place, place), 5, 70);
+        player.Game.Play(0.1);
+        Assert.InRange(Vector3.Distance(player.Place, place), 45, 71);
         Hit();
         Assert.True(health.IsFullHealth);
+        player.Game.PlayUntil(() => Vector3.Distance(player.Place, place) < 15);
+        Hit(); // By the atoms of the field that the player has asked for.
+        Assert.False(health.IsFullHealth);
         player.Game.Play(4);
         Assert.InRange(Vector3.Distance(player.Place, place), 0, 2);
 
@@ -72,8 +75,9 @@ public sealed class GuidedFlightTest
         player.Game.Do(() => player.Game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(CameraModel.FullStick, 0)));
         player.Game.Play(4);
         Assert.InRange(Vector3.Distance(player.Place, place), 0, 10);
+        var before = health.CurrentPlayerHealth;
         Hit();
-        Assert.False(health.IsFullHealth);
+        Assert.Equal(before - 5, health.CurrentPlayerHealth);
 
         void Hit()
         {

@@ -12,7 +12,7 @@ public sealed class FieldsView : DrawnComponent
     private const float Patient = 0.6f;
 
     /// <summary>Brightness of a gluon field before the player can use it, and at the moment when it awakes.</summary>
-    private const float Asleep = 0.22f, Awaking = 2.2f;
+    private const float Asleep = 0.7f, Awaking = 2.2f;
 
     private const float SecondsToAwake = 1.6f;
 

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 
 /// <summary>Finds the goals in space that help with an errand.</summary>
 public sealed class ErrandGoals(
-    SpaceGoals goals, SpaceGoalFinder finder, SolarSystemController systems, CivilizationManager civilizations, TownWishes wishes, HomelessPeoples homeless,
+    SpaceGoals goals, SpaceGoalFinder finder, SpaceMediator space, CivilizationManager civilizations, TownWishes wishes, HomelessPeoples homeless,
     FutureHomes homes, SupernovaRemnants remnants)
 {
     /// <summary>
@@ -14,7 +14,7 @@ public sealed class ErrandGoals(
     public List<WayGoal> Find(Errand errand)
     {
         var helps = FindHelp(errand);
-        var isAmongPeoples = errand.Kind == MissionTypeEnum.CivilizationTask && systems.ShownStar is not null;
+        var isAmongPeoples = errand.Kind == MissionTypeEnum.CivilizationTask && space.ShownStar is not null;
         var found = isAmongPeoples && goals.Find(WantedPay.Best, goal => goal.Kind is PaidDelivery or Delivery && helps(goal)) is { Count: > 0 } deliveries
             ? deliveries
             : goals.FindFirst(WantedFor(errand.Kind), WantedPay.Best, helps);

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// hole, sleeping region and new sight of a sector.
 /// </summary>
 public sealed class Landmarks(
-    GalaxySectorController sector, SolarSystemController systems, StarMediator stars, BlackHoleMediator blackHoles, CivilizationMediator civilizations,
+    SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, CivilizationMediator civilizations,
     SleepingRegions sleeping, StarExplosionParticles dust, SpaceSights sights, GameTime time)
 {
     /// <summary>Landmarks in nearly the same direction share one sign. This is the cosine of the greatest angle between them.</summary>
@@ -15,7 +15,7 @@ public sealed class Landmarks(
     private (double Time, Vector3 From)? _searched;
 
     /// <summary>Whether the player sees a sector, where signs would cover whole solar systems.</summary>
-    public bool AreFar => sector.IsActive;
+    public bool AreFar => space.IsOverSector;
 
     public IEnumerable<WayGoal> BlackHoles => blackHoles.GetDataFromSave().Select(Of);
 
@@ -25,8 +25,8 @@ public sealed class Landmarks(
     /// <summary>Returns the nearest landmark of a kind. Null if there is none, or if an earlier kind already marks the same direction.</summary>
     public WayGoal? Find(LandmarkEnum kind, Vector3 from)
     {
-        if (systems.ShownStar is { } shown) return kind == LandmarkEnum.Star ? FindLooseAtom(shown) ?? Of(shown) : null;
-        if (!sector.IsActive) return null;
+        if (space.ShownStar is { } shown) return kind == LandmarkEnum.Star ? FindLooseAtom(shown) ?? Of(shown) : null;
+        if (!space.IsOverSector) return null;
         if (_searched != (time.Elapsed, from)) Search(from);
         if (_nearest[(int)kind] is not { } found) return null;
         for (var other = 0; other < (int)kind; other++)
@@ -40,14 +40,15 @@ public sealed class Landmarks(
     /// <summary>Returns everything in the current view that is visible from far away.</summary>
     public List<WayGoal> FindAll()
     {
-        if (systems.ShownStar is { } shown) return [Of(shown)];
-        return sector.IsActive ? [.. BlackHoles, .. stars.GetDataFromSave().Select(star => Of(star))] : [];
+        if (space.ShownStar is { } shown) return [Of(shown)];
+        return space.IsOverSector ? [.. BlackHoles, .. stars.GetDataFromSave().Select(star => Of(star))] : [];
     }
 
     /// <summary>Returns a landmark with the name of the star, either for the star itself or for a people that lives there.</summary>
     public WayGoal Of(StarData star, string sign = "star") => new(stars.GetStarName(star.NameIndex), sign, star.StarPosition);
 
-    private static WayGoal Of(BlackHoleData hole) => SpaceGoalFinder.GoalAt(hole.WorldPosition, SpaceGoalEnum.BlackHole);
+    private WayGoal Of(BlackHoleData hole) =>
+        SpaceGoalFinder.GoalAt(hole.WorldPosition, SpaceGoalEnum.BlackHole) with { Name = stars.GetNameOf(hole) };
 
     private WayGoal? FindLooseAtom(StarData star) =>
         star.CurrentStarState == StarStateEnum.StarCore && dust.FindNearest() is { } atom ? new WayGoal("Loose atom", "atom", atom) : null;

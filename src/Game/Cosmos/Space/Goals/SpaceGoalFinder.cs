@@ -48,7 +48,10 @@ public sealed class SpaceGoalFinder(
         foreach (var star in stars.GetDataFromSave())
             if (star.CurrentStarState == StarStateEnum.StarCore) yield return CoreOf(star);
         foreach (var hole in blackHoles.GetDataFromSave())
-            if (growth.HasEnoughStars(hole)) yield return GoalAt(hole.WorldPosition, BlackHole) with { Task = "upgrade it" };
+        {
+            if (growth.HasEnoughStars(hole)) yield return GoalAt(hole.WorldPosition, BlackHole) with { Name = stars.GetNameOf(hole), Task = "upgrade it" };
+        }
+
         var homes = unmet.FindOpenHomes();
         foreach (var planet in planets.GetDataFromSave())
         {

@@ -4,14 +4,14 @@ namespace Quenvell.Game;
 
 /// <summary>Finds what waits for the player in the current view of space or in the sector around it, and landmarks if nothing does.</summary>
 public sealed class SpaceGoals(
-    SpaceGoalFinder finder, SpareGoals spare, Landmarks landmarks, GalaxySectorController sector, SolarSystemController systems, StarMediator stars,
+    SpaceGoalFinder finder, SpareGoals spare, Landmarks landmarks, SpaceMediator space, StarMediator stars,
     WayToSector wayOut)
 {
     /// <summary>Greatest distance that a planet moves within a few seconds.</summary>
     private const float Drift = 40;
 
     /// <summary>Whether the player sees a sector. Its black holes, and the way to the other layers in its middle, are visible then.</summary>
-    public bool IsOverSector => sector.IsActive;
+    public bool IsOverSector => space.IsOverSector;
 
     /// <summary>Whether the player can begin another star somewhere in the sector, or do something with the core of an old one.</summary>
     public bool IsStarWaiting =>
@@ -51,7 +51,7 @@ public sealed class SpaceGoals(
         if (first != None) return Find(pay, goal => goal.Kind == first && isWanted(goal));
         var waiting = FindWaiting();
         if (waiting.Exists(static goal => goal.Kind != FreeOrbit)) return waiting;
-        if (sector.IsActive) return landmarks.FindAll();
+        if (space.IsOverSector) return landmarks.FindAll();
         return CanLeave ? [.. landmarks.BlackHoles.Select(ToSector)] : waiting;
     }
 
@@ -92,7 +92,7 @@ public sealed class SpaceGoals(
     internal WayGoal WayTo(StarData star)
     {
         var goal = landmarks.Of(star) with { Task = "explodes soon", IsAwaited = true };
-        return systems.ShownStar is { } shown && shown != star && CanLeave ? ToSector(goal) : goal;
+        return space.ShownStar is { } shown && shown != star && CanLeave ? ToSector(goal) : goal;
     }
 
     /// <summary>
@@ -120,11 +120,11 @@ public sealed class SpaceGoals(
     private IEnumerable<WayGoal> FindReachable(WantedPay pay) => FindHere(pay).Concat(FindOutside(pay));
 
     private IEnumerable<WayGoal> FindHere(WantedPay pay) =>
-        systems.ShownStar is { } star ? finder.FindAround(star, pay) : sector.IsActive ? finder.FindInSector(pay) : [];
+        space.ShownStar is { } star ? finder.FindAround(star, pay) : space.IsOverSector ? finder.FindInSector(pay) : [];
 
     private IEnumerable<WayGoal> FindOutside(WantedPay pay)
     {
-        var star = systems.ShownStar?.StarPosition;
+        var star = space.ShownStar?.StarPosition;
         return CanLeave ? finder.FindInSector(pay).Where(goal => goal.Place != star) : [];
     }
 }

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Leads the player to space for missions there. If they lack something for the next step that is found elsewhere, they are led there first.</summary>
 public sealed class SpaceWork(
     ErrandGoals errandGoals, SpaceGoalFinder finder, SpacePrices prices, StarSites sites, SupernovaRemnants remnants, StarMediator stars, StarHarvest harvest,
-    FieldPlaces fields, SpareGoals spare, StoryMilestones milestones, GalaxySectorController sector)
+    FieldPlaces fields, SpareGoals spare, StoryMilestones milestones, SpaceMediator space)
 {
     /// <summary>Seconds before a star ends in which players who need its core are led to space, so that they don't miss the explosion.</summary>
     private const int SecondsToGetThere = 60;
@@ -43,7 +43,7 @@ public sealed class SpaceWork(
         if (!sites.IsStar(structure)) return null;
         var place = Find(new Errand(MissionTypeEnum.BuildCorrect));
         return milestones.IsSpaceOpen
-            ? place with { IsGreatNews = true, FirstStep = place.Layer == LayerTypeEnum.Space && !sector.IsActive ? "Travel to space" : place.FirstStep }
+            ? place with { IsGreatNews = true, FirstStep = place.Layer == LayerTypeEnum.Space && !space.IsOverSector ? "Travel to space" : place.FirstStep }
             : place;
     }
 

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 public sealed class WayToSector(SpaceMediator space, BlackHoleMediator blackHoles, GameECSViewsManager views, SignalBus signalBus)
 {
     /// <summary>Whether the player is in a solar system from which they can return to its sector. This takes a black hole there.</summary>
-    public bool IsOpen => views.IsInSpace && space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem
+    public bool IsOpen => views.IsInSpace && space.IsInSystem
         && space.GetCurrentGalaxySector() is { } sector && blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector);
 
     public void Take()

@@ -26,7 +26,7 @@ public sealed class SpaceView : DrawnComponent
 
     protected override void Updated()
     {
-        var isNear = _views.IsInSpace && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
+        var isNear = _views.IsInSpace && _space.IsInSystem;
         _depth = _depth.Toward(isNear ? 1 : 0, GameTime.TickSeconds / SecondsToDive);
         var eye = _stage.Main?.View.Position;
         if (_views.IsInSpace && eye - _eye is { } way) _velocity = Vector3.Lerp(_velocity, way / GameTime.TickSeconds, Inertia);

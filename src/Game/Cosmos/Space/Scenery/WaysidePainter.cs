@@ -37,6 +37,9 @@ public sealed class WaysidePainter(
     /// <summary>Brightness of things in the arms of the home galaxy while the camera sees all of it. Those between the arms are hidden then.</summary>
     private const float InOverview = 0.55f;
 
+    /// <summary>Brightness of a star cluster without a visitor. At full brightness it would outshine the player's own stars.</summary>
+    private const float ClusterAsleep = 0.45f;
+
     private const float Faintest = 0.02f;
 
     /// <summary>Radians per second that all galaxies turn faster while the pilot is at one of them.</summary>
@@ -119,6 +122,7 @@ public sealed class WaysidePainter(
         if (!frame.View.Sees(place, radius)) return;
         var (middle, edge) = SeededRandom.PartOf(own + 10) < 0.5f ? (Gold, NebulaPainter.Starlight) : (NebulaPainter.Starlight, Cold);
         var awake = Wake(WonderKindEnum.Cluster, own, place, radius, middle, light);
+        light *= float.Lerp(ClusterAsleep, 1, awake);
         frame.Add(_glow, Instance.Sprite(place, radius * 0.34f, middle, (0.30f + 0.15f * awake) * light));
         clusters.Draw(frame, place, radius, SeededRandom.PartOf(own + 11) * MathF.Tau, middle, edge, light, awake);
     }

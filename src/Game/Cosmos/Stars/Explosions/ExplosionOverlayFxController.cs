@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Makes the whole picture flash when the star of the current solar system explodes or becomes a black hole.</summary>
 public sealed class ExplosionOverlayFxController : SceneComponent
 {
-    private SolarSystemController _systems = null!;
+    private SpaceMediator _space = null!;
     private SignalBus _signalBus = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -12,8 +12,8 @@ public sealed class ExplosionOverlayFxController : SceneComponent
     private double _start;
     private double _end;
 
-    public void Init(SolarSystemController systems, SignalBus signalBus, Stage stage, GameTime time) =>
-        (_systems, _signalBus, _stage, _time) = (systems, signalBus, stage, time);
+    public void Init(SpaceMediator space, SignalBus signalBus, Stage stage, GameTime time) =>
+        (_space, _signalBus, _stage, _time) = (space, signalBus, stage, time);
 
     protected override void Created()
     {
@@ -31,13 +31,13 @@ public sealed class ExplosionOverlayFxController : SceneComponent
 
     private void OnTimer(UpdateTimeSignal signal)
     {
-        if (signal.Id == CompletedActionTypeEnum.StarExplosion && signal.GUID == _systems.ShownStar?.StarUID)
+        if (signal.Id == CompletedActionTypeEnum.StarExplosion && signal.GUID == _space.ShownStar?.StarUID)
             Begin(StarExplosionPainter.Exposure, StarExplosionPainter.End);
     }
 
     private void OnBlackHole(BlackHoleCreationSignal signal)
     {
-        if (signal.UID == _systems.ShownStar?.StarUID) Begin(RemnantBirth.Exposure, RemnantBirth.SecondsOfBlackHole);
+        if (signal.UID == _space.ShownStar?.StarUID) Begin(RemnantBirth.Exposure, RemnantBirth.SecondsOfBlackHole);
     }
 
     private void Begin(Func<float, float> exposure, float seconds)

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// appears or they leave the system.
 /// </summary>
 public sealed class StarExplosion(
-    SolarSystemController systems, StarMediator stars, StarExplosionParticles particles, TutorialManager tutorials, PlayerHolds holds,
+    SpaceMediator space, StarMediator stars, StarExplosionParticles particles, TutorialManager tutorials, PlayerHolds holds,
     CameraModel camera, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
@@ -31,7 +31,7 @@ public sealed class StarExplosion(
     public void Tick()
     {
         if (_star is not { } star || _watch is null) return;
-        if (systems.ShownStar != star)
+        if (space.ShownStar != star)
         {
             Leave();
             return;
@@ -65,7 +65,7 @@ public sealed class StarExplosion(
     private void OnStar(StarStateUpdatedSignal signal)
     {
         if (signal.StarState == StarStateEnum.Explosion && _watch is null) (_star, _begin) = (stars.GetDataFromSave(signal.GUID), time.Elapsed);
-        if (systems.ShownStar is not { } star || star.StarUID != signal.GUID) return;
+        if (space.ShownStar is not { } star || star.StarUID != signal.GUID) return;
 
         // A player who arrives during the explosion has missed its particles. They are thrown out with the core instead.
         if (signal.StarState == StarStateEnum.StarCore && !IsWatched(star)) particles.Throw(star);

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Lets the player watch how a core becomes a remnant. The pilot floats beside it, so that the player sees it whole.</summary>
 public sealed class RemnantBirth(
-    SolarSystemController systems, CameraModel camera, Spectacle spectacle, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    SpaceMediator space, CameraModel camera, Spectacle spectacle, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     public const float SecondsOfBlackHole = 5.6f;
@@ -31,7 +31,7 @@ public sealed class RemnantBirth(
 
     private void OnStar(StarStateUpdatedSignal signal)
     {
-        if (signal.StarState != StarStateEnum.SupernovaRemnant || systems.ShownStar is not { SupernovaRemnantType: not StructureTypeEnum.None } star
+        if (signal.StarState != StarStateEnum.SupernovaRemnant || space.ShownStar is not { SupernovaRemnantType: not StructureTypeEnum.None } star
             || star.StarUID != signal.GUID)
         {
             return;
@@ -39,6 +39,6 @@ public sealed class RemnantBirth(
 
         _newest.Begin(star.StarUID);
         camera.InvokeSetCameraPosition(star.StarPosition + SolarSystemController.Beside, SecondsToMakeWay);
-        spectacle.Begin(this, SecondsOf(star.SupernovaRemnantType), () => systems.ShownStar == star);
+        spectacle.Begin(this, SecondsOf(star.SupernovaRemnantType), () => space.ShownStar == star);
     }
 }

@@ -14,18 +14,18 @@ public sealed class StarCoreCount : SceneComponent
 
     private StarMediator _stars = null!;
     private SupernovaRemnants _remnants = null!;
-    private SolarSystemController _systems = null!;
+    private SpaceMediator _space = null!;
     private GameTime _time = null!;
     private double _nextLook;
 
-    public void Init(StarMediator stars, SupernovaRemnants remnants, SolarSystemController systems, GameTime time) =>
-        (_stars, _remnants, _systems, _time) = (stars, remnants, systems, time);
+    public void Init(StarMediator stars, SupernovaRemnants remnants, SpaceMediator space, GameTime time) =>
+        (_stars, _remnants, _space, _time) = (stars, remnants, space, time);
 
     protected override void Updated()
     {
         if (_time.Elapsed < _nextLook) return;
         _nextLook = _time.Elapsed + SecondsBetweenLooks;
-        if (_systems.ShownStar is { CurrentStarState: StarStateEnum.StarCore } seen) _stars.NoticeCores([seen]);
+        if (_space.ShownStar is { CurrentStarState: StarStateEnum.StarCore } seen) _stars.NoticeCores([seen]);
         var count = _remnants.FindWaitingCores().Count(static core => !core.IsCoreNoticed);
         _countBadge.Active = count > 0;
         _countLabel.Text = count.ToString(CultureInfo.InvariantCulture);

@@ -8,7 +8,7 @@ public sealed class StarView : DrawnComponent
     /// <summary>Place of the light source relative to the star. It is above the plane, so that things are lit from above.</summary>
     private static readonly Vector3 Lamp = new(0, 30, 0);
 
-    private SolarSystemController _systems = null!;
+    private SpaceMediator _space = null!;
     private StarMediator _stars = null!;
     private StarExplosion _explosion = null!;
     private StarPainter _painter = null!;
@@ -18,16 +18,16 @@ public sealed class StarView : DrawnComponent
     private SignalBus _signalBus = null!;
 
     public void Init(
-        SolarSystemController systems, StarMediator stars, StarExplosion explosion, StarPainter painter, LivingStarPainter living,
+        SpaceMediator space, StarMediator stars, StarExplosion explosion, StarPainter painter, LivingStarPainter living,
         StarExplosionPainter explosions, DeadStarPainter dead, SignalBus signalBus)
     {
-        (_systems, _stars, _explosion, _signalBus) = (systems, stars, explosion, signalBus);
+        (_space, _stars, _explosion, _signalBus) = (space, stars, explosion, signalBus);
         (_painter, _living, _explosions, _dead) = (painter, living, explosions, dead);
     }
 
     public override void Draw(Frame frame)
     {
-        if (_systems.ShownStar is not { } star) return;
+        if (_space.ShownStar is not { } star) return;
         var place = star.StarPosition;
         var radius = _stars.GetStarConfigurations()[star.StarType].Radius;
         var shining = star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType;
