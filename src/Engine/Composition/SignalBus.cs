@@ -11,10 +11,17 @@ public sealed class SignalBus(ILogger<SignalBus> logger)
     /// <summary>Set only while the services start. Handlers are then called in the order in which their services were bound, whenever they subscribe.</summary>
     internal IReadOnlyDictionary<Type, int>? Places { get; set; }
 
+    /// <summary>Number of signals that were fired. While it stays the same within a tick, answers from before are still right.</summary>
+    public long Fired { get; private set; }
+
     /// <summary>Nothing is logged if an optional signal has no subscribers.</summary>
     public void Declare<T>(bool optional = false) => _channels.TryAdd(typeof(T), new SignalChannel<T>(optional, logger));
 
-    public void Fire<T>(T signal) => Channel<T>().Fire(signal);
+    public void Fire<T>(T signal)
+    {
+        Fired++;
+        Channel<T>().Fire(signal);
+    }
 
     public void Fire<T>() where T : new() => Fire(new T());
 

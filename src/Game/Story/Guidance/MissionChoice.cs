@@ -4,12 +4,9 @@ namespace Quenvell.Game;
 /// Leaves it to the player which mission comes next while they can pay for any of several, but not for all. They are asked once in each chapter. Afterwards
 /// the guide leads them again.
 /// </summary>
-public sealed class MissionChoice(MissionGuide guide, QuestManager quests, PlayerFreedom freedom, WindowsModel windows, GameTime time) : ITickable
+public sealed class MissionChoice(MissionGuide guide, ErrandPlaces places, QuestManager quests, PlayerFreedom freedom, WindowsModel windows) : ITickable
 {
-    private const double SecondsBetweenLooks = 1;
-
     private bool _isAsked;
-    private double _next;
 
     /// <summary>Whether the player should choose in the quest window.</summary>
     public bool IsDue { get; private set; }
@@ -20,9 +17,8 @@ public sealed class MissionChoice(MissionGuide guide, QuestManager quests, Playe
         var wasAsked = _isAsked;
         _isAsked = IsDue && windows.GetWindow(WindowTypeEnum.QuestWindow) is { IsOpen: true };
         if (wasAsked && !_isAsked) Note();
-        if (time.Elapsed < _next || !freedom.CanGo) return;
-        _next = time.Elapsed + SecondsBetweenLooks;
-        IsDue = FindChapter() != quests.ChapterOfChoice && quests.FollowedMission is null && guide.LeavesChoice();
+        if (places.IsLookDue && freedom.CanGo)
+            IsDue = FindChapter() != quests.ChapterOfChoice && quests.FollowedMission is null && guide.LeavesChoice();
     }
 
     private void Note()

@@ -28,7 +28,6 @@ public sealed class MissionGoals(
         var next = aim is { } wanted ? work.LeadTo(wanted) : null;
         if (FindStop(next) is { } stop) return [stop];
         if (aim is not { } awaited) return [];
-        awaited = next is var (begun, known) && begun == awaited ? awaited with { Place = known } : work.Locate(awaited);
         if (atHand.Find(awaited) is not null) return [];
         if (next is null && work.FindEndingStar(awaited) is { } star) return [space.WayTo(star)];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];

@@ -5,11 +5,9 @@ namespace Quenvell.Game;
 /// left to do, or the player has another mission.
 /// </summary>
 internal sealed class WayChoice(
-    MissionGoals missions, NextWork work, SpaceGoals space, QuestMediator quests, MissionChoice choice, LooseEnds ends, GuidedWay guidedWay,
-    GuidedFlight flight, PlayerFreedom freedom, Stage stage, GameTime time) : ITickable
+    MissionGoals missions, NextWork work, ErrandPlaces places, SpaceGoals space, QuestMediator quests, MissionChoice choice, LooseEnds ends,
+    GuidedWay guidedWay, GuidedFlight flight, PlayerFreedom freedom, Stage stage) : ITickable
 {
-    private const double SecondsBetweenSearches = 0.6;
-
     /// <summary>The player has left a goal once they are this far from it, as a fraction of the camera's height.</summary>
     private const float Left = 0.45f;
 
@@ -23,19 +21,14 @@ internal sealed class WayChoice(
     private WayGoal? _reached;
     private Vector3 _middle;
     private bool _isAtRest;
-    private double _next;
 
     /// <summary>A player who has asked for the way leaves as soon as they are free, even while somebody is talking to them.</summary>
     public void Tick()
     {
         if (stage.Main is not { View: var view }) return;
         var isFree = guidedWay.IsAskedFor ? freedom.CanSetOut : freedom.CanGo;
-        if (time.Elapsed >= _next || (guidedWay.IsAskedFor && isFree))
-        {
-            _next = time.Elapsed + SecondsBetweenSearches;
+        if (places.IsLookDue || (guidedWay.IsAskedFor && isFree))
             guidedWay.LeadTo(Find(guidedWay.Goal, guidedWay.IsReached, SignPlaces.MiddleOf(view), view.Position.Y));
-        }
-
         if (isFree) flight.GoOn();
     }
 

@@ -8,6 +8,7 @@ public sealed class PlayerArrowTest
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
+        game.Play(1); // Until the way is found.
         var mark = game.Get<PlayerArrowMark>();
         var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP);
         var seen = 0;

@@ -53,6 +53,26 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
+    public void A_payment_leads_the_player_on_within_the_same_tick()
+    {
+        using var game = Begin([]);
+        var (places, waits) = (game.Get<ErrandPlaces>(), game.Get<Waits>());
+        var errand = new Errand(MissionTypeEnum.ExpandArea);
+        game.Build(StructureTypeEnum.PlayableAreaStructure);
+        var oxygen = game.Get<PlayableAreaManager>().NextLevelRequirements[ResourceTypeEnum.Oxygen];
+        var lacks = new List<ResourceTypeEnum>();
+        game.Do(() => waits.Start(async () =>
+        {
+            await waits.NextTick(game.Get<Lifetime>());
+            lacks.Add(places.FindLack(errand));
+            game.Get<SignalBus>().Fire(ResourceSignal.Add(ResourceTypeEnum.Oxygen, oxygen));
+            lacks.Add(places.FindLack(errand));
+        }));
+        game.Tick(2);
+        Assert.Equal([ResourceTypeEnum.Oxygen, ResourceTypeEnum.None], lacks);
+    }
+
+    [Fact]
     public void A_player_who_lacks_tachyons_for_a_number_is_led_to_what_brings_some_or_reads_when_they_come()
     {
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])]);

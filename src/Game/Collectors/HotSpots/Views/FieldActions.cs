@@ -3,9 +3,6 @@ namespace Quenvell.UI;
 /// <summary>The buttons on the billboard of every field: boost, helpers and upgrades. Helpers come with the first graviton that can be built.</summary>
 public sealed class FieldActions : SceneComponent
 {
-    /// <summary>The wallet changes all the time, and with it the player's next step and the bargains. Finding these takes too long for every change.</summary>
-    private const double SecondsBetweenLooks = 0.5;
-
     [Content] private readonly Button _boostButton = null!;
     [Content] private readonly Price _boostPrice = null!;
     [Content] private readonly Widget _boosted = null!;
@@ -27,10 +24,9 @@ public sealed class FieldActions : SceneComponent
     private StoryMilestones _milestones = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    private ErrandPlaces _places = null!;
     private HotSpotData? _field;
     private bool _isForGraviton;
-    private double _nextLook;
 
     /// <summary>
     /// Whether the player can pay to make fields faster. Before the atoms, waits are short, and the first numbers and equations need the few tachyons.
@@ -39,10 +35,10 @@ public sealed class FieldActions : SceneComponent
 
     public void Init(
         FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, GravitonManager gravitons, StoryMilestones milestones,
-        Styles styles, SignalBus signalBus, GameTime time)
+        Styles styles, SignalBus signalBus, ErrandPlaces places)
     {
         (_booster, _mission, _bargains, _automation, _gravitons) = (booster, mission, bargains, automation, gravitons);
-        (_milestones, _styles, _signalBus, _time) = (milestones, styles, signalBus, time);
+        (_milestones, _styles, _signalBus, _places) = (milestones, styles, signalBus, places);
     }
 
     public void Show(HotSpotData field)
@@ -50,7 +46,7 @@ public sealed class FieldActions : SceneComponent
         _field = field;
         _boostLeft.Show(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer);
         ShowPrice();
-        _nextLook = 0;
+        ShowMarks(field);
         Updated();
     }
 
@@ -67,7 +63,7 @@ public sealed class FieldActions : SceneComponent
         _boosted.Active = _field.AppliedBoosterIndex != 0;
         _boostButton.Active = !_boosted.Active && CanHurry;
         if (_boostButton.Interactable != _boostPrice.IsCovered) ShowPrice();
-        if (_time.Elapsed >= _nextLook) ShowMarks(_field);
+        if (_places.IsLookDue) ShowMarks(_field);
     }
 
     private void ShowPrice()
@@ -82,7 +78,6 @@ public sealed class FieldActions : SceneComponent
     /// </summary>
     private void ShowMarks(HotSpotData field)
     {
-        _nextLook = _time.Elapsed + SecondsBetweenLooks;
         _openButton.Active = _automation.IsUnlocked(StructureTypeEnum.Graviton) || _automation.IsBuilt(StructureTypeEnum.Graviton, field);
         _isForGraviton = _mission.IsForGraviton(field);
         (_openText.Text, _openIcon.Sprite) = _isForGraviton || !_automation.IsBuilt(StructureTypeEnum.Graviton, field)

@@ -1,9 +1,22 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds where the player works on an errand, and which resource they need for it first.</summary>
-public sealed class ErrandPlaces(IEnumerable<MissionPlaceRule> rules, LevelPassManager levelPass, ResourcesMediator wallet, Injector injector) : IInitializable
+/// <summary>
+/// Finds where the player works on an errand, and which resource they need for it first. The search through the world is slow, so each place is searched for
+/// only once in a tick, unless a signal has reported a change since.
+/// </summary>
+public sealed class ErrandPlaces(
+    IEnumerable<MissionPlaceRule> rules, LevelPassManager levelPass, ResourcesMediator wallet, Destination destination, Injector injector, SignalBus signalBus,
+    GameTime time)
+    : IInitializable
 {
+    private const int TicksBetweenLooks = 36;
+
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _rules = rules.ToLookup(static rule => rule.Kind);
+    private readonly Dictionary<(Errand Errand, Vector3? Destination), MissionPlace?> _found = [];
+    private (long Tick, long Signals) _moment;
+
+    /// <summary>Whether those who regularly ask for the player's next step do so in this tick. By asking together they share the search.</summary>
+    public bool IsLookDue => time.Tick % TicksBetweenLooks == 0;
 
     public void Initialize()
     {
@@ -14,15 +27,17 @@ public sealed class ErrandPlaces(IEnumerable<MissionPlaceRule> rules, LevelPassM
     public MissionPlace? Find(Errand errand)
     {
         if (errand.Place is { } known) return known;
-        foreach (var rule in _rules[errand.Kind]) if (rule.Find(errand) is { } place) return place;
-        return null;
+        if (!time.IsTicking) return Search(errand);
+        var moment = (time.Tick, signalBus.Fired);
+        if (moment != _moment) _found.Clear();
+        _moment = moment;
+        var question = (errand, destination.Place?.Position);
+        if (!_found.TryGetValue(question, out var place)) _found[question] = place = Search(errand);
+        return place;
     }
 
     /// <inheritdoc cref="Find(Errand)"/>
     public MissionPlace? Find(MissionSO mission) => Find(mission.Errand);
-
-    /// <summary>Adds the place to the errand, for callers that ask several things about it: the search through the world is slow.</summary>
-    public Errand Locate(Errand errand) => errand with { Place = Find(errand) };
 
     /// <summary>Whether errands of this kind can be done anywhere, so that the player isn't led to them.</summary>
     public bool IsAnywhere(MissionTypeEnum kind) => !_rules.Contains(kind);
@@ -38,5 +53,11 @@ public sealed class ErrandPlaces(IEnumerable<MissionPlaceRule> rules, LevelPassM
         var rest = price.Select(cost => (Resource: cost.Key, Amount: cost.Value - wallet.ReturnResourceValue(cost.Key)))
             .Where(static cost => cost.Amount > 0).ToList();
         return rest.Count > 0 && rest.TrueForAll(cost => levelPass.CountReady(cost.Resource) >= cost.Amount) ? rest[0].Resource : null;
+    }
+
+    private MissionPlace? Search(Errand errand)
+    {
+        foreach (var rule in _rules[errand.Kind]) if (rule.Find(errand) is { } place) return place;
+        return null;
     }
 }

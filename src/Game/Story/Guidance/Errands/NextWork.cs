@@ -35,9 +35,6 @@ public sealed class NextWork(
     /// <summary>Returns the star that the player waits for, if it ends so soon that they should stay in space to see it. Otherwise null.</summary>
     internal StarData? FindEndingStar(Errand aim) => places.Find(aim) is { } place && IsEndNear(place) ? place.Wait?.Star : null;
 
-    /// <inheritdoc cref="ErrandPlaces.Locate"/>
-    internal Errand Locate(Errand errand) => places.Locate(errand);
-
     private (Errand Errand, MissionPlace Place)? FindFor(Errand aim) => FindWork(aim.Mission == MissionIDTypeEnum.None ? FindMaking(aim) : FindStep(aim));
 
     /// <summary>

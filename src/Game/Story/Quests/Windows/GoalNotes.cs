@@ -4,14 +4,10 @@ namespace Quenvell.UI;
 /// Finds the second line on the quest button: what the player can do for their goal at once, what they wait for, or what they lack. What they can do during a
 /// long wait stands on the signpost.
 /// </summary>
-public sealed class GoalNotes(ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand)
+public sealed class GoalNotes(ErrandTexts texts, WorkAtHand atHand)
 {
     /// <summary>Returns the note, and what a press does for it. That is null if the player has to go somewhere first.</summary>
-    public (string Text, Action? Begin) Find(Errand aim)
-    {
-        var errand = places.Locate(aim);
-        return atHand.Find(errand) is var (note, begin) ? (note, begin) : (Tell(errand), null);
-    }
+    public (string Text, Action? Begin) Find(Errand errand) => atHand.Find(errand) is var (note, begin) ? (note, begin) : (Tell(errand), null);
 
     private string Tell(Errand errand) =>
         texts.TellWait(errand) is { Length: > 0 } wait ? wait

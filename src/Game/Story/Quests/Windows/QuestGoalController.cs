@@ -7,9 +7,6 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class QuestGoalController : WidgetComponent
 {
-    /// <summary>What can be done also depends on what the player owns, so the button is updated by time too.</summary>
-    private const double SecondsBetweenLooks = 0.5;
-
     /// <summary>
     /// A press so soon after the note has named another button is still meant for what the note said before. The button may take a payment.
     /// </summary>
@@ -21,6 +18,7 @@ public sealed class QuestGoalController : WidgetComponent
     private QuestGoalFinder _finder = null!;
     private QuestRewards _rewards = null!;
     private ClaimRhythm _rhythm = null!;
+    private ErrandPlaces _places = null!;
     private WorkAtHand _atHand = null!;
     private GuidedWay _way = null!;
     private Limelight _limelight = null!;
@@ -29,14 +27,13 @@ public sealed class QuestGoalController : WidgetComponent
     private QuestGoal _goal = null!;
     private ShownGoal? _shown;
     private int _shownChanges;
-    private double _nextLook;
     private double _buttonNamedAt;
 
     public void Init(
-        QuestGoalFinder finder, QuestRewards rewards, ClaimRhythm rhythm, WorkAtHand atHand, GuidedWay way, Limelight limelight, SignalBus signalBus,
-        GameTime time)
+        QuestGoalFinder finder, QuestRewards rewards, ClaimRhythm rhythm, ErrandPlaces places, WorkAtHand atHand, GuidedWay way, Limelight limelight,
+        SignalBus signalBus, GameTime time)
     {
-        (_finder, _rewards, _rhythm, _atHand, _way) = (finder, rewards, rhythm, atHand, way);
+        (_finder, _rewards, _rhythm, _places, _atHand, _way) = (finder, rewards, rhythm, places, atHand, way);
         (_limelight, _signalBus, _time) = (limelight, signalBus, time);
     }
 
@@ -66,7 +63,7 @@ public sealed class QuestGoalController : WidgetComponent
         var site = _shown is { IsReached: false, LeadsOnWay: true } ? _atHand.SiteAhead : null;
         _price.Show(site);
         _way.IsPriced = site is not null;
-        if (_shownChanges == _finder.Changes && _time.Elapsed < _nextLook) return;
+        if (_shownChanges == _finder.Changes && !_places.IsLookDue) return; // What can be done also depends on what the player owns.
         var next = _finder.Find(Widget);
         if (_limelight.IsFree || !next.IsReached || (_shown is { IsReached: true } reward && next.Title != reward.Title)) Refresh(next);
         else if (_shown is { IsReached: false } goal && goal.Value < goal.Target && goal.Title == next.Title) Fill(goal);
@@ -94,7 +91,6 @@ public sealed class QuestGoalController : WidgetComponent
     private void Refresh(ShownGoal next)
     {
         _shownChanges = _finder.Changes;
-        _nextLook = _time.Elapsed + SecondsBetweenLooks;
         if (next is { IsReached: true, IsLooseEnd: true } && _shown is { IsReached: false })
             _signalBus.PlaySound(AudioClipTypeEnum.MissionAccomplishedSound); // Missions play this sound themselves.
         if (_shown?.Button != next.Button) _buttonNamedAt = _time.Elapsed;
