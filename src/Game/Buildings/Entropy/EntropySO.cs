@@ -22,6 +22,6 @@ public sealed class VantorNumberSO : StoryStepSO
 
     public string Description { get; set; } = "";
 
-    /// <summary>What becomes possible in the world when the number is found. Follows "Now" in a sentence. Can be empty.</summary>
+    /// <summary>What becomes possible in the world when the number is found, or comes next in the story. Follows "Now" in a sentence. Can be empty.</summary>
     public string Allows { get; set; } = "";
 }

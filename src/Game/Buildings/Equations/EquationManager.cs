@@ -6,7 +6,6 @@ public sealed class EquationManager(
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.EquationManager), IInitializable
 {
     private const int EquationBeforeDailyRewards = 2;
-    private const int MostPays = 2;
 
     [SaveField] private List<EquationData> _equationDataList = [];
 
@@ -48,15 +47,6 @@ public sealed class EquationManager(
         _equationDataList.Take(_equationDataList.FindIndex(equation => equation.Id == last) + 1).TakeLast(count).Count(static equation => equation.IsClaimed);
 
     public EquationDescriptionSO? GetDescription(string id) => settings.Equations.Find(known => known.Id == id);
-
-    /// <summary>Returns what the player gains from the solved equation, or null if they gain only the law. The text follows "Now" in a sentence.</summary>
-    public string? TellGain(EquationDescriptionSO equation)
-    {
-        if (equation.Allows.Length > 0) return $"you can {equation.Allows}";
-        var pay = quests.GetRewardForEquation(equation.Id);
-        if (pay.Count == 0) return null;
-        return $"your quest pays {StringUtils.ToEnumeration([.. pay.Select(static part => ResourceTexts.Tell(part.Key, part.Value))], MostPays)}";
-    }
 
     public Dictionary<ResourceTypeEnum, double> GetCost(EquationData equation) =>
         GetPrices().FirstOrDefault(row => row.Id == equation.Id)?.Resource ?? equation.Resource;

@@ -24,4 +24,10 @@ public sealed class EquationDescriptionSO : StoryStepSO
 
     /// <summary>What the player can do after the solution, such as "build gravitons". Empty if nothing in particular.</summary>
     public string Allows { get; set; } = "";
+
+    /// <summary>What changes or comes next in the story, if the equation allows nothing in particular. Follows "Now" in a sentence.</summary>
+    public string Brings { get; set; } = "";
+
+    /// <summary>What the player gains. Follows "Now" in a sentence.</summary>
+    public string Gain => Allows.Length > 0 ? $"you can {Allows}" : Brings;
 }

@@ -62,7 +62,7 @@ public sealed class EquationStructureView : StructureView
     private void Prove(EquationDescriptionSO equation)
     {
         Present(SecondsToRead);
-        _solved.Show(equation, _equations.TellGain(equation), SecondsToRead);
+        _solved.Show(equation, SecondsToRead);
         _waits.Start(() => _proof.Play(equation, Place, Object.Lifetime));
     }
 

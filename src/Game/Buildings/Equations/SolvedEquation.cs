@@ -30,15 +30,13 @@ public sealed class SolvedEquation : WidgetComponent
 
     public void Init(GameTime time, WideView view) => (_time, _view) = (time, view);
 
-    /// <param name="gain">What the player gains, or null.</param>
     /// <param name="seconds">Seconds until the board has disappeared.</param>
-    public void Show(EquationDescriptionSO equation, string? gain, double seconds)
+    public void Show(EquationDescriptionSO equation, double seconds)
     {
         _text.Text = equation.Formula;
         _text.FontSize = LetterHeight;
         _law.Text = $"From now on, {equation.Law}";
-        _gain.Text = $"Now {gain}";
-        _gain.Active = gain is not null;
+        _gain.Text = $"Now {equation.Gain}";
         _start = _time.Elapsed;
         _seconds = seconds;
         Object.Active = true;

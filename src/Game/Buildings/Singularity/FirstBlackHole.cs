@@ -48,7 +48,9 @@ public sealed class FirstBlackHole : SceneComponent
     private void Refresh()
     {
         if (Data is not { } blackHole) return;
-        _styles.Advise(_blackHoleUpgradesButton, _growth.CanGrow(blackHole), otherwise: "button.quiet");
+        var canGrow = _growth.CanGrow(blackHole);
+        _styles.Advise(_blackHoleUpgradesButton, canGrow, otherwise: "button.quiet");
+        _blackHoleUpgradesButton.Get<PressedByKeys>()!.IsOff = !canGrow;
         _growthNote.Text = _growth.IsGrown(blackHole) ? $"Fully grown. {TellOthers()}" : _growth.TellNext(blackHole);
     }
 

@@ -46,14 +46,14 @@ public sealed class PriceOutlook(
         return TellMissing(missing, data.Resources);
     }
 
-    /// <summary>Returns a text such as "380 Silicon missing", or "380 Silicon aboard: fly home" if the player carries enough of it.</summary>
+    /// <summary>Returns a text such as "380 Silicon missing", or "You carry enough: fly home".</summary>
     /// <param name="paid">What the player has paid before. The price is only the rest.</param>
     public string TellMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price, IReadOnlyDictionary<ResourceTypeEnum, int>? paid = null)
     {
         var (resource, amount) = FindScarcest(price);
         if (!(amount > 0)) return "";
         var missing = $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {ResourceTexts.NameOf(resource, amount)}";
-        if (storage.GainAtHome(resource) >= amount) return $"{missing} aboard: fly home";
+        if (storage.GainAtHome(resource) >= amount) return "You carry enough: fly home";
         return paid?.GetValueOrDefault(resource) is > 0 and var part ? $"{NumberUtils.ToShortScale(part)} paid, {missing} to go" : $"{missing} missing";
     }
 

@@ -8,8 +8,9 @@ namespace Quenvell.Game;
 /// leaves, and the next one waits for a moment.
 /// </summary>
 internal sealed class FieldLessons(
-    MagneticFieldSupplies gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, FieldMission mission, QuestMediator quests,
-    ResourcesMediator wallet, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time) : ITutorialReason, IInitializable
+    GravityFieldsManager gravityFields, MagneticFieldSupplies gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, FieldMission mission,
+    QuestMediator quests, ResourcesMediator wallet, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    : ITutorialReason, IInitializable
 {
     /// <summary>Pause after a lesson, so that the player can see its result.</summary>
     private const double SecondsToLook = 6;
@@ -34,7 +35,8 @@ internal sealed class FieldLessons(
 
     private void FindAtGravityField(HotSpotData field, List<TutorialTypeEnum> due)
     {
-        if (tutorials.IsTutorialDone(WelcomeTutorial) && !quests.IsCompleted(Quest001Mission02)) due.Add(GravityFieldUpgradeTutorial);
+        if (tutorials.IsTutorialDone(WelcomeTutorial) && !quests.IsCompleted(Quest001Mission02) && gravityFields.CanUpgrade(field))
+            due.Add(GravityFieldUpgradeTutorial);
         if (CanAutomate(StructureTypeEnum.Graviton, field)) due.Add(BuildingGravitonOnGravityTutorial);
         if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) due.Add(BuildingCosmicStringOnGravityTutorial);
     }

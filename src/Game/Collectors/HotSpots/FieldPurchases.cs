@@ -19,8 +19,11 @@ public sealed class FieldPurchases(
     }
 
     /// <summary>Returns a gravity field in the plasma whose graviton has the fewest levels.</summary>
-    public MissionPlace? FindToReward() =>
-        FindHumblest(static (_, graviton) => graviton.CurrentOfflineCollectionAmountMultiplierLevel + graviton.CurrentStorageCapacityLevel);
+    public MissionPlace? FindToReward()
+    {
+        var found = FindHumblest(static (_, graviton) => graviton.CurrentOfflineCollectionAmountMultiplierLevel + graviton.CurrentStorageCapacityLevel);
+        return found is { } place && nearest.At(place) is { } field ? place with { Rest = nearest.FindRest(field, place.Layer) } : found;
+    }
 
     /// <summary>
     /// Returns the nearest field without this helper that the player can pay for, in their own layer if possible; otherwise the cheapest one, or where to get

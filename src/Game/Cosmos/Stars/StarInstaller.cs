@@ -19,6 +19,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StarExplosionPainter>();
         bind.Single<DwarfNebulaPainter>();
         bind.Single<SupernovaRemnantPainter>();
+        bind.Single<StarPulse>();
         bind.Single<LivingStarPainter>();
         bind.Single<DeadStarPainter>();
         bind.SingleWithInterfaces<StarExplosionParticleSpawnerSystem>();

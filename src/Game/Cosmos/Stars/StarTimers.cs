@@ -13,8 +13,10 @@ public sealed class StarTimers(
     /// <summary>The first star doesn't end until the player has learned what happens then.</summary>
     public bool MayStarsEnd => tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
 
-    /// <summary>Whether the player is in the star's system but sees something else. The explosion then waits, since it happens only once.</summary>
-    public bool IsOverlooked(StarData star) => space.GetCurrentSolarSystem() == star.StarUID && (windows.CoversWorld || scenes.AreShown);
+    /// <summary>Whether something else hides the star's system or the sector from the player. The explosion then waits, since it happens only once.</summary>
+    public bool IsOverlooked(StarData star) =>
+        (windows.CoversWorld || scenes.AreShown)
+        && (space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector || space.GetCurrentSolarSystem() == star.StarUID);
 
     public bool IsHeld(StarData star) => Find(star) is { IsStopped: true };
 

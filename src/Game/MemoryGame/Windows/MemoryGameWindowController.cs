@@ -9,12 +9,15 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
     [Content] private readonly Label _bestScoreNote = null!;
     [Content] private readonly Button _playButton = null!;
 
+    [Content] private readonly Label _note = null!;
+
     private MemoryGameTicketHelper _tickets = null!;
+    private GlobalBoosters _boosters = null!;
     private Scenes _scenes = null!;
 
     protected override TutorialTypeEnum RefillLesson => TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial;
 
-    public void Init(MemoryGameTicketHelper tickets, Scenes scenes) => (_tickets, _scenes) = (tickets, scenes);
+    public void Init(MemoryGameTicketHelper tickets, GlobalBoosters boosters, Scenes scenes) => (_tickets, _boosters, _scenes) = (tickets, boosters, scenes);
 
     protected override void Created() => _playButton.Clicked += Play;
 
@@ -29,6 +32,7 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
     protected override void Refresh()
     {
         base.Refresh();
+        _note.Text = _boosters.Running is null ? "Remember the tiles and their order" : $"Your ×{_boosters.Factor} runs on, and raises the prizes";
         (_entriesText.Text, _entriesNote.Text) = ($"{MemoryGame.Tickets}", _tickets.Note);
         (_bestScoreText.Text, _bestScoreNote.Text) = (MemoryGame.BestScore, MemoryGame.BestLevel) switch
         {

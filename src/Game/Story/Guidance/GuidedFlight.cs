@@ -7,10 +7,14 @@ public sealed class GuidedFlight(
 {
     public void Initialize() => camera.Steered += OnSteer;
 
-    /// <summary>Sets out if the player has asked for that, and continues the flight after a journey to another layer.</summary>
+    /// <summary>
+    /// Sets out if the player has asked for that, and continues the flight after a journey to another layer. Where the player can choose between several star
+    /// sites, the journey ends before they pay for one.
+    /// </summary>
     public void GoOn()
     {
-        if (way.IsAskedFor || way is { IsFollowed: true, Goal.Leave: null }) Fly(way.Goal, way.Goal is { Leave: not null });
+        if (way is { IsAskedFor: false, IsFollowed: true, Goal: { Leave: null, IsChoice: true } }) way.SetOut(followsIt: false);
+        else if (way.IsAskedFor || way is { IsFollowed: true, Goal.Leave: null }) Fly(way.Goal, way.Goal is { Leave: not null });
     }
 
     /// <summary>Called when the player presses something that shows the way.</summary>

@@ -18,8 +18,12 @@ public sealed class MissionGoals(
 
     public List<WayGoal> Find() => Find(work.FindAim());
 
+    /// <summary>Before the player leaves a star, they take its core if nothing else is left to do there.</summary>
     /// <inheritdoc cref="Find()"/>
-    internal List<WayGoal> Find(Errand? aim)
+    internal List<WayGoal> Find(Errand? aim) =>
+        FindGoals(aim) is var goals && goals is [{ Leave: not null }, ..] && space.FindReadyCore() is { } core ? [core] : goals;
+
+    private List<WayGoal> FindGoals(Errand? aim)
     {
         var next = aim is { } wanted ? work.LeadTo(wanted) : null;
         if (FindStop(next) is { } stop) return [stop];

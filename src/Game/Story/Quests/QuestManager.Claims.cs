@@ -12,13 +12,6 @@ public sealed partial class QuestManager
             table.MissionRewards.TrueForAll(static row => row.Resource?.Values.All(static amount => amount >= 0) ?? true))
             ?.MissionRewards.Find(row => row.Id == missionID)?.Resource ?? [];
 
-    /// <summary>The reward, without the experience, of the mission that waits for this equation. Empty if no mission does.</summary>
-    public Dictionary<ResourceTypeEnum, int> GetRewardForEquation(string id) =>
-        GetQuestDataList().SelectMany(static quest => quest.MissionDataList)
-            .FirstOrDefault(mission => !mission.IsClaimed && GetMissionFromSO(mission.MissionIDTypeEnum)?.EquationID == id) is { } waiting
-            ? GetMissionReward(waiting.MissionID)
-            : [];
-
     /// <summary>
     /// Prefers rewards that only have to be claimed. Missions to settle new peoples are no source of star cores, since these peoples ask for star cores
     /// themselves.

@@ -26,9 +26,6 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
     /// <inheritdoc cref="QuestManager.CountSteps"/>
     public (int Done, int All) CountSteps(IEnumerable<MissionData> missions) => quests.Value.CountSteps(missions);
 
-    /// <inheritdoc cref="QuestManager.GetRewardForEquation"/>
-    public Dictionary<ResourceTypeEnum, int> GetRewardForEquation(string id) => quests.Value.GetRewardForEquation(id);
-
     public QuestData? GetQuestByType(QuestTypeEnum questType) => quests.Value.GetQuestDataByType(questType);
 
     /// <summary>Whether the story has come to the quest that contains this mission.</summary>

@@ -9,6 +9,9 @@ public sealed class NearestBillboard(GameECSViewsManager views, PlayerManager pl
     /// <summary>Another object must be this much nearer before its billboard replaces the current one.</summary>
     private const float ClearlyNearer = 8;
 
+    /// <summary>The player stops this far in front of the middle of a building. A field there may be as near.</summary>
+    private const float BeforeBuilding = 16;
+
     private const float FadePerSecond = 8;
 
     private Widget? _nearest;
@@ -43,7 +46,7 @@ public sealed class NearestBillboard(GameECSViewsManager views, PlayerManager pl
 
         float DistanceTo(Widget billboard) =>
             billboard.Get<Pin>()?.Point is { } place
-                ? Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(player.X, player.Z))
+                ? Vector3.Distance(place.Flat(), player.Flat()) - (billboard.Get<BillboardDiegetic>() is QuestBillboardDiegetic ? BeforeBuilding : 0)
                 : float.PositiveInfinity;
     }
 

@@ -26,13 +26,15 @@ public sealed class StarExplosionTest : IDisposable
         Assert.Equal((CollectionUtils.Sum(Star.PersistentParticlesToCollect), 1), (Particles, _player.Count(GameEntityTypeEnum.StarCore)));
     }
 
-    [Fact]
-    public void The_explosion_waits_while_a_window_is_open()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_explosion_waits_while_a_window_is_open(bool isInSystem)
     {
         Game.Load(SceneTypeEnum.UI);
         _player.BuildStar();
         Game.LetPass(TimeSpan.FromSeconds(61));
-        _player.Enter("star");
+        if (isInSystem) _player.Enter("star");
         Game.Play(1.5);
         Game.Fire(WindowSignal.Open(WindowTypeEnum.ResourcesContainerWindow));
         Game.LetPass(TimeSpan.FromSeconds(181));

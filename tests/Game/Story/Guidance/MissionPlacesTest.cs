@@ -34,7 +34,7 @@ public sealed class MissionPlacesTest
         Assert.Equal((ResourceTypeEnum.Electron, "12 Electrons missing"), (places.FindLack(errand), texts.TellMissing(errand)));
 
         game.Carry(ResourceTypeEnum.Electron, 12);
-        Assert.Equal((true, "12 Electrons aboard: fly home"), (places.Find(errand)!.Value.IsSingularity, texts.TellMissing(errand)));
+        Assert.Equal((true, "You carry enough: fly home"), (places.Find(errand)!.Value.IsSingularity, texts.TellMissing(errand)));
 
         game.Pay(ResourceTypeEnum.Electron, 12);
         Assert.Equal(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position, places.Find(errand)!.Value.Position);

@@ -85,13 +85,43 @@ public sealed class OxygenWayTest : IDisposable
         Assert.StartsWith("Star core: ", Goal?.Text, StringComparison.Ordinal);
         _player.Game.Carry(ResourceTypeEnum.Oxygen, 55);
         Game.Play(12);
-        Assert.Equal("55 Oxygen aboard: fly home", Game.Get<ErrandTexts>().TellMissing(Larger));
+        Assert.Equal("You carry enough: fly home", Game.Get<ErrandTexts>().TellMissing(Larger));
         AssertShowsWayHome();
 
         Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = Stars[0].StarUID });
         Game.Play(12);
         Assert.True(Game.Get<OpenBillboards>().AreAnyOpen);
         AssertShowsWayHome();
+    }
+
+    [Fact]
+    public void The_player_takes_a_core_before_they_are_led_away_from_it()
+    {
+        TravelToSpace(hydrogen: 5000, helium: 2000);
+        for (var i = 0; i < 8; i++) Press();
+        Game.LetPass(TimeSpan.FromMinutes(5));
+        Game.Play(5);
+        Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = Stars[0].StarUID });
+        Game.Play(5);
+        Assert.NotEqual("Star core: take it", Goal?.Text);
+        Stars[0].PersistentParticlesToCollect.Clear();
+        Game.Play(2);
+        Assert.Equal(("Star core: take it", Stars[0].StarPosition), (Goal?.Text, Goal?.Place));
+    }
+
+    [Fact]
+    public void A_journey_ends_before_the_player_pays_for_one_of_several_star_sites()
+    {
+        TravelToSpace(hydrogen: 5000, helium: 2000);
+        Game.Load(SceneTypeEnum.UI);
+        Game.Show(LayerTypeEnum.Atom);
+        Game.Play(3);
+        Press();
+        Game.Play(20);
+        Assert.Equal((LayerTypeEnum.Space, true), (Game.Get<GameECSViewsManager>().CurrentLayerType, Goal?.IsChoice));
+        Assert.Empty(Stars);
+        Press();
+        Assert.Single(Stars);
     }
 
     private void AssertShowsWayHome()

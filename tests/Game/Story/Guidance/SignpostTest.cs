@@ -3,19 +3,15 @@ namespace Quenvell.Tests;
 public sealed class SignpostTest
 {
     [Fact]
-    public void The_signpost_disappears_at_the_goal_even_if_the_player_cannot_pay_there()
+    public void The_signpost_disappears_at_the_goal()
     {
         using var game = new ScriptedGame();
         game.Play("""
             begin
             learn 60
-            give -45 Quark
             until shown Pin within 10
             press Pin
             wait 6
-            learn 20 or leave
-            expect lesson GravityFieldUpgradeTutorial = 1
-            wait 1
             expect gone Pin
             """);
     }

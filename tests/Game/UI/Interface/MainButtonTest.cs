@@ -60,6 +60,22 @@ public sealed class MainButtonTest
         Assert.Equal("QuestButton", game.Get<MainButton>().Now?.Name);
     }
 
+    [Fact]
+    public void Space_leads_to_the_goal_from_a_building_that_the_goal_does_not_need()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame(
+            BegunStory.QuestsBefore(QuestTypeEnum.quest_complete_the_automation), MissionIDTypeEnum.Quest006Mission01, MissionIDTypeEnum.Quest006Mission02));
+        var game = player.Game;
+        game.Build(StructureTypeEnum.MemoryGameStructure);
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        game.Show(LayerTypeEnum.Atom);
+        player.FlyTo(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.MemoryGameStructure].Position);
+        game.Play(4);
+        Assert.True(game.Get<OpenBillboards>().AreAnyOpen);
+        Assert.Equal("QuestButton", game.Get<MainButton>().Now?.Name);
+    }
+
     [Theory]
     [InlineData(WindowTypeEnum.UpgradesWindow, Key.None)]
     [InlineData(WindowTypeEnum.UpgradesWindow, Key.Down)]

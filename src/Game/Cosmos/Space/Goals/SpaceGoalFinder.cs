@@ -38,11 +38,11 @@ public sealed class SpaceGoalFinder(
             if (PlaceOf(people.ParentUID) is { } place && KindOf(people, pay) is not None and var kind) yield return GoalOf(people, kind, pay, place);
         foreach (var region in regions.GetDataFromSave())
             if (region.StarburstRegionState == StarburstRegionStateEnum.Center) yield return GoalAt(region.WorldPosition, FreeRegion);
-        var multiplier = sites.CostMultiplier;
+        var (multiplier, isChoice) = (sites.CostMultiplier, sites.CountOpen() > 1);
         foreach (var site in sites.FindUnfinished())
         {
             var goal = GoalAt(site.WorldPosition, sites.CanPay(site, multiplier) ? StarSite : HungrySite);
-            yield return goal with { Whose = stars.NextStarName, Site = site };
+            yield return goal with { Whose = stars.NextStarName, Site = site, IsChoice = isChoice };
         }
 
         foreach (var star in stars.GetDataFromSave())
@@ -79,7 +79,7 @@ public sealed class SpaceGoalFinder(
 
     internal static WayGoal GoalAt(Vector3 place, SpaceGoalEnum kind) => new(Signs[kind].Name, Signs[kind].Sign, place, Kind: kind);
 
-    private WayGoal CoreOf(StarData star)
+    internal WayGoal CoreOf(StarData star)
     {
         var kind = KindOf(star);
         return GoalAt(star.StarPosition, kind) with

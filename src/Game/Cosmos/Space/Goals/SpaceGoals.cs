@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 
 /// <summary>Finds what waits for the player in the current view of space or in the sector around it, and landmarks if nothing does.</summary>
 public sealed class SpaceGoals(
-    SpaceGoalFinder finder, SpareGoals spare, Landmarks landmarks, SpaceMediator space, StarMediator stars,
+    SpaceGoalFinder finder, SpareGoals spare, Landmarks landmarks, SpaceMediator space, StarMediator stars, SupernovaRemnants remnants,
     WayToSector wayOut)
 {
     /// <summary>Greatest distance that a planet moves within a few seconds.</summary>
@@ -71,6 +71,10 @@ public sealed class SpaceGoals(
         var kind = FirstOf(kinds, goals, static _ => true);
         return kind == None ? null : goals.Find(goal => goal.Kind == kind);
     }
+
+    /// <summary>Returns the core of the star at which the player is, if they only have to take it, otherwise null.</summary>
+    public WayGoal? FindReadyCore() =>
+        space.ShownStar is { } star && remnants.IsReadyToTake(star) ? finder.CoreOf(star) with { Task = "take it" } : null;
 
     /// <summary>Returns the current state of an earlier goal, or null if it no longer waits for the player in this view.</summary>
     public WayGoal? FindAgain(WayGoal last) =>

@@ -24,6 +24,9 @@ public readonly record struct WayGoal(
     /// <inheritdoc cref="MissionPlace.Site"/>
     public StructureData? Site { get; init; }
 
+    /// <summary>Whether the player chooses between several such sites, whose stars differ only in their looks.</summary>
+    public bool IsChoice { get; init; }
+
     /// <summary>Whether the player has to catch it, so that it isn't enough to be near.</summary>
     public bool IsCaught { get; init; }
 

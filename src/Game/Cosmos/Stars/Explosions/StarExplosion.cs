@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// appears or they leave the system.
 /// </summary>
 public sealed class StarExplosion(
-    SpaceMediator space, StarExplosionParticles particles, TutorialManager tutorials, PlayerHolds holds,
+    SpaceMediator space, StarMediator stars, StarExplosionParticles particles, TutorialManager tutorials, PlayerHolds holds,
     CameraModel camera, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
@@ -56,7 +56,7 @@ public sealed class StarExplosion(
         signalBus.Fire(new StarCoreSpawnSignal { UID = star.StarUID });
     }
 
-    /// <summary>Returns the seconds since the player saw the star begin to explode, or null if they didn't see it.</summary>
+    /// <summary>Returns the seconds since the star began to explode, or null if another star has exploded since then.</summary>
     public float? SecondsSince(StarData star) => star == _star ? (float)(time.Elapsed - _begin) : null;
 
     /// <summary>Whether the player is watching the explosion of this star, and its core hasn't appeared yet.</summary>
@@ -64,13 +64,12 @@ public sealed class StarExplosion(
 
     private void OnStar(StarStateUpdatedSignal signal)
     {
+        if (signal.StarState == StarStateEnum.Explosion && _watch is null) (_star, _begin) = (stars.GetDataFromSave(signal.GUID), time.Elapsed);
         if (space.ShownStar is not { } star || star.StarUID != signal.GUID) return;
 
         // A player who arrives during the explosion has missed its particles. They are thrown out with the core instead.
         if (signal.StarState == StarStateEnum.StarCore && !IsWatched(star)) particles.Throw(star);
         if (signal.StarState != StarStateEnum.Explosion) return;
-        _star = star;
-        _begin = time.Elapsed;
         _hasBurst = _hasThrown = false;
         if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial))
             signalBus.Fire(new StarExplosionLabelWindowSignal { Text = "Star's exploding" });
@@ -84,7 +83,6 @@ public sealed class StarExplosion(
     private void Leave()
     {
         if (_watch is not null) Release();
-        _star = null;
     }
 
     private void Release()

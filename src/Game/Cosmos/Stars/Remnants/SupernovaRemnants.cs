@@ -40,6 +40,10 @@ public sealed class SupernovaRemnants(
     public bool AwaitsChoice(StarData core) =>
         core.CurrentStarState == StarStateEnum.StarCore && !LeavesOnlyCore(core) && CollectionUtils.Sum(core.PersistentParticlesToCollect) == 0;
 
+    /// <summary>Whether everything around the core is gathered, and the player only has to take it.</summary>
+    public bool IsReadyToTake(StarData core) =>
+        core.CurrentStarState == StarStateEnum.StarCore && LeavesOnlyCore(core) && CollectionUtils.Sum(core.PersistentParticlesToCollect) == 0;
+
     /// <summary>Returns the star cores with which the player can do something.</summary>
     public IEnumerable<StarData> FindWaitingCores() =>
         stars.GetDataFromSave().Where(star => star.CurrentStarState == StarStateEnum.StarCore && CanTend(star));

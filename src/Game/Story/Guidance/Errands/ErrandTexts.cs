@@ -34,7 +34,7 @@ public sealed class ErrandTexts(
     };
 
     /// <summary>
-    /// Text such as "First you need 10 more Tachyons" if the player must get a resource elsewhere, or "10 Tachyons aboard: fly home" if they carry the rest.
+    /// Text such as "First you need 10 more Tachyons" if the player must get a resource elsewhere, or "You carry enough: fly home" if they carry the rest.
     /// For a site that is partly paid, text such as "313 paid, 87 Quarks to go". Empty for any other errand.
     /// </summary>
     public string TellLack(Errand errand) => places.Find(errand) switch

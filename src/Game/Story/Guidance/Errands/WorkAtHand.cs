@@ -6,6 +6,9 @@ public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, PlayerArrowAi
     /// <summary>The building site to which <see cref="FindWay"/> leads, or null.</summary>
     public StructureData? SiteAhead => arrow.Wanted is null ? way.Goal?.Site : null;
 
+    /// <summary>Whether the player can choose between several star sites in sight.</summary>
+    public bool IsSiteFree => arrow.Wanted is null && way is { IsReached: false, Goal: { Leave: null, IsChoice: true } };
+
     /// <summary>Returns null if the player has to go somewhere for the errand.</summary>
     public (string Note, Action Begin)? Find(Errand errand)
     {

@@ -25,6 +25,7 @@ public sealed class QuestGoalFinder(
         var (note, work) = notes.Find(mission.Errand);
         var way = work is null ? FindWay(button) : ("", work);
         if (way is { Text.Length: > 0 } step) note = step.Text;
+        if (note.Length == 0 && atHand.IsSiteFree) note = "Choose a site by its colour";
         if (note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
         if (note.Length == 0 && quests.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
         if (note.Length == 0 && progress.Target == 1) note = TellChapter(quests.GetQuestDataList().Find(quest => quest.MissionDataList.Contains(data))!);

@@ -1,0 +1,11 @@
+namespace Quenvell.Screens;
+
+/// <summary>All types of stars and remnants in all their colours.</summary>
+public sealed class StarsScreen : IScreen
+{
+    public void Binds(Bindings bind)
+    {
+        bind.Single<SpaceScenery>();
+        bind.SingleWithInterfaces<StarsShowcase>();
+    }
+}
