@@ -17,6 +17,7 @@ public sealed class TravelToGameProgress : WidgetComponent<Button>
 
     protected override void Created()
     {
+        _mark.Active = false;
         Widget.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = true });
         _signalBus.Subscribe<GameProgressFunnelVisualizationDestroySignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<QuestFinishSignal>(Refresh, Object.Lifetime);
