@@ -3,23 +3,21 @@ namespace Quenvell.UI;
 /// <summary>Button in the HUD that shows the progress of the epochs and opens them. A mark tells that the next mission waits there.</summary>
 public sealed class TravelToGameProgress : WidgetComponent<Button>
 {
-    private const double SecondsBetweenLooks = 0.5;
-
     [Content] private readonly Label _epochText = null!;
     [Content] private readonly EpochTrack _track = null!;
     [Content] private readonly Widget _mark = null!;
 
     private GameProgressManager _progress = null!;
     private MissionGuide _guide = null!;
+    private ErrandPlaces _places = null!;
     private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
-    private double _nextLook;
 
-    public void Init(GameProgressManager progress, MissionGuide guide, SignalBus signalBus, GameTime time) =>
-        (_progress, _guide, _signalBus, _time) = (progress, guide, signalBus, time);
+    public void Init(GameProgressManager progress, MissionGuide guide, ErrandPlaces places, SignalBus signalBus) =>
+        (_progress, _guide, _places, _signalBus) = (progress, guide, places, signalBus);
 
     protected override void Created()
     {
+        _mark.Active = false;
         Widget.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = true });
         _signalBus.Subscribe<GameProgressFunnelVisualizationDestroySignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<QuestFinishSignal>(Refresh, Object.Lifetime);
@@ -28,9 +26,7 @@ public sealed class TravelToGameProgress : WidgetComponent<Button>
 
     protected override void Updated()
     {
-        if (_time.Elapsed < _nextLook) return;
-        _nextLook = _time.Elapsed + SecondsBetweenLooks;
-        _mark.Active = _guide.FindNext() is { } next && _guide.WaitsInEpochs(next);
+        if (_places.IsLookDue) _mark.Active = _guide.FindNext() is { } next && _guide.WaitsInEpochs(next);
     }
 
     private void Refresh()

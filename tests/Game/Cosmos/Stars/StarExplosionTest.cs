@@ -64,6 +64,8 @@ public sealed class StarExplosionTest : IDisposable
         Explode(isWatched: false);
         _player.Enter("star");
         Assert.Equal((StarStateEnum.Explosion, 0), (Star.CurrentStarState, Particles));
+        Game.PlayUntil(() => Game.Get<SpaceMediator>().ShownStar == Star);
+        Game.Fire(new StarStateUpdatedSignal { GUID = "other", StarState = StarStateEnum.Explosion });
         Assert.NotNull(Game.Get<StarExplosion>().SecondsSince(Star)); // So they see the rest of it.
         Game.PlayUntil(() => Star.CurrentStarState == StarStateEnum.StarCore);
         Game.Play(1);

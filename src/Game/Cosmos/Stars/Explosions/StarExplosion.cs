@@ -21,6 +21,9 @@ public sealed class StarExplosion(
     private bool _hasBurst;
     private bool _hasThrown;
 
+    /// <summary>Whether the player sees an explosion now. Another star doesn't interrupt it.</summary>
+    private bool IsAnySeen => _watch is not null || (space.ShownStar is { } star && SecondsSince(star) < StarExplosionPainter.End);
+
     public void Initialize()
     {
         signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, lifetime);
@@ -65,7 +68,7 @@ public sealed class StarExplosion(
 
     private void OnStar(StarStateUpdatedSignal signal)
     {
-        if (signal.StarState == StarStateEnum.Explosion && _watch is null)
+        if (signal.StarState == StarStateEnum.Explosion && !IsAnySeen)
         {
             (_star, _begin) = (stars.GetDataFromSave(signal.GUID), time.Elapsed);
             _hasBurst = _hasThrown = false;
