@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds a use for machines that are idle.</summary>
+/// <summary>Finds a use for machines that are idle, and for the crew.</summary>
 public sealed class UsefulWork(
     Machines machines, ProductPurpose purpose, WantedProduct wanted, CivilizationManager peoples, TownWishes wishes, ProductErrands products,
-    BlueprintManager blueprints, ResourcesMediator wallet)
+    BlueprintManager blueprints, ResourcesMediator wallet, IdleCrew crew)
 {
-    /// <summary>Returns the best use as something that waits for the player, or null if no machine is idle.</summary>
-    public Promise? Announce() => Find() is { } idle ? Announce(idle) : null;
+    /// <summary>Returns the best use of an idle machine and of an idle crew, as things that wait for the player.</summary>
+    public IEnumerable<Promise> Announce() => ((Promise?[])[Find() is { } idle ? Announce(idle) : null, crew.Announce()]).OfType<Promise>();
 
     /// <summary>Returns each idle machine with what it could start at once.</summary>
     public IEnumerable<Promise> AnnounceAll() => FindIdle(wanted.Find()?.Resource ?? default).Select(Announce);
