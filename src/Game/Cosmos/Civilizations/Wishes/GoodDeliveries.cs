@@ -18,9 +18,8 @@ public sealed class GoodDeliveries(
         var rival = rivals.Tell(town, wish);
         var doubt = trades.TellDoubt(wish, sought, town);
         var reason = rival.Length > 0 ? rival : doubt;
-        if (reason.Length == 0 || stages.Rises(town, deliveries: 1) || (rival.Length == 0 && trades.AreCounted))
-            return new("Worth it", reason, IsGood: true);
-        var isOpen = doubt.Length == 0 || trades.AreCounted || (wish.IsGreat && trades.PaysWell(wish, sought, town));
+        if (reason.Length == 0 || trades.AreCounted || stages.Rises(town, deliveries: 1)) return new("Worth it", reason, IsGood: true);
+        var isOpen = doubt.Length == 0 || (wish.IsGreat && trades.PaysWell(wish, sought, town));
         return new(isOpen ? "Up to you" : "Better keep it", reason);
     }
 
