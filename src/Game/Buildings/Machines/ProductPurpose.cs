@@ -12,7 +12,7 @@ public sealed class ProductPurpose(
     {
         var research = FindWay(product, use => CanResearch(use) ? $"the blueprint of {use.DisplayName}" : null);
         var wish = FindTown(product) is var (town, _) ? $"Wanted by {town}" : null;
-        var arrival = FindSettlers(product) is var (settlers, price) ? $"{price} of it bring the {settlers}" : null;
+        var arrival = FindSettlers(product) is { } settlers ? TellArrival(settlers) : null;
         var others = research is null && wish is null && arrival is null
             ? FindWay(product, use => (FindTown(use.MainProduct) ?? FindSettlers(use.MainProduct)) is var (asking, amount)
                 ? $"{amount} {use.DisplayName}, wanted by {asking}"
@@ -20,6 +20,13 @@ public sealed class ProductPurpose(
             : null;
         return ((string?[])[research, wish, arrival, others]).OfType<string>();
     }
+
+    /// <summary>Adds the people that would settle for the product, unless the reason already names them.</summary>
+    /// <param name="reason">Why the player has come for the product.</param>
+    public string AddSettlers(string reason, ResourceTypeEnum product) =>
+        FindSettlers(product) is { } settlers && !reason.Contains(settlers.People, StringComparison.Ordinal) ? $"{reason} · {TellArrival(settlers)}" : reason;
+
+    private static string TellArrival((string People, int Amount) settlers) => $"{settlers.Amount} of it bring the {settlers.People}";
 
     /// <summary>Returns a people whose town asks for the product now, and how much all towns together still lack. Null if the player has enough.</summary>
     private (string People, int Amount)? FindTown(ResourceTypeEnum product)

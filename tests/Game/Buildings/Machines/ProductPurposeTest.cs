@@ -27,6 +27,15 @@ public sealed class ProductPurposeTest
         Assert.Equal(isWanted, game.Get<ProductPurpose>().Find(ResourceTypeEnum.Phosphorus31).Contains("Wanted by Phospho Bacteria"));
     }
 
+    [Theory]
+    [InlineData("Wanted by Methanogenic Archaea", "Wanted by Methanogenic Archaea · 20 of it bring the Sulfuric Thermobionts")]
+    [InlineData("For the Sulfuric Thermobionts", "For the Sulfuric Thermobionts")]
+    public void The_reason_for_a_product_also_names_the_people_that_it_brings(string reason, string expected)
+    {
+        using var game = new PlayedGame();
+        Assert.Equal(expected, game.Get<ProductPurpose>().AddSettlers(reason, ResourceTypeEnum.H2S));
+    }
+
     [Fact]
     public void A_product_is_for_what_a_town_wishes_for_now()
     {
