@@ -5,6 +5,9 @@ public sealed class WishSources(
     CatchingAdvice catching, MakingAdvice making, PlanetSources sources, ExpectedIncome income, PlanetMediator planets, CivilizationManager towns,
     WayToPlanet way)
 {
+    /// <summary>In seconds.</summary>
+    private const double Day = 24 * TimeUtils.SecondsInHour;
+
     /// <summary>
     /// Returns how to make the resource, where to catch it, who brings it, or which planet to build for it. Null if the player has no faster way than to wait.
     /// </summary>
@@ -18,7 +21,9 @@ public sealed class WishSources(
         if (!isMadeSooner && sources.IsComing(resource, missing)) return null;
         if (making.Find(resource, amount, towns.NameOf(town)) is { } step) return step;
         if (sources.Find(resource, missing) is not { } planet) return null;
-        var days = Math.Ceiling(income.SecondsTo(resource, missing) / (24 * TimeUtils.SecondsInHour));
+        if (sources.IsForming(planet))
+            return new($"In {Math.Ceiling(sources.SecondsTo(resource, missing) / Day)} days, with your new {planet.PlanetTitle}");
+        var days = Math.Ceiling(income.SecondsTo(resource, missing) / Day);
         var build = $"build {StringUtils.WithArticle(planet.PlanetTitle)}";
         return new(double.IsFinite(days) ? $"In {days} days, or {build}" : $"For more of it {build}", () => way.Take(FindOrbit(town)));
     }
