@@ -22,11 +22,13 @@ public sealed class WishSources(
         if (making.Find(resource, amount, towns.NameOf(town)) is { } step) return step;
         if (sources.Find(resource, missing) is not { } planet) return null;
         if (sources.IsForming(planet))
-            return new($"In {Math.Ceiling(sources.SecondsTo(resource, missing) / Day)} days, with your new {planet.PlanetTitle}");
-        var days = Math.Ceiling(income.SecondsTo(resource, missing) / Day);
+            return new($"{TellDays(sources.SecondsTo(resource, missing))}, with your new {planet.PlanetTitle}");
+        var seconds = income.SecondsTo(resource, missing);
         var build = $"build {StringUtils.WithArticle(planet.PlanetTitle)}";
-        return new(double.IsFinite(days) ? $"In {days} days, or {build}" : $"For more of it {build}", () => way.Take(FindOrbit(town)));
+        return new(double.IsFinite(seconds) ? $"{TellDays(seconds)}, or {build}" : $"For more of it {build}", () => way.Take(FindOrbit(town)));
     }
+
+    private static string TellDays(double seconds) => seconds > Day ? $"In {Math.Ceiling(seconds / Day)} days" : "Within a day";
 
     /// <summary>Returns a free orbit, if possible around the town's star. There always is one, since otherwise no planet would help.</summary>
     private PlanetData FindOrbit(CivilizationData town) => planets.GetDataFromSave()
