@@ -10,7 +10,7 @@ public sealed class LateGame : IBenchmark
     /// <summary>Pause after each second of the first minute. The runtime compiles in the background and needs this time.</summary>
     private const int MillisecondsOfRest = 100;
 
-    /// <summary>With this limit, a garbage collection of about a millisecond is due every quarter of a minute.</summary>
+    /// <summary>With this limit, a garbage collection of about a millisecond is due every half minute.</summary>
     private const double MostBytes = 500;
 
     /// <summary>The last quest is open. While the player lacks what it asks for, the search for their next step takes longest.</summary>

@@ -1,14 +1,16 @@
 // Dust around a star in fine lanes. free: radius of the first orbit, distance between orbits, arrangement of the lanes, and how green the
 // dust's own light is.
 #include "Rendering/Mark.glsl"
+#include "Rendering/Stars.glsl"
 uniform sampler2D noise;
 
 void main()
 {
     float r = length(q);
     if (r > 1.0) discard;
-    // Outer dust turns more slowly.
-    float around = turn() - time * 0.0012 / (0.15 + r);
+    // Outer belts turn more slowly. Each turns as a whole, because dust that overtakes other dust would wind up into grooves.
+    float belt = free.x + free.y * (max(-1.0, floor((r - free.x) / free.y)) + 0.5);
+    float around = turn() - time * 0.0012 / (0.15 + belt);
     float lane = 0.5 + 0.2 * sin(r * (13.0 + 12.0 * free.z) + 1.0) + 0.2 * sin(r * 53.0 + free.z * 40.0);
     vec3 wide = textureLod(noise, vec2(around * 2.0, r * 1.3 + around + free.z), 0.0).rgb;
     vec3 fine = textureLod(noise, vec2(around * 2.0 + wide.r * 0.1, r * 13.0), 0.0).rgb;
@@ -24,5 +26,7 @@ void main()
     own = mix(own, vec3(0.04, 0.55, 0.62), smoothstep(0.45, 0.9, free.w));
     vec3 lit = mix(colour, own, 0.8 * smoothstep(0.12, 0.60, r + (wide.r - 0.5) * 0.5));
     vec3 c = lit * (dust * dust * 0.30 + thread * thread * 0.68);
+    float pixel = fwidth(r) * 130.0;
+    if (pixel < 0.4) c += (lit + 0.3) * stars(vec2(around * 480.0, r * 130.0), 0.45, 0.16).x * dust * (1.0 - pixel / 0.4); // Grains, seen from close by.
     o = vec4(c * clean * near * inner * outer * strength, 0.0);
 }

@@ -1,6 +1,8 @@
 namespace Quenvell.Screens;
 
-/// <summary>Arranges the forms in columns. The rows are gravity fields, from an empty to a full one, and then gluon fields, of which the last one has atoms.</summary>
+/// <summary>
+/// Arranges the forms in columns. The rows are gravity fields, from an empty to a full one, and then gluon fields, of which the last one has atoms.
+/// </summary>
 internal sealed class FieldsShowcase(Stage stage, GroundPainter ground, GravityFieldPainter gravity, MagneticFieldPainter gluons) : IInitializable, IDrawSource
 {
     private const int Forms = 5;

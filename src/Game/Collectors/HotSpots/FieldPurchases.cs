@@ -6,8 +6,8 @@ public sealed class FieldPurchases(
     FieldAutomation automation, ResourcesMediator wallet, GameECSViewsManager views, VisitedField visited)
 {
     /// <summary>
-    /// Returns the gravity field in the plasma that gains most from an upgrade: one with a graviton and the fewest levels, or any field if none has a graviton. If
-    /// the player can't pay for it, returns where to get the missing quarks.
+    /// Returns the gravity field in the plasma that gains most from an upgrade: one with a graviton and the fewest levels, or any field if none has a graviton.
+    /// If the player can't pay for it, returns where to get the missing quarks.
     /// </summary>
     public MissionPlace? FindToDeepen()
     {

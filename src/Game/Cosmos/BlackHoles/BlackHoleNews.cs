@@ -24,6 +24,9 @@ public sealed class BlackHoleNews(BlackHoleMediator blackHoles, BlackHoleUpgrade
         signalBus.Fire(new TriumphSignal("BLACK HOLE", title, growth.IsGrown(blackHole) ? TellProducts(blackHole) : "New star sites have opened around it"));
     }
 
-    private string TellProducts(BlackHoleData blackHole) =>
-        $"Its region makes {ResourceTexts.NamesOf(growth.GetRegion(blackHole)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>(), MostProducts)}";
+    private string TellProducts(BlackHoleData blackHole)
+    {
+        var products = growth.GetRegion(blackHole)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>();
+        return $"Its region makes {ResourceTexts.NamesOf(products, MostProducts)}";
+    }
 }

@@ -23,7 +23,8 @@ public sealed class PlanetProduction(PlanetManager planets, SignalBus signalBus,
     /// <summary>The first cycle is free. It begins at the moment when the planet was finished, even if the game was closed then.</summary>
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
-        if (signal.Id == CompletedActionTypeEnum.PlanetBuild && planets.GetDataFromSave(signal.GUID) is { CurrentPlanetState: PlanetStateEnum.Production } planet)
+        if (signal.Id != CompletedActionTypeEnum.PlanetBuild) return;
+        if (planets.GetDataFromSave(signal.GUID) is { CurrentPlanetState: PlanetStateEnum.Production } planet)
             this.BeginCycle(planet.UID, planets.GetCycleTime(planet), signalBus, signal.Ended);
     }
 }

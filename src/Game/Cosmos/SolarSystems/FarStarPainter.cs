@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Draws stars as they are seen from far above, each in its state.</summary>
 public sealed class FarStarPainter(
-    StarPainter stars, StarPulse pulse, StarCorePainter cores, StarExplosionPainter explosions, DustCloudPainter dust, DwarfNebulaPainter nebulae, SolarSystemSitePainter sites)
+    StarPainter stars, StarPulse pulse, StarCorePainter cores, StarExplosionPainter explosions, DustCloudPainter dust, DwarfNebulaPainter nebulae,
+    SolarSystemSitePainter sites)
 {
     /// <summary>Radius of the dust around a star, which is the largest part of it.</summary>
     public const float DustRadius = 260;

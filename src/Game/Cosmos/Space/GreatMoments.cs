@@ -31,10 +31,6 @@ public sealed class GreatMoments : SceneComponent
     private SignalBus _signalBus = null!;
     private MomentFlashes _flashes = null!;
 
-    private bool IsInSystem => _space.IsInSystem;
-
-    private bool IsInSector => _space.IsOverSector;
-
     public void Init(
         SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, PlanetMediator planets, SupernovaRemnants remnants, StarPainter starPainter,
         MomentView view, Stage stage, SignalBus signalBus)
@@ -69,9 +65,9 @@ public sealed class GreatMoments : SceneComponent
         {
             case (CompletedActionTypeEnum.StarBuild, StarStateEnum.Life):
                 var light = _starPainter.CoronaOf(star.StarType, star.StarPosition);
-                Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, light, AudioClipTypeEnum.BuildSphere);
+                Add(() => star.StarPosition, _space.IsOverSector ? AroundFarStar : AroundStar, light, AudioClipTypeEnum.BuildSphere);
                 break;
-            case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Explosion) when IsInSector:
+            case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Explosion) when _space.IsOverSector:
                 Add(() => star.StarPosition, AroundFarStar, Fire, AudioClipTypeEnum.ExplosionSound, StarExplosionPainter.Burst);
                 break;
             case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Explosion): // In its system the star has an explosion of its own.
@@ -93,12 +89,12 @@ public sealed class GreatMoments : SceneComponent
         if (born is not var (shining, after)) return;
         var light = _starPainter.CoronaOf(shining, star.StarPosition);
         var isSmall = signal.StarState == StarStateEnum.Build;
-        Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, light, AudioClipTypeEnum.BuildSphere, after, isSmall);
+        Add(() => star.StarPosition, _space.IsOverSector ? AroundFarStar : AroundStar, light, AudioClipTypeEnum.BuildSphere, after, isSmall);
     }
 
     private void OnBlackHole(BlackHoleCreationSignal signal)
     {
-        if (IsInSystem) AddBlackHole(signal.UID, AroundStar, RemnantBirth.SecondsToIgnite(StructureTypeEnum.BlackHole));
+        if (_space.IsInSystem) AddBlackHole(signal.UID, AroundStar, RemnantBirth.SecondsToIgnite(StructureTypeEnum.BlackHole));
         else AddBlackHole(signal.UID, AroundBlackHole, 0);
     }
 
@@ -117,7 +113,7 @@ public sealed class GreatMoments : SceneComponent
             Add(() => hole.WorldPosition, radius, Violet, AudioClipTypeEnum.ExplosionSound, after);
     }
 
-    private bool IsSeen(Vector3 place) => (IsInSector || IsInSystem) && _stage.Main?.View.Sees(place, AroundStar) is true;
+    private bool IsSeen(Vector3 place) => (_space.IsOverSector || _space.IsInSystem) && _stage.Main?.View.Sees(place, AroundStar) is true;
 
     private void Add(Func<Vector3?> findPlace, float radius, Vector3 colour, AudioClipTypeEnum sound, float after = 0, bool isSmall = false)
     {

@@ -15,8 +15,7 @@ public sealed class StarTimers(
 
     /// <summary>Whether something else hides the star's system or the sector from the player. The explosion then waits, since it happens only once.</summary>
     public bool IsOverlooked(StarData star) =>
-        (windows.CoversWorld || scenes.AreShown)
-        && (space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector || space.GetCurrentSolarSystem() == star.StarUID);
+        (windows.CoversWorld || scenes.AreShown) && (space.IsOverSector || space.GetCurrentSolarSystem() == star.StarUID);
 
     public bool IsHeld(StarData star) => Find(star) is { IsStopped: true };
 

@@ -8,7 +8,6 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
     [Content] private readonly Label _bestScoreText = null!;
     [Content] private readonly Label _bestScoreNote = null!;
     [Content] private readonly Button _playButton = null!;
-
     [Content] private readonly Label _note = null!;
 
     private MemoryGameTicketHelper _tickets = null!;

@@ -19,7 +19,6 @@ public sealed class MissionGoals(
     public List<WayGoal> Find() => Find(work.FindAim());
 
     /// <summary>Before the player leaves a star, they take its core if nothing else is left to do there.</summary>
-    /// <inheritdoc cref="Find()"/>
     internal List<WayGoal> Find(Errand? aim) =>
         FindGoals(aim) is var goals && goals is [{ Leave: not null }, ..] && space.FindReadyCore() is { } core ? [core] : goals;
 

@@ -2,7 +2,7 @@ using static Quenvell.UI.SignObstacles;
 
 namespace Quenvell.UI;
 
-/// <summary>What a sign must not cover, in addition to the HUD, the player and signs with a higher rank.</summary>
+/// <summary>What a sign must not cover, in addition to the HUD and signs with a higher rank.</summary>
 [Flags]
 internal enum SignObstacles
 {
@@ -23,19 +23,22 @@ internal enum SignObstacles
 
     /// <summary>Fields. A sign next to them would look like their name.</summary>
     Fields = 64,
+
+    /// <summary>The player with their load and golden arrow.</summary>
+    Player = 128,
 }
 
 internal static class SignRanks
 {
     public static SignObstacles FindObstacles(this SignRank rank) => rank switch
     {
-        SignRank.Sight => GuidedGoal,
-        SignRank.Billboard => GuidedGoal | Sites,
-        SignRank.Headline => GuidedGoal | Billboards | OpenThings | Worlds,
-        SignRank.Map => Billboards,
-        SignRank.Stick or SignRank.Number => GuidedGoal | Billboards | OpenThings | Labels,
-        SignRank.Signpost => GuidedGoal | Sites | Billboards | OpenThings | Labels | Worlds | Fields,
-        SignRank.Name => Billboards | Labels, // A name stands close to the thing that it names.
+        SignRank.Sight => Player | GuidedGoal,
+        SignRank.Billboard => Player | GuidedGoal | Sites,
+        SignRank.Headline => Player | GuidedGoal | Billboards | OpenThings | Worlds,
+        SignRank.Map => Billboards, // The pilot makes way for the names of the stars.
+        SignRank.Stick or SignRank.Number => Player | GuidedGoal | Billboards | OpenThings | Labels,
+        SignRank.Signpost => Player | GuidedGoal | Sites | Billboards | OpenThings | Labels | Worlds | Fields,
+        SignRank.Name => Player | Billboards | Labels, // A name stands close to the thing that it names.
         _ => throw new ArgumentOutOfRangeException(nameof(rank), rank, "Nobody has said what such a sign makes room for."),
     };
 }

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Quenvell.UI;
 
 /// <summary>
-/// The layout of all signs over the world. No sign may cover the HUD, the player with their load and golden arrow, signs of a higher rank, or its
-/// <see cref="SignObstacles"/>. Signs that can move ask for the shortest way to a free place; others fade out.
+/// The layout of all signs over the world. No sign may cover the HUD, signs of a higher rank, or its <see cref="SignObstacles"/>. Signs that can
+/// move ask for the shortest way to a free place; others fade out.
 /// </summary>
 public sealed class SignRoom(
     HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, ThingsOnScreen things, StarNames stars,
@@ -28,7 +28,7 @@ public sealed class SignRoom(
     private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
     private readonly List<Box> _fixed = [];
     private readonly List<Box> _taken = [];
-    private int _parts; // Number of areas of the HUD at the start of the first list. The pilot follows.
+    private int _parts; // Number of areas of the HUD at the start of the first list. The player follows.
     private int _firm; // Number of areas at the start of the list above that nothing may cover.
     private int _cards; // Number of areas up to the last billboard. These follow the firm ones.
     private double _measured = -1;
@@ -136,8 +136,9 @@ public sealed class SignRoom(
         var obstacles = rank.FindObstacles();
         if (_measured != time.Elapsed) MeasureFixed();
         _taken.Clear();
-        _taken.AddRange(CollectionsMarshal.AsSpan(_fixed)[..(rank == SignRank.Map ? _parts : _fixed.Count)]);
-        if (rank != SignRank.Map && arrow.Area is { } mark) Take(_taken, mark);
+        var hasPlayer = obstacles.HasFlag(SignObstacles.Player);
+        _taken.AddRange(CollectionsMarshal.AsSpan(_fixed)[..(hasPlayer ? _fixed.Count : _parts)]);
+        if (hasPlayer && arrow.Area is { } mark) Take(_taken, mark);
         _firm = _taken.Count;
         if (obstacles.HasFlag(SignObstacles.Billboards))
         {
@@ -164,7 +165,7 @@ public sealed class SignRoom(
         return obstacles;
     }
 
-    /// <summary>Measures everything for which all signs must make way. Done once per tick.</summary>
+    /// <summary>Measures the HUD and the player. Done once per tick.</summary>
     private void MeasureFixed()
     {
         _measured = time.Elapsed;

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Names the sight of space under the pointer, so that players know that they can fly there. While there is none, it marks the nearest one that the player hasn't
-/// seen yet.
+/// Names the sight of space under the pointer, so that players know that they can fly there. While there is none, it marks the nearest one that the player
+/// hasn't seen yet.
 /// </summary>
 public sealed class PointedSightName : WidgetComponent
 {
@@ -40,8 +40,11 @@ public sealed class PointedSightName : WidgetComponent
         if (_shown is not null && _stage.Main is { View: var view }) Place(_shown, view);
     }
 
-    private WonderSO? FindNew() =>
-        _pointed.IsMapShown && _sights.FindNew(_world.FindPlayerPlace() ?? default) is { } sight && _stage.Main?.View.Sees(sight.Place, 0) == true ? sight : null;
+    private WonderSO? FindNew()
+    {
+        if (!_pointed.IsMapShown || _stage.Main is not { View: var view }) return null;
+        return _sights.FindNew(_world.FindPlayerPlace() ?? default) is { } sight && view.Sees(sight.Place, 0) ? sight : null;
+    }
 
     /// <summary>Places the name below the sight, or above it if there is no room.</summary>
     private void Place(WonderSO sight, in CameraView view)

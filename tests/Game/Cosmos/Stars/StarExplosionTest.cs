@@ -64,6 +64,7 @@ public sealed class StarExplosionTest : IDisposable
         Explode(isWatched: false);
         _player.Enter("star");
         Assert.Equal((StarStateEnum.Explosion, 0), (Star.CurrentStarState, Particles));
+        Assert.NotNull(Game.Get<StarExplosion>().SecondsSince(Star)); // So they see the rest of it.
         Game.PlayUntil(() => Star.CurrentStarState == StarStateEnum.StarCore);
         Game.Play(1);
         Assert.Equal(52, Particles + Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount);

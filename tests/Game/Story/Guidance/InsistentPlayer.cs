@@ -41,7 +41,8 @@ internal sealed class InsistentPlayer
         view.Get<HighlightModel>().Target is { } target ? LitElement.FindChoices(target).Find(view.CanPress) : null;
 
     private static string StateOf(PlayView view) =>
-        $"{view.Pilot:0} {view.Load} {string.Join(' ', view.Report().Wallet)} {view.Get<WindowsModel>().Stack.Count} {view.Get<TutorialManager>().CurrentTutorial}";
+        $"{view.Pilot:0} {view.Load} {string.Join(' ', view.Report().Wallet)} "
+        + $"{view.Get<WindowsModel>().Stack.Count} {view.Get<TutorialManager>().CurrentTutorial}";
 
     private static bool IsOffer(Button button) => button.Get<PriceButton>() is not null || button.GetInParents<ChoiceCard>() is not null
         || button.GetInParents<Goal>() is { State: GoalStateEnum.Ready };

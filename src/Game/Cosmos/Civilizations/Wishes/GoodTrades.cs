@@ -76,7 +76,8 @@ public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, Tow
                 stages.HasMetropolis(town.CivilizationType),
                 stages.GrowthOf(town) descending,
                 good.Max(static wish => wish.RewardType == WantedPay.Best.Resource ? wish.RewardValue : 0) descending
-            select (Town: town, Wishes: wishes.FindPayable(good.OrderBy(static wish => wish.Value).Index(), given).Select(static payable => payable.Wish).ToList());
+            let payable = wishes.FindPayable(good.OrderBy(static wish => wish.Value).Index(), given)
+            select (Town: town, Wishes: payable.Select(static choice => choice.Wish).ToList());
         return [.. waiting.Where(static town => town.Wishes.Count > 0)];
     }
 

@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows which planets and stars have a town with a wish that is worth granting. Their labels ask in every tick, so the answer is kept for a moment.</summary>
+/// <summary>
+/// Knows which planets and stars have a town with a wish that is worth granting. Their labels ask in every tick, so the answer is kept for a moment.
+/// </summary>
 public sealed class WishSigns(CivilizationManager towns, GoodTrades trades, GameTime time)
 {
     private const double SecondsBetweenLooks = 0.5;

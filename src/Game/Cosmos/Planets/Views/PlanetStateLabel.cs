@@ -12,7 +12,8 @@ public sealed class PlanetStateLabel : SceneComponent
     private PlanetData? _planet;
     private bool _isWaiting;
 
-    public void Init(PlanetProduction production, TimeManager timers, ResourcesMediator wallet) => (_production, _timers, _wallet) = (production, timers, wallet);
+    public void Init(PlanetProduction production, TimeManager timers, ResourcesMediator wallet) =>
+        (_production, _timers, _wallet) = (production, timers, wallet);
 
     public void Show(PlanetData planet)
     {

@@ -30,18 +30,19 @@ public sealed class StarExplosion(
 
     public void Tick()
     {
-        if (_star is not { } star || _watch is null) return;
-        if (space.ShownStar != star)
-        {
-            Leave();
-            return;
-        }
-
+        if (_star is not { } star) return;
         var seconds = time.Elapsed - _begin;
         if (!_hasBurst && seconds >= StarExplosionPainter.Burst)
         {
             _hasBurst = true;
-            signalBus.PlaySound(AudioClipTypeEnum.ExplosionSound);
+            if (space.ShownStar == star) signalBus.PlaySound(AudioClipTypeEnum.ExplosionSound); // GreatMoments plays it above the sector.
+        }
+
+        if (_watch is null) return;
+        if (space.ShownStar != star)
+        {
+            Leave();
+            return;
         }
 
         if (!_hasBurst || star.CurrentStarState == StarStateEnum.Explosion) return;
@@ -64,13 +65,17 @@ public sealed class StarExplosion(
 
     private void OnStar(StarStateUpdatedSignal signal)
     {
-        if (signal.StarState == StarStateEnum.Explosion && _watch is null) (_star, _begin) = (stars.GetDataFromSave(signal.GUID), time.Elapsed);
+        if (signal.StarState == StarStateEnum.Explosion && _watch is null)
+        {
+            (_star, _begin) = (stars.GetDataFromSave(signal.GUID), time.Elapsed);
+            _hasBurst = _hasThrown = false;
+        }
+
         if (space.ShownStar is not { } star || star.StarUID != signal.GUID) return;
 
         // A player who arrives during the explosion has missed its particles. They are thrown out with the core instead.
         if (signal.StarState == StarStateEnum.StarCore && !IsWatched(star)) particles.Throw(star);
         if (signal.StarState != StarStateEnum.Explosion) return;
-        _hasBurst = _hasThrown = false;
         if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial))
             signalBus.Fire(new StarExplosionLabelWindowSignal { Text = "Star's exploding" });
 

@@ -21,7 +21,7 @@ public sealed class GuestErrands(
     public CivilizationSO? Wanted =>
         (AreAllMet ? unmet.FindNext()?.Kind : null)
         ?? (CanOnlyKnownCome ? Awaited.FirstOrDefault(CanBeginFor) ?? Awaited.FirstOrDefault(IsMadeFor) : null)
-        ?? unmet.FindAll().MinBy(kind => (FindFor(kind) switch { { Kind: MissionTypeEnum.CreateCivilization } => 0, not null => 1, _ => 2 }, CountMissing(kind)));
+        ?? unmet.FindAll().MinBy(kind => (RankOf(FindFor(kind)), CountMissing(kind)));
 
     /// <summary>Whether every people has a town.</summary>
     public bool AreAllMet => unmet.AreAllMet;
@@ -68,6 +68,9 @@ public sealed class GuestErrands(
     /// <summary>Whether the player is led to this planet in order to let a known people found another town there.</summary>
     public bool IsForKnown(PlanetData planet) =>
         !unmet.CanStrangersCome(planet) && unmet.CanCome(planet) && Find() is { Kind: MissionTypeEnum.CreateCivilization };
+
+    /// <summary>A people that can settle now comes first, then one for whom the player can do something.</summary>
+    private static int RankOf(Errand? step) => step is null ? 2 : step is { Kind: MissionTypeEnum.CreateCivilization } ? 0 : 1;
 
     private int CountMissing(CivilizationSO kind)
     {

@@ -3,7 +3,8 @@ namespace Quenvell.Game;
 /// <summary>
 /// Leads the player to a loose end of the story, either the one they choose or the one closest to its end. Pays each of them once, and its stages before.
 /// </summary>
-public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration, QuestManager quests, GameManager game, GlobalBoosters boosters, SignalBus signalBus)
+public sealed class LooseEnds(
+    LooseEndProgress progress, QuestsSO configuration, QuestManager quests, GameManager game, GlobalBoosters boosters, SignalBus signalBus)
 {
     /// <summary>Grows whenever the player chooses or claims a loose end.</summary>
     public int Changes { get; private set; }
