@@ -5,23 +5,47 @@ public sealed class ProductPurpose(
     BlueprintManager blueprints, CivilizationMediator civilizations, TownWishes wishes, ResourcesMediator wallet, ResearchStationManager station)
 {
     /// <summary>
-    /// Returns texts such as "For Silicon-28, then the blueprint of Iron-56" and "Wanted by Ferrumcrafters", or nothing if the product isn't needed now.
+    /// Returns texts such as "For Silicon-28, then the blueprint of Iron-56", "Wanted by Ferrumcrafters" and "25 of it bring the Ammonia Swarmers", or nothing
+    /// if the product isn't needed now.
     /// </summary>
     public IEnumerable<string> Find(ResourceTypeEnum product)
     {
         var research = FindWay(product, use => CanResearch(use) ? $"the blueprint of {use.DisplayName}" : null);
-        var wish = !HasEnough(product) && civilizations.FindWho(product) is { } people ? $"Wanted by {people.Name}" : null;
-        var others = research is null && wish is null
-            ? FindWay(product, use => civilizations.FindWho(use.MainProduct) is { } asking ? $"{use.DisplayName}, wanted by {asking.Name}" : null)
+        var wish = FindTown(product) is var (town, _) ? $"Wanted by {town}" : null;
+        var arrival = FindSettlers(product) is { } settlers ? TellArrival(settlers) : null;
+        var others = research is null && wish is null && arrival is null
+            ? FindWay(product, use => (FindTown(use.MainProduct) ?? FindSettlers(use.MainProduct)) is var (asking, amount)
+                ? $"{amount} {use.DisplayName}, wanted by {asking}"
+                : null)
             : null;
-        return ((string?[])[research, wish, others]).OfType<string>();
+        return ((string?[])[research, wish, arrival, others]).OfType<string>();
     }
 
-    /// <summary>Whether the player has all that towns ask for at the moment. False if no town asks for the product.</summary>
-    private bool HasEnough(ResourceTypeEnum product)
+    /// <summary>Adds the people that would settle for the product, unless the reason already names them.</summary>
+    /// <param name="reason">Why the player has come for the product.</param>
+    public string AddSettlers(string reason, ResourceTypeEnum product) =>
+        FindSettlers(product) is { } settlers && !reason.Contains(settlers.People, StringComparison.Ordinal) ? $"{reason} · {TellArrival(settlers)}" : reason;
+
+    private static string TellArrival((string People, int Amount) settlers) => $"{settlers.Amount} of it bring the {settlers.People}";
+
+    /// <summary>Returns a people whose town asks for the product now, and how much all towns together still lack. Null if the player has enough.</summary>
+    private (string People, int Amount)? FindTown(ResourceTypeEnum product)
     {
-        var wanted = wishes.CountWanted(product);
-        return wanted > 0 && wallet.CheckIfPlayerHasRequiredResource(product, wanted);
+        var missing = (int)Math.Ceiling(wishes.CountWanted(product) - wallet.ReturnResourceValue(product));
+        if (missing <= 0) return null;
+        var town = wishes.FindOpen().First(open => open.Wish.DeliveryResourceType == product).Town;
+        return (civilizations.GetCivilizationSettings()[town.CivilizationType].Name, missing);
+    }
+
+    /// <summary>Returns the next people that settles for the product, and how much of it they ask for. Null if there is none.</summary>
+    private (string People, int Amount)? FindSettlers(ResourceTypeEnum product)
+    {
+        var settlers =
+            from kind in civilizations.GetCivilizationSettings()
+            where !civilizations.HasTown(kind.Key) && UnmetPeoples.PriceOf(kind.Value).ContainsKey(product)
+            orderby kind.Value.Level
+            select ((string, int)?)(kind.Value.Name, UnmetPeoples.PriceOf(kind.Value)[product]);
+        return settlers.FirstOrDefault();
     }
 
     /// <summary>Returns the shortest way from the product through known recipes to one of the given ends, or null.</summary>

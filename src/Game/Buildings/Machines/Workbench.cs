@@ -143,7 +143,7 @@ public sealed class Workbench : SceneComponent
     /// <summary>Repeats what the player was told when they set out for the product, or what the signpost says, since others may want it too.</summary>
     private string TellPurpose(ResourceTypeEnum product)
     {
-        if (_way.TellReason(product) is { Length: > 0 } reason) return reason;
+        if (_way.TellReason(product) is { Length: > 0 } reason) return _purpose.AddSettlers(reason, product);
         return _work.Find() is ({ Kind: MissionTypeEnum.ResourceType, Mission: MissionIDTypeEnum.None, Guest: null, Title.Length: > 0 } errand, _)
             && errand.Resource == product
                 ? errand.Title

@@ -34,6 +34,30 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
         return best;
     }
 
+    /// <summary>Whether the player is already building a planet of this type.</summary>
+    public bool IsForming(PlanetSO type) => planets.GetDataFromSave()
+        .Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Build && settings.Planets[planet.StructureType] == type);
+
+    /// <summary>Seconds until this much of the resource has come in by itself, also from the planets that the player is building.</summary>
+    public double SecondsTo(ResourceTypeEnum resource, double missing)
+    {
+        var (rate, seconds) = (income.Of(resource), 0d);
+        var forming =
+            from planet in planets.GetDataFromSave()
+            let growth = RateOfUnfinished(planet, resource)
+            where growth > 0
+            orderby planets.WaitFor(planet).CountSeconds()
+            select (Growth: growth, Ready: planets.WaitFor(planet).CountSeconds());
+        foreach (var (growth, ready) in forming)
+        {
+            if (rate * (ready - seconds) >= missing) break;
+            missing -= rate * (ready - seconds);
+            (rate, seconds) = (rate + growth, ready);
+        }
+
+        return seconds + missing / rate;
+    }
+
     /// <summary>Whether the orbit is free for a planet of any kind. An orbit that a people needs is left to that people.</summary>
     public bool IsFree(PlanetData orbit) => orbit.IsSlot && !planets.IsExtra(orbit);
 

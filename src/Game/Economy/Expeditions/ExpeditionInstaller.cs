@@ -6,6 +6,7 @@ public sealed class ExpeditionInstaller : IBindsInstaller, IDeclareSignalsInstal
     {
         bind.Settings<ExpeditionsSO>("Expeditions/ExpeditionsSO");
         bind.Single<WishedIsotope>();
+        bind.Single<IdleCrew>();
         bind.SingleWithInterfaces<ExpeditionManager>();
         bind.Window("Expeditions/ExpeditionWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Expeditions/ExpeditionsButton.xml", order: 18);

@@ -57,7 +57,7 @@ public sealed class NewsChoice(
         if (wounds.Find() is { } wound) others.Insert(Math.Min(1, others.Count), wound);
         if (supplies.Find(report.Gains.Keys) is { } lack) others.Add(lack);
         if (nextUpgrade.FindReached() is { } upgrade) others.Add(upgrade);
-        if (work.Announce() is { } idle) others.Add(idle);
+        others.AddRange(work.Announce());
         return others;
     }
 }

@@ -62,5 +62,5 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     public bool LeadsOut => IsInSpace || Kind is PromiseKindEnum.Building or PromiseKindEnum.Universe;
 
     /// <summary>Whether the promise opens wherever the player is, so that they return afterwards to what they were doing.</summary>
-    public bool IsLookedAt => Kind is PromiseKindEnum.Expedition or PromiseKindEnum.Letter or PromiseKindEnum.Capsule;
+    public bool IsLookedAt => Kind is PromiseKindEnum.Expedition or PromiseKindEnum.Crew or PromiseKindEnum.Letter or PromiseKindEnum.Capsule;
 }

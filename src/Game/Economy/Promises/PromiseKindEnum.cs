@@ -23,4 +23,5 @@ public enum PromiseKindEnum
     Wound,
     Supply,
     Machine,
+    Crew,
 }

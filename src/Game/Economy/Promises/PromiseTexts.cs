@@ -70,7 +70,6 @@ internal static class PromiseTexts
         PromiseKindEnum.Expedition => "back",
         PromiseKindEnum.Gift => "yours",
         PromiseKindEnum.Wish => "wish again",
-        PromiseKindEnum.Universe => "within reach",
         PromiseKindEnum.Upgrade => "you can buy it",
         _ => "ready",
     };

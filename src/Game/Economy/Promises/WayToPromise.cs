@@ -15,7 +15,7 @@ public sealed class WayToPromise(WayToPlanet space, WayToPlace buildings, Machin
             case { Planet: { } planet }: space.Take(planet); break;
             case { Field: { } field }: buildings.Take(field); break;
             case { Star: { } star }: space.Take(star); break;
-            case { Kind: PromiseKindEnum.Expedition }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ExpeditionWindow)); break;
+            case { Kind: PromiseKindEnum.Expedition or PromiseKindEnum.Crew }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ExpeditionWindow)); break;
             case { Kind: PromiseKindEnum.Capsule }: signalBus.Fire<OpenSchrodingerCapsuleSignal>(); break;
             case { Kind: PromiseKindEnum.Upgrade }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.UpgradesWindow)); break;
             case { Resource: not ResourceTypeEnum.None } when machines[promise.Building] is { } machine:

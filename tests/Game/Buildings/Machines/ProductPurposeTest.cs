@@ -5,7 +5,7 @@ public sealed class ProductPurposeTest
     [Theory]
     [InlineData(ResourceTypeEnum.Carbon12, true, "For Silicon-28, then the blueprint of Silicon-29")]
     [InlineData(ResourceTypeEnum.Carbon12, false, "")]
-    [InlineData(ResourceTypeEnum.H2S, false, "Wanted by Sulfuric Thermobionts")]
+    [InlineData(ResourceTypeEnum.H2S, false, "20 of it bring the Sulfuric Thermobionts")]
     public void A_product_says_which_research_or_people_needs_it(ResourceTypeEnum product, bool hasStation, string expected)
     {
         using var game = new PlayedGame();
@@ -25,5 +25,27 @@ public sealed class ProductPurposeTest
         game.Do(() => game.Get<CivilizationManager>().GetDataFromSave().Add(new() { UID = "home", CivilizationType = CivilizationTypeEnum.PhosphoBacteria }));
         game.Pay(ResourceTypeEnum.Phosphorus31, owned);
         Assert.Equal(isWanted, game.Get<ProductPurpose>().Find(ResourceTypeEnum.Phosphorus31).Contains("Wanted by Phospho Bacteria"));
+    }
+
+    [Theory]
+    [InlineData("Wanted by Methanogenic Archaea", "Wanted by Methanogenic Archaea · 20 of it bring the Sulfuric Thermobionts")]
+    [InlineData("For the Sulfuric Thermobionts", "For the Sulfuric Thermobionts")]
+    public void The_reason_for_a_product_also_names_the_people_that_it_brings(string reason, string expected)
+    {
+        using var game = new PlayedGame();
+        Assert.Equal(expected, game.Get<ProductPurpose>().AddSettlers(reason, ResourceTypeEnum.H2S));
+    }
+
+    [Fact]
+    public void A_product_is_for_what_a_town_wishes_for_now()
+    {
+        using var game = new PlayedGame();
+        var town = new CivilizationData { UID = "home", CivilizationType = CivilizationTypeEnum.MethanogenicArchaea };
+        game.Do(() => game.Get<CivilizationManager>().GetDataFromSave().Add(town));
+        var (index, wish) = game.Get<TownWishes>().GetAll(town).Index().First(static asked => asked.Item.DeliveryResourceType == ResourceTypeEnum.Carbon13);
+        Assert.Equal([$"For {wish.Value} Carbon-13, wanted by Methanogenic Archaea"], game.Get<ProductPurpose>().Find(ResourceTypeEnum.Carbon12));
+        game.Pay(wish.DeliveryResourceType, wish.Value);
+        game.Do(() => game.Get<TownWishes>().Grant(town.UID, index));
+        Assert.DoesNotContain("Carbon-13", string.Concat(game.Get<ProductPurpose>().Find(ResourceTypeEnum.Carbon12)), StringComparison.Ordinal);
     }
 }

@@ -86,6 +86,28 @@ public sealed class GoodTradesTest : IDisposable
         Assert.Equal(isGiven ? "" : "That is 50% of your Nucleons", Game.Get<GoodTrades>().TellDoubt(wish, wish.RewardType, town));
     }
 
+    [Theory]
+    [InlineData(1, "Worth it")] // It makes the city a metropolis.
+    [InlineData(2, "Better keep it")]
+    public void A_wish_that_completes_a_stage_is_worth_much_of_the_particles(int wishesLeft, string verdict)
+    {
+        var town = _player.FoundTown();
+        var wish = Wishes.GetAll(town).First(static asked => asked.DeliveryResourceType == Nucleon);
+        town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries - wishesLeft;
+        Game.Pay(Nucleon, wish.Value);
+        Assert.Equal(verdict, Game.Get<GoodDeliveries>().Advise(town, wish, None).Verdict);
+    }
+
+    [Fact]
+    public void A_mission_that_counts_wishes_leads_to_a_town_that_takes_little()
+    {
+        var (greedy, modest) = (_player.FoundTown(), _player.FoundTown());
+        greedy.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries - 2;
+        Game.Pay(Nucleon, Wishes.GetAll(greedy).First(static asked => asked.DeliveryResourceType == Nucleon).Value);
+        Game.Pay(Helium, 10_000_000);
+        Assert.Equal([modest], Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CivilizationTask)).Select(static goal => goal.Town));
+    }
+
     [Fact]
     public void A_city_has_a_great_wish_for_quarks_that_is_granted_only_by_hand_if_it_costs_much()
     {

@@ -28,6 +28,11 @@ public sealed class TownWindowTest : IDisposable
         Game.Play(15);
         var orbit = Game.Get<PlanetMediator>().GetPlanetSlotPosition(_player.Slot!.UID)!.Value;
         Assert.InRange(Vector3.Distance(orbit, Game.Get<PlayerManager>().GetPlayerPosition()!.Value), 0, 20);
+
+        _player.Build();
+        window = _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
+        wish = window.GetAllInChildren<TaskRow>().First(static row => row.Object.Find<Label>("Title").Text == "A stove for everyone").Object;
+        Assert.EndsWith("with your new Ferrum Core</color>", wish.Find<Label>("Description").Text, StringComparison.Ordinal);
     }
 
     [Fact]

@@ -20,6 +20,7 @@ public sealed class GravitonAbsenceTest : IDisposable
     {
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
         Game.Pay(Quark, 10_000); // So that the gains don't make any upgrade affordable.
+        Game.Do(() => Game.Get<LockedFeaturesManager>().ChangeFeatureLockState(UITypeEnum.ExpeditionsWindowButton, false)); // So that no crew waits for work.
         Away();
 
         // Forty cycles of twenty, and a quarter of that during an absence.

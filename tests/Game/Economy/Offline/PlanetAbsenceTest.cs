@@ -44,6 +44,8 @@ public sealed class PlanetAbsenceTest
         var promise = Assert.Single(game.Get<Promises>().FindDue(3), promise => promise.Planet == planet);
         var (nucleons, hydrogen) = (game.Owned(ResourceTypeEnum.Nucleon), game.Owned(ResourceTypeEnum.Hydrogen));
 
+        game.Do(() => game.Get<LockedFeaturesManager>().ChangeFeatureLockState(UITypeEnum.ExpeditionsWindowButton, false)); // So that no crew waits for work.
+
         // The planet is finished after 40 minutes. Then there are eight cycles of half an hour, of which the first is free.
         game.Restart(TimeSpan.FromHours(5) - TimeSpan.FromMinutes(10));
         game.Load(SceneTypeEnum.UI);

@@ -18,9 +18,7 @@ public sealed class GoodDeliveries(
         var rival = rivals.Tell(town, wish);
         var doubt = trades.TellDoubt(wish, sought, town);
         var reason = rival.Length > 0 ? rival : doubt;
-        var isGrowing = stages.Rises(town, deliveries: 1);
-        if (reason.Length == 0 || (isGrowing && (doubt.Length == 0 || !trades.IsPrecious(wish.DeliveryResourceType))))
-            return new("Worth it", reason, IsGood: true);
+        if (reason.Length == 0 || trades.AreCounted || stages.Rises(town, deliveries: 1)) return new("Worth it", reason, IsGood: true);
         var isOpen = doubt.Length == 0 || (wish.IsGreat && trades.PaysWell(wish, sought, town));
         return new(isOpen ? "Up to you" : "Better keep it", reason);
     }
@@ -79,8 +77,8 @@ public sealed class GoodDeliveries(
     /// <summary>
     /// Returns the other town that is most worth a visit: one that can reach its next stage, then one whose people has no metropolis, then the one with the
     /// most wishes that are worth granting. If the player leaves such wishes open here, the towns follow in this order, so that the player comes to all of
-    /// them. Those that can't reach their next stage wait until no other town can. Great wishes count as well, since the player has to decide about them. Null
-    /// if no other town is worth a visit.
+    /// them. Those that can't reach their next stage wait until no other town can. Great wishes and those that complete a stage count as well, since the
+    /// player has to decide about them. Null if no other town is worth a visit.
     /// </summary>
     /// <param name="here">The town that the player visits.</param>
     public CivilizationData? FindNext(CivilizationData here)
@@ -99,7 +97,8 @@ public sealed class GoodDeliveries(
     }
 
     private bool IsDecision(CivilizationData town, int index) =>
-        !TownWishes.IsGranted(town, index) && wishes.Get(town, index) is { IsGreat: true } wish && wishes.CanSpare(wish);
+        !TownWishes.IsGranted(town, index) && wishes.Get(town, index) is { } wish && wishes.CanSpare(wish)
+        && (wish.IsGreat || stages.Rises(town, deliveries: 1));
 
     /// <summary>Returns what the next absence needs, and most of the stocks for which that is asked.</summary>
     private Dictionary<ResourceTypeEnum, int> FindKept(Predicate<ResourceTypeEnum> keepsMost)

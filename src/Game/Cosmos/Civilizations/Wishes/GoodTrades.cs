@@ -11,6 +11,9 @@ public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, Tow
     /// </summary>
     internal const int OwnedForOne = 3;
 
+    /// <summary>Whether a mission counts deliveries, so that each one helps.</summary>
+    public bool AreCounted => quests.Counts(MissionTypeEnum.CivilizationTask);
+
     /// <summary>
     /// Whether the player can spare the goods, and a mission asks for deliveries or for the reward, the reward is rare, or the player gains relatively more
     /// than they give.
@@ -53,6 +56,10 @@ public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, Tow
         return canGrant && IsWorthGrowing(town);
     }
 
+    /// <summary>Whether the town has a wish that completes its stage, or that pays well and takes no large part of what the player owns.</summary>
+    public bool IsCheapIn(CivilizationData town) =>
+        stages.Rises(town, deliveries: 1) ? wishes.CanGrant(town) : wishes.FindOpen(town).Any(wish => IsOne(wish));
+
     /// <summary>
     /// Returns the wishes of all towns that pay well, without spending anything twice. Towns that would reach a new stage come first, then those whose people
     /// has no metropolis, then larger towns, then those that pay the most tachyons.
@@ -82,7 +89,7 @@ public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, Tow
 
     /// <summary>Whether the wish pays well in any town.</summary>
     private bool PaysWell(CivilizationBasicTaskSO order, ResourceTypeEnum sought) =>
-        quests.Counts(MissionTypeEnum.CivilizationTask) || Helps(order, sought) || order.RewardType == WantedPay.Best.Resource
+        AreCounted || Helps(order, sought) || order.RewardType == WantedPay.Best.Resource
         || order.Value / wallet.ReturnResourceValue(order.DeliveryResourceType) * wallet.ReturnResourceValue(order.RewardType) <= order.RewardValue;
 
     /// <summary>Whether every wish of the town is worth granting because the town grows.</summary>

@@ -4,8 +4,8 @@ namespace Quenvell.Game;
 
 /// <summary>Finds the goals in space that help with an errand.</summary>
 public sealed class ErrandGoals(
-    SpaceGoals goals, SpaceGoalFinder finder, SpaceMediator space, CivilizationManager civilizations, TownWishes wishes, HomelessPeoples homeless,
-    FutureHomes homes, SupernovaRemnants remnants)
+    SpaceGoals goals, SpaceGoalFinder finder, SpaceMediator space, CivilizationManager civilizations, TownWishes wishes, GoodTrades trades,
+    HomelessPeoples homeless, FutureHomes homes, SupernovaRemnants remnants)
 {
     /// <summary>
     /// Returns the goals that help with the errand, or else others that wait for the player. In a solar system, wishes that help are granted before the player
@@ -40,7 +40,10 @@ public sealed class ErrandGoals(
     {
         var metropolis = errand.IsForMetropolis ? wishes.FindNextMetropolis() : null;
         var home = errand is { Kind: MissionTypeEnum.CreateCivilization, Guest: { } settlers } ? homes.Find(settlers) : null;
+        var hasChoice = errand is { Kind: MissionTypeEnum.CivilizationTask, IsForMetropolis: false }
+            && civilizations.GetDataFromSave().Exists(trades.IsCheapIn);
         return goal => (!errand.IsForMetropolis || goal.Town is null || goal.Town == metropolis)
+            && (!hasChoice || goal.Town is null || trades.IsCheapIn(goal.Town))
             && (home is null || goal.Kind != NewPeople || goal.Planet == home)
             && (errand.Kind != MissionTypeEnum.OwnPlanets || goal is not { Kind: StarCore, Star: { } core } || remnants.LeavesRoomForPlanets(core))
             && (errand.Guest is not { } guest || goal is not { Kind: FreeOrbit, Planet: { } place } || homeless.HasRoom(guest, place));

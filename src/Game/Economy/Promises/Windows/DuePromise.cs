@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>A card for something that the player can look forward to, with the gain and the time.</summary>
+/// <summary>
+/// A card for something that the player can look forward to, with the gain and the time. If it is somewhere in the world, a press leads there.
+/// </summary>
 public sealed class DuePromise : SceneComponent
 {
     [Content] private readonly SceneObject _picture = null!;
@@ -8,17 +10,34 @@ public sealed class DuePromise : SceneComponent
     [Content] private readonly ResourceIcon _reward = null!;
     [Content] private readonly Label _moment = null!;
 
-    private TimeProvider _clock = null!;
+    [Content] private readonly Button _goButton = null!;
+    [Content] private readonly Widget _arrow = null!;
 
-    public void Init(TimeProvider clock) => _clock = clock;
+    private TimeProvider _clock = null!;
+    private WayToPromise _way = null!;
+    private SignalBus _signalBus = null!;
+    private Promise? _promise;
+
+    public void Init(TimeProvider clock, WayToPromise way, SignalBus signalBus) => (_clock, _way, _signalBus) = (clock, way, signalBus);
 
     public void Show(Promise promise)
     {
+        _promise = promise;
+        _goButton.Interactable = _arrow.Active = promise.LeadsOut;
         _picture.Get<PromisePicture>()!.Show(promise);
         _name.Text = promise.Question.Length > 0 ? promise.Question : promise.Name;
         _reward.Show(promise.Reward);
         _moment.Text = promise.Kind == PromiseKindEnum.Income
             ? $"after {TimeUtils.ToLength(promise.SecondsLeft)} away" // The time begins when the player leaves.
-            : $"{(promise.Pay.Length > 0 ? promise.Pay : PromiseTexts.VerbOf(promise.Kind))} {_clock.TellMoment(promise.SecondsLeft)}";
+            : $"{TellGain(promise)} {_clock.TellMoment(promise.SecondsLeft)}";
     }
+
+    protected override void Created() => _goButton.Clicked += () =>
+    {
+        _signalBus.Fire<CloseAllWindowsSignal>();
+        _way.Take(_promise!);
+    };
+
+    private static string TellGain(Promise promise) =>
+        promise.Kind == PromiseKindEnum.Universe ? promise.Gain : promise.Pay.Length > 0 ? promise.Pay : PromiseTexts.VerbOf(promise.Kind);
 }

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds a use for machines that are idle.</summary>
+/// <summary>Finds a use for machines that are idle, and for the crew.</summary>
 public sealed class UsefulWork(
     Machines machines, ProductPurpose purpose, WantedProduct wanted, CivilizationManager peoples, TownWishes wishes, ProductErrands products,
-    BlueprintManager blueprints, ResourcesMediator wallet)
+    BlueprintManager blueprints, ResourcesMediator wallet, IdleCrew crew)
 {
-    /// <summary>Returns the best use as something that waits for the player, or null if no machine is idle.</summary>
-    public Promise? Announce() => Find() is { } idle ? Announce(idle) : null;
+    /// <summary>Returns the best use of an idle machine and of an idle crew, as things that wait for the player.</summary>
+    public IEnumerable<Promise> Announce() => ((Promise?[])[Find() is { } idle ? Announce(idle) : null, crew.Announce()]).OfType<Promise>();
 
     /// <summary>Returns each idle machine with what it could start at once.</summary>
     public IEnumerable<Promise> AnnounceAll() => FindIdle(wanted.Find()?.Resource ?? default).Select(Announce);
@@ -26,10 +26,13 @@ public sealed class UsefulWork(
     /// <summary>Whether a machine already uses the recipe that the promise has brought.</summary>
     public bool IsBegun(Promise promise) => promise.Kind == PromiseKindEnum.Recipe && machines.FindMaker(promise.Resource) is not null;
 
-    /// <summary>Returns null if nothing is missing, although the player has come for the product.</summary>
-    private string? TellNeed(ResourceTypeEnum product, int missing) => missing == 0 ? null
-        : purpose.Find(product).FirstOrDefault() is { } use ? $"{ResourceTexts.Tell(product, missing)}: {StringUtils.Uncapitalize(use)}"
-        : $"You need {ResourceTexts.Tell(product, missing)}";
+    /// <summary>Returns null if the use of the product says enough: it names the amount, or nothing is missing although the player has come for it.</summary>
+    private string? TellNeed(ResourceTypeEnum product, int missing)
+    {
+        if (missing == 0) return null;
+        if (purpose.Find(product).FirstOrDefault() is not { } use) return $"You need {ResourceTexts.Tell(product, missing)}";
+        return char.IsDigit(use[0]) ? null : $"{ResourceTexts.Tell(product, missing)}: {StringUtils.Uncapitalize(use)}";
+    }
 
     private IEnumerable<IdleWork> FindIdle(ResourceTypeEnum product) =>
         machines.FindIdle(product).Select(static idle => new IdleWork(idle.Machine, idle.Work.MainProduct));

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows news from space, towns that wish for what the player has, and an idle machine that could be of use, each with the way there.</summary>
+/// <summary>
+/// Shows news from space, towns that wish for what the player has, and an idle machine or crew that could be of use, each with the way there.
+/// </summary>
 public sealed class WaitingWork : SceneComponent
 {
     [Content] private readonly ItemList _finds = null!;
@@ -12,8 +14,7 @@ public sealed class WaitingWork : SceneComponent
     /// <param name="leave">Closes the window and begins the journey that it gets.</param>
     public void Show(Action<Action> leave, IEnumerable<Promise> finds)
     {
-        List<Promise> waiting = [.. Promises.Gather(finds)];
-        if (_work.Announce() is { } idle) waiting.Add(idle);
+        List<Promise> waiting = [.. Promises.Gather(finds), .. _work.Announce()];
         _finds.Show<KeptPromise, Promise>(waiting, (row, promise) => row.Show(promise, leave));
         Object.Active = waiting.Count > 0;
     }
