@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The window of the equations. Shows those that are solved, and the next one for sale or what it waits for.</summary>
+/// <summary>The window of the equations. Shows those that are solved, and the next one for sale or what it waits for. Opens at the next one.</summary>
 public sealed class EquationWindowController : SceneComponent
 {
     [Content] private readonly ItemList _equations = null!;
@@ -9,6 +9,7 @@ public sealed class EquationWindowController : SceneComponent
     private EquationManager _manager = null!;
     private ErrandTexts _texts = null!;
     private SignalBus _signalBus = null!;
+    private bool _revealsNext;
 
     public void Init(EquationManager manager, ErrandTexts texts, SignalBus signalBus) => (_manager, _texts, _signalBus) = (manager, texts, signalBus);
 
@@ -17,6 +18,16 @@ public sealed class EquationWindowController : SceneComponent
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
         Refresh();
         _list.Offscreen = 0;
+        _revealsNext = true;
+    }
+
+    /// <summary>Scrolls only now, when the window has its final size.</summary>
+    protected override void LateUpdated()
+    {
+        if (!_revealsNext) return;
+        _revealsNext = false;
+        var next = _manager.EquationDataList.TakeWhile(static equation => equation.IsClaimed).Count();
+        if (_equations.Rows.ElementAtOrDefault(next) is Widget row) _list.Reveal(row, glides: false);
     }
 
     private void Refresh()

@@ -7,8 +7,8 @@ public sealed class SiteSupplies(
 {
     /// <summary>
     /// Returns the site if the player has everything that it needs, otherwise where to get the rest, so that they don't fly there with every small amount. If
-    /// the rest is in their storage, they unload first. They travel to another layer only for what the current one doesn't have. If they can't gather anything
-    /// more, they deliver what they have enough of, and are then led to another source. Returns null while the site isn't open.
+    /// the rest is in their storage, they unload first. They travel to another layer only for what the current one doesn't have. They aren't led to pay a
+    /// part of the price, since they may need these resources elsewhere until they have the rest. Returns null while the site isn't open.
     /// </summary>
     public MissionPlace? FindWork(StructureTypeEnum structure)
     {
@@ -28,8 +28,7 @@ public sealed class SiteSupplies(
             if (source is null) rarities[resource] = amount;
         }
 
-        if (journey is not null) return journey;
-        return cover.Owned > 0 ? site : rare.Find(rarities);
+        return journey ?? rare.Find(rarities);
     }
 
     /// <summary>

@@ -147,7 +147,7 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
-    public void A_player_who_has_delivered_everything_to_a_site_is_led_to_what_brings_more()
+    public void A_player_is_led_to_a_site_only_with_its_whole_price()
     {
         using var game = Begin([]);
         var places = game.Get<ErrandPlaces>();
@@ -157,9 +157,9 @@ public sealed class MissionPlacesTest
         Assert.Null(places.Find(mission));
         game.Do(() => structures.OpenSite(StructureTypeEnum.MixerStructure));
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission));
-        game.Pay(ResourceTypeEnum.Silicon, 1000);
-        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission)); // Otherwise, the player would fly there with each small amount.
-        game.Pay(ResourceTypeEnum.Silicon, 9000);
+        game.Pay(ResourceTypeEnum.Silicon, 10_000);
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission)); // The site would take all the silicon.
+        game.Pay(structures.GetStructureResources(StructureTypeEnum.MixerStructure));
         Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, places.Find(mission)!.Value.Position);
 
         // Resources of fields are gathered in a field.
