@@ -2,8 +2,9 @@ namespace Quenvell.Game;
 
 /// <summary>Finds fields for which the player can buy a helper or an upgrade.</summary>
 public sealed class FieldPurchases(
-    FieldPlaces places, GenericFieldsManager fields, NearestFields nearest, GravityFieldsManager gravityFields, GravitonMediator gravitons,
-    FieldAutomation automation, ResourcesMediator wallet, GameECSViewsManager views, VisitedField visited)
+    FieldPlaces places, GenericFieldsManager fields, NearestFields nearest, GravityFieldsManager gravityFields,
+    MagneticFieldUpgrades gluonUpgrades, GravitonMediator gravitons, FieldAutomation automation, ResourcesMediator wallet, GameECSViewsManager views,
+    VisitedField visited)
 {
     /// <summary>
     /// Returns the gravity field in the plasma that gains most from an upgrade: one with a graviton and the fewest levels, or any field if none has a graviton.
@@ -13,9 +14,16 @@ public sealed class FieldPurchases(
     {
         var found = FindHumblest(static (field, _) => field.SpawnAmountLevel + field.RespawnTimeLevel)
             ?? places.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity);
-        if (found is not { } place || nearest.At(place) is not { } field) return found;
-        var price = new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = gravityFields.CheapestUpgrade(field) };
-        return places.FindPurchase(place with { Rest = nearest.FindRest(field, place.Layer) }, price);
+        return found is { } place && nearest.At(place) is { } field ? FindUpgrade(place, field, gravityFields.CheapestUpgrade(field)) : found;
+    }
+
+    /// <summary>Returns a gluon field in the plasma whose stock the player can enlarge. If they can't pay for that, returns where to get the missing quarks.</summary>
+    public MissionPlace? FindToStock()
+    {
+        var found = places.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic);
+        return found is { } place && nearest.At(place) is { } field
+            ? FindUpgrade(place, field, gluonUpgrades.NextCost(field, MagneticFieldsUpgradeTypeEnum.Stock))
+            : found;
     }
 
     /// <summary>Returns a gravity field in the plasma whose graviton has the fewest levels.</summary>
@@ -79,6 +87,9 @@ public sealed class FieldPurchases(
     /// <summary>Among the atoms, returns a field with electrons, since most things that come next cost electrons.</summary>
     public MissionPlace? FindForGraviton() =>
         FindFree(StructureTypeEnum.Graviton, views.CurrentLayerType == LayerTypeEnum.Atom ? HotSpotFieldTypeEnum.Gravity : HotSpotFieldTypeEnum.None);
+
+    private MissionPlace FindUpgrade(MissionPlace place, HotSpotData field, int quarks) =>
+        places.FindPurchase(place with { Rest = nearest.FindRest(field, place.Layer) }, new() { [ResourceTypeEnum.Quark] = quarks });
 
     /// <summary>Returns the nearest gravity field in the plasma with a graviton and the lowest levels.</summary>
     private MissionPlace? FindHumblest(Func<HotSpotData, GravitonData, int> levels)

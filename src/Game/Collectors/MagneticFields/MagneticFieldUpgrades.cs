@@ -20,6 +20,10 @@ public sealed class MagneticFieldUpgrades(
     public int QuarkCost(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade, int level) =>
         sale.QuarkCostAt(hotSpot.Place, Levels(upgrade), level);
 
+    /// <summary>Returns the price of the field's next level.</summary>
+    public int NextCost(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade) =>
+        QuarkCost(hotSpot, upgrade, fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID)?.Level(upgrade) ?? 0);
+
     public bool CanBuy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade) =>
         fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { } field
         && sale.CanBuy(Levels(upgrade), field.Level(upgrade), QuarkCost(hotSpot, upgrade, field.Level(upgrade)));

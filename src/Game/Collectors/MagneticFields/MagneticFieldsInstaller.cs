@@ -21,8 +21,7 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
             static (_, upgrades) => upgrades.HighestStockLevel is > 0 and var level ? level : null,
             static (mission, signal, upgrades) => upgrades.IsFor(mission, signal) ? 1 : 0);
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.RefuelGluonField, static (_, fields) => fields.FindToFeed(LayerTypeEnum.QGP));
-        bind.MissionPlace<FieldPlaces>(
-            MissionTypeEnum.UpgradeMagneticField, static (_, fields) => fields.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic));
+        bind.MissionPlace<FieldPurchases>(MissionTypeEnum.UpgradeMagneticField, static (_, fields) => fields.FindToStock());
         bind.MissionPlace<FieldPlaces>(
             MissionTypeEnum.MagneticFieldProduction, static (errand, fields) => fields.FindSource(errand.Resource));
     }

@@ -241,13 +241,15 @@ public sealed class MissionPlacesTest
         Assert.Equal((lack, missing), (game.Get<ErrandPlaces>().FindLack(errand), game.Get<ErrandTexts>().TellMissing(errand)));
     }
 
-    [Fact]
-    public void A_player_who_cannot_pay_for_an_upgrade_yet_flies_into_the_field_and_not_beside_it()
+    [Theory]
+    [InlineData(MissionTypeEnum.UpgradeGravityField)]
+    [InlineData(MissionTypeEnum.UpgradeMagneticField)]
+    public void A_player_who_cannot_pay_for_an_upgrade_yet_flies_into_a_field_with_quarks_and_not_beside_it(MissionTypeEnum upgrade)
     {
         using var game = Begin([], Quest001Mission01);
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
-        var errand = new Errand(MissionTypeEnum.UpgradeGravityField);
+        var errand = new Errand(upgrade);
         Assert.Null(game.Get<ErrandPlaces>().Find(errand)!.Value.Rest);
         game.Pay(ResourceTypeEnum.Quark, 1000);
         Assert.NotNull(game.Get<ErrandPlaces>().Find(errand)!.Value.Rest);

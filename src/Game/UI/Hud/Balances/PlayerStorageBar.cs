@@ -48,5 +48,6 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>, IHoverText
 
     public string TellHovered() => _storage.KeptRatio > 0
         ? $"Some room is kept for {ResourceTexts.NameOf(_storage.KeptFor, 2)}, which your quest needs"
-        : "";
+        : CanBringHome ? "What you carry. Press to bring it home"
+        : "How much you can carry";
 }
