@@ -20,6 +20,10 @@ public sealed class GravitonAbsenceTest : IDisposable
     {
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
         Game.Pay(Quark, 10_000); // So that the gains don't make any upgrade affordable.
+        Game.Fire(new BeginExpeditionSignal
+        {
+            ExpeditionGroup = ExpeditionGroupTypeEnum.ResourcesExpeditions, ExpeditionType = ExpeditionTypeEnum.ExploreAtomLayer, ExpeditionTime = 100,
+        });
         Away();
 
         // Forty cycles of twenty, and a quarter of that during an absence.

@@ -65,7 +65,7 @@ public sealed class PlanetAbsenceTest
         {
             var finds = player.Open(WindowSignal.Open(WindowTypeEnum.QuestWindow)).Find<Widget>("Finds");
             var shown = finds.GetAllInChildren<KeptPromise>().Select(static find => find.Object).Where(static find => find.ActiveInTree);
-            string[] names = [.. shown.Select(static find => find.Find<Label>("Name").Text)];
+            string[] names = [.. shown.Select(static find => find.Find<Label>("Name").Text).Where(static name => name != "Your crew is at home")];
             game.Fire(WindowSignal.Close(WindowTypeEnum.QuestWindow));
             return names;
         }
