@@ -17,7 +17,9 @@ public sealed class FieldPurchases(
         return found is { } place && nearest.At(place) is { } field ? FindUpgrade(place, field, gravityFields.CheapestUpgrade(field)) : found;
     }
 
-    /// <summary>Returns a gluon field in the plasma whose stock the player can enlarge. If they can't pay for that, returns where to get the missing quarks.</summary>
+    /// <summary>
+    /// Returns a gluon field in the plasma whose stock the player can enlarge. If they can't pay for that, returns where to get the missing quarks.
+    /// </summary>
     public MissionPlace? FindToStock()
     {
         var found = places.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic);
