@@ -2,15 +2,18 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Lets the player go on with the wheel where the camera can't go any further: from a solar system to its sector, and from the sector into the system under the
-/// pointer, or else the one in the middle. Players who turn on while they leave a solar system go on until they see the whole universe.
+/// pointer, or else the one in the middle. Players who turn far on while they leave a solar system go on until they see the whole universe.
 /// </summary>
 internal sealed class WheelJourney(
     WayToSector wayOut, WayToSystem wayIn, PointedSystem system, SpaceMediator space, PlayerFreedom freedom, CameraModel camera, PlayerActions actions,
     SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
+    /// <summary>Notches of the wheel, beyond the one that leaves a solar system, that lead on to the view of the universe.</summary>
+    private const float NotchesToUniverse = 5;
+
     private bool _isLeaving;
-    private bool _turnsOn;
+    private float _notches;
 
     public void Initialize()
     {
@@ -21,8 +24,8 @@ internal sealed class WheelJourney(
     public void Tick()
     {
         if (!_isLeaving) return;
-        _turnsOn |= actions.GameMap.Scroll is { IsActive: true, Value.Y: < 0 };
-        if (!_turnsOn || !space.IsOverSector) return;
+        if (actions.GameMap.Scroll is { IsActive: true, Value.Y: < 0 and var turn }) _notches -= turn;
+        if (_notches < NotchesToUniverse || !space.IsOverSector) return;
         _isLeaving = false;
         camera.InvokeZoomOut();
     }
@@ -33,7 +36,7 @@ internal sealed class WheelJourney(
         if (!isCloser && wayOut.IsOpen)
         {
             wayOut.Take();
-            (_isLeaving, _turnsOn) = (true, false);
+            (_isLeaving, _notches) = (true, 0);
         }
         else if (isCloser && space.IsOverSector && system.Find() is { } star)
         {
