@@ -33,9 +33,9 @@ public sealed class HomelessPeoples(
     /// <summary>Whether some planet would attract the people, on this free orbit or on one that opens after it.</summary>
     public bool HasRoom(CivilizationSO kind, PlanetData place)
     {
-        var last = Math.Max(place.Orbit, kind.MaxLengthFromSupernovaRemnant - 1);
-        for (var orbit = place.Orbit; orbit <= last; orbit++) if (FindHomes(kind, place.ParentUID, orbit).Any()) return true;
-        return false;
+        // Counting up would never end at the highest number, which a damaged save may contain.
+        for (var orbit = kind.MaxLengthFromSupernovaRemnant - 1; orbit > place.Orbit; orbit--) if (FindHomes(kind, place.ParentUID, orbit).Any()) return true;
+        return FindHomes(kind, place.ParentUID, place.Orbit).Any();
     }
 
     private IEnumerable<KeyValuePair<StructureTypeEnum, PlanetSO>> FindHomes(CivilizationSO kind, string star, int orbit)
