@@ -46,8 +46,9 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
             from planet in planets.GetDataFromSave()
             let growth = RateOfUnfinished(planet, resource)
             where growth > 0
-            orderby planets.WaitFor(planet).CountSeconds()
-            select (Growth: growth, Ready: planets.WaitFor(planet).CountSeconds());
+            let ready = planets.WaitFor(planet).CountSeconds()
+            orderby ready
+            select (Growth: growth, Ready: ready);
         foreach (var (growth, ready) in forming)
         {
             if (rate * (ready - seconds) >= missing) break;

@@ -56,7 +56,7 @@ public sealed class StarExplosion(
         }
 
         if (seconds < SecondsToCore) return;
-        Release();
+        Leave();
         signalBus.Fire(new StarCoreSpawnSignal { UID = star.StarUID });
     }
 
@@ -90,12 +90,8 @@ public sealed class StarExplosion(
 
     private void Leave()
     {
-        if (_watch is not null) Release();
-    }
-
-    private void Release()
-    {
-        _watch?.End();
+        if (_watch is null) return;
+        _watch.End();
         _watch = null;
         signalBus.Fire(WindowSignal.Close(WindowTypeEnum.StarExplosionLabelWindow));
     }

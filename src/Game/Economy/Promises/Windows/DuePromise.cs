@@ -9,7 +9,6 @@ public sealed class DuePromise : SceneComponent
     [Content] private readonly Label _name = null!;
     [Content] private readonly ResourceIcon _reward = null!;
     [Content] private readonly Label _moment = null!;
-
     [Content] private readonly Button _goButton = null!;
     [Content] private readonly Widget _arrow = null!;
 
