@@ -20,7 +20,8 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<FlightWithRoom>();
         bind.SingleWithInterfaces<StardustFlight>();
         bind.SingleWithInterfaces<GuidedFlight>();
-        bind.SingleWithInterfaces<WayChoice>();
+        bind.Single<WayChoice>();
+        bind.SingleWithInterfaces<WayUpdate>();
         bind.Single<ProductErrands>();
         bind.Single<GuestErrands>();
         bind.Single<OrderErrands>();

@@ -39,7 +39,7 @@ public sealed class MissionGoals(
     /// <summary>Returns the place where the player has to be healed or to unload before the next work. Null if they can go there at once.</summary>
     private WayGoal? FindStop((Errand Errand, MissionPlace Place)? next)
     {
-        if (healing.FindUrgent(next?.Place, way.IsAskedFor || way.IsFollowed) is { } pod)
+        if (healing.FindUrgent(next?.Place, way.IsTaken) is { } pod)
             return Healing with { Place = pod.Position, Radius = pod.Radius, Task = $"med pod, {healing.TellPrice()}" };
         if (views.CurrentLayerType != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next))
             return storage.FreeSpace == 0 ? Full : NearlyFull;
