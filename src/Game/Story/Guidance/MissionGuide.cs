@@ -36,10 +36,10 @@ public sealed class MissionGuide(
             price.TryGetValue(pay, out var amount) && wallet.ReturnResourceValue(pay) < amount));
 
     /// <summary>The mission whose reward opens the building site of this mission. Null if the site is open.</summary>
-    public MissionSO? FindOpening(MissionSO mission) =>
+    public MissionData? FindOpening(MissionSO mission) =>
         sites.Sites.TryGetValue(mission.TargetMissionStructureType, out var site) && site.OpenedByMission is { } opening
-        && quests.GetMissionByType(opening) is { IsClaimed: false } mission_
-            ? mission_.Settings
+        && quests.GetMissionByType(opening) is { IsClaimed: false } open
+            ? open
             : null;
 
     /// <summary>Whether the player has all that it takes to fill the current epoch. They can do this from anywhere.</summary>
