@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to.</summary>
 public sealed class MissionGuide(
-    QuestManager quests, ErrandPlaces places, PriceOutlook outlook, StructureSitesSO sites, GameProgressManager progress, ResourcesMediator wallet,
+    QuestManager quests, ErrandPlaces places, PriceProgress priceProgress, StructureSitesSO sites, GameProgressManager progress, ResourcesMediator wallet,
     GameTime time, SignalBus signalBus)
 {
     private readonly TickMemory<MissionIDTypeEnum, MissionData?> _next = new(time, signalBus);
@@ -101,7 +101,7 @@ public sealed class MissionGuide(
         ? progress.GetMissingResources().ToDictionary(static missing => missing.Resource, static missing => missing.Amount)
         : open.Place is { TakesAnyLoad: true } place ? place.Price : null;
 
-    private bool CanPayBuilding(OpenMission open) => outlook.Count(open.Mission.TargetMissionStructureType) is { HasAll: true };
+    private bool CanPayBuilding(OpenMission open) => priceProgress.Count(open.Mission.TargetMissionStructureType) is { HasAll: true };
 
     /// <summary>
     /// Whether the player can fill the epoch before this mission. The mission must take several steps or be too expensive at the moment, and the epoch must
