@@ -69,10 +69,10 @@ public sealed class StarLabelPlaces(CameraManager camera, BlackHoleMediator blac
         return WayAround.Find(_nearby, hud.FreeArea, pilot, last, most) ?? default;
     }
 
-    /// <summary>Adds the areas of the stars as seen from far away, where other labels must not cover them.</summary>
+    /// <summary>Adds the areas of stars and black holes that labels must not cover from far away.</summary>
     public void AddStars(List<Box> taken)
     {
-        foreach (var (star, area) in _clearings) if (star is not null) taken.Add(area);
+        foreach (var (_, area) in _clearings) taken.Add(area);
     }
 
     private void AddBlackHoles(in CameraView view)
