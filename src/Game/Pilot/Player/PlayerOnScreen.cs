@@ -8,7 +8,7 @@ public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
 
     private const float Breadth = 0.6f;
 
-    /// <summary>Distance of the camera up to which the storage gauge is as large as the pilot. From farther away it stays readable.</summary>
+    /// <summary>Distance of the camera up to which the storage gauge has its usual size. From farther away it grows, but not over the arrow.</summary>
     private const float UsualDistance = 200;
 
     /// <summary>Position and size as drawn. In space they differ from the actual ones.</summary>
@@ -17,7 +17,7 @@ public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
     /// <summary>Factor on the size of the storage gauge and on its offset from the pilot. In space the pilot's own size follows the camera.</summary>
     public float GaugeScale =>
         Find() is not { } pilot ? 1
-        : pilot.Scale == 1 && stage.Main?.View is { } view ? Math.Max(1, view.Depth(pilot.Place) / UsualDistance)
+        : pilot.Scale == 1 && stage.Main?.View is { } view ? MathF.Sqrt(Math.Max(1, view.Depth(pilot.Place) / UsualDistance))
         : pilot.Scale;
 
     /// <summary>Area of the pilot in pixels. It is empty if there is no pilot.</summary>
