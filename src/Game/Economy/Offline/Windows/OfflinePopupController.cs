@@ -24,6 +24,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private HudBalances _balances = null!;
     private NewsChoice _choice = null!;
     private AbsenceNews _absence = null!;
+    private LatestReport _latest = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
     private PlayerHolds _holds = null!;
@@ -35,8 +36,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private bool IsMoreWaiting => _headline.Active || _ready.Object.Active || _todaysReward.IsWaiting;
 
     public void Init(
-        UpgradesManager upgrades, HudBalances balances, NewsChoice choice, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds) =>
-        (_upgrades, _balances, _choice, _absence, _signalBus, _waits, _holds) = (upgrades, balances, choice, absence, signalBus, waits, holds);
+        UpgradesManager upgrades, HudBalances balances, NewsChoice choice, AbsenceNews absence, LatestReport latest, SignalBus signalBus, Waits waits,
+        PlayerHolds holds)
+    {
+        (_upgrades, _balances, _choice, _absence, _latest) = (upgrades, balances, choice, absence, latest);
+        (_signalBus, _waits, _holds) = (signalBus, waits, holds);
+    }
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
@@ -132,9 +137,9 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private void Double()
     {
         var before = _told.Gains;
-        _signalBus.Fire(new ClaimOfflineResourcesSignal { OfflineResources = _told.Doubling });
-        _told.Doubled = _told.Doubling;
-        if (_told.IsClaimed) Claim(_told.Doubled, OfflineExp);
+        var paid = _told.Double();
+        _signalBus.Fire(new ClaimOfflineResourcesSignal { OfflineResources = paid });
+        if (_told.IsClaimed) Claim(paid, OfflineExp);
         else Claim(_told.Gains, 2 * OfflineExp);
         if (IsMoreWaiting) ShowGains(before);
         else Close();
@@ -147,7 +152,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. stream], EmitterRect = stream.Key });
         _signalBus.Fire(new ExperienceSignal { Experience = experience });
         _balances.Release();
+        _latest.Save(_told);
     }
 
-    private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.OfflineRewardsWindow));
+    private void Close()
+    {
+        _latest.Save(_told, isOver: !_told.CanDouble && !IsMoreWaiting);
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.OfflineRewardsWindow));
+    }
 }
