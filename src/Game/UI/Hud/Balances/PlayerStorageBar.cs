@@ -46,8 +46,10 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>, IHoverText
         _amountText.Text = $"{carried} / {capacity}";
     }
 
-    public string TellHovered() => _storage.KeptRatio > 0
-        ? $"Some room is kept for {ResourceTexts.NameOf(_storage.KeptFor, 2)}, which your quest needs"
-        : CanBringHome ? "What you carry. Press to bring it home"
-        : "How much you can carry";
+    public string TellHovered()
+    {
+        var kept = _storage.KeptRatio > 0 ? $"Some room is kept for {ResourceTexts.NameOf(_storage.KeptFor, 2)}" : "";
+        if (CanBringHome) return kept.Length > 0 ? $"{kept}. Press to fly home" : "Press to bring this home";
+        return kept.Length > 0 ? kept : "How much you can carry";
+    }
 }
