@@ -61,7 +61,7 @@ public sealed class MissionGoalsTest
         game.Carry(ResourceTypeEnum.Quark, 9);
         Assert.Equal("Bring your load home", game.Goal().Name); // This is enough for the next level.
 
-        MissionProgress CountProgress() => game.Get<ErrandTexts>().CountProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!);
+        MissionProgress CountProgress() => game.Get<ErrandTexts>().CountProgress(next);
     }
 
     [Fact]
