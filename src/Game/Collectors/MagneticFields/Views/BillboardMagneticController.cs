@@ -60,7 +60,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     protected override void Created()
     {
         base.Created();
-        _unloadButton.Clicked += () => (_leadsHome ? (Action)FlyHome : Feed)();
+        _unloadButton.Clicked += Feed;
         _unloadButton.Refused += TellLack;
     }
 
@@ -124,11 +124,15 @@ public sealed class BillboardMagneticController : FieldBillboard
         _stock.Text = all > 0 ? $"{full} of {all} in stock" : "";
     }
 
-    private void FlyHome() => SignalBus.Fire(new PlaceClickSignal(Vector3.Zero));
-
     /// <summary>Shows particles that fly from the balance to the field, or to its stock if the field is busy.</summary>
     private void Feed()
     {
+        if (_leadsHome)
+        {
+            SignalBus.Fire(new PlaceClickSignal(Vector3.Zero));
+            return;
+        }
+
         var target = _hotSpot!.FieldState == HotSpotFieldStateEnum.DeliveryResources ? _hotSpot.Place : FieldDiegetic.PlaceOf(_hotSpot);
         var taken = _magneticFields.FeedFromWallet(UID);
         if (taken.Count == 0) return;
