@@ -147,9 +147,11 @@ public sealed class CanvasPointerTest : IDisposable
         Click(130, 130);
         Assert.Empty(_clicks);
         Assert.True(_pointer.TakesPointer(new Vector2(130, 130)));
+        Click(110, 110);
+        Assert.Equal(["Close"], _clicks);
         _app.Play(30);
         Click(130, 130);
-        Assert.Equal(["Close"], _clicks);
+        Assert.Equal(["Close", "Close"], _clicks);
     }
 
     [Fact]
