@@ -22,8 +22,12 @@ public sealed class ShortageAdvice(
 
     /// <summary>Says how long the missing amount takes to come in by itself. If nothing brings it in, leads to the machine that makes the resource.</summary>
     /// <param name="rate">Income per second, after costs.</param>
-    public SettlingStep FindArrival(ResourceTypeEnum resource, double missing, double rate) =>
-        (rate == 0 ? making.Find(resource, int.CreateSaturating(Math.Ceiling(missing))) : null) ?? new(Shortages.TellTime(missing, rate));
+    public SettlingStep FindArrival(ResourceTypeEnum resource, double missing, double rate)
+    {
+        if (rate == 0 && making.Find(resource, int.CreateSaturating(Math.Ceiling(missing))) is { } step) return step;
+        var seconds = rate > 0 ? income.SecondsTo(resource, missing) : 0;
+        return new(Shortages.TellTime(missing, seconds > 0 && double.IsFinite(seconds) ? missing / seconds : rate));
+    }
 
     /// <summary>Names somebody who would pay some of the resource now, however much the player has. Null if nobody would.</summary>
     public string? TellOffer(ResourceTypeEnum resource) => TellOffer(resource, double.PositiveInfinity)?.Places ?? FindReward(resource);
