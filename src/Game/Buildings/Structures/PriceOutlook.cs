@@ -70,18 +70,17 @@ public sealed class PriceOutlook(
             ? $"Sooner with a new {planet.PlanetTitle}"
             : "";
 
-    /// <summary>Returns the seconds until the player has the whole price if they only wait.</summary>
-    private double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price) =>
-        price.Select(cost => SecondsTo(cost.Key, cost.Value)).DefaultIfEmpty(double.PositiveInfinity).Max();
-
     /// <summary>Returns the seconds until the wallet covers the price by itself, or infinity if that takes longer than the longest absence.</summary>
     public double SecondsToOwn(Dictionary<ResourceTypeEnum, int> price)
     {
         if (wallet.CheckIfPlayerHasRequiredResources(price)) return 0;
-        var seconds = 1.0;
-        foreach (var (resource, amount) in price) seconds = Math.Max(seconds, SecondsTo(resource, amount, isAway: true));
-        return seconds <= upgrades.LongestAbsence ? seconds : double.PositiveInfinity;
+        var seconds = SecondsTo(price, isAway: true);
+        return seconds <= upgrades.LongestAbsence ? Math.Max(1, seconds) : double.PositiveInfinity;
     }
+
+    /// <summary>Returns the seconds until the player has the whole price if they only wait.</summary>
+    private double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price, bool isAway = false) =>
+        price.Select(cost => SecondsTo(cost.Key, cost.Value, isAway)).DefaultIfEmpty(double.PositiveInfinity).Max();
 
     private (ResourceTypeEnum Resource, double Missing) FindScarcest(IReadOnlyDictionary<ResourceTypeEnum, double> price) =>
         price.Select(cost => (cost.Key, Missing: cost.Value - wallet.ReturnResourceValue(cost.Key))).DefaultIfEmpty().MaxBy(static cost => cost.Missing);
@@ -90,12 +89,12 @@ public sealed class PriceOutlook(
     {
         var slowest = (Resource: ResourceTypeEnum.None, Amount: 0, Seconds: (double)ShortWait);
         foreach (var (resource, amount) in missing)
-            if (SecondsTo(resource, amount) is var seconds && seconds > slowest.Seconds && double.IsFinite(seconds)) slowest = (resource, amount, seconds);
+            if (SecondsTo(resource, amount, isAway: false) is var seconds && seconds > slowest.Seconds && double.IsFinite(seconds)) slowest = (resource, amount, seconds);
 
         return slowest.Resource == ResourceTypeEnum.None ? null : slowest;
     }
 
-    private double SecondsTo(ResourceTypeEnum resource, int amount, bool isAway = false)
+    private double SecondsTo(ResourceTypeEnum resource, int amount, bool isAway)
     {
         var missing = amount - wallet.ReturnResourceValue(resource);
         return missing <= 0 || Shortages.CanCatch(resource) ? 0 : income.SecondsTo(resource, missing, isAway);

@@ -10,6 +10,9 @@ public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IPro
     private readonly List<(double Due, double Period, int Amount)> _payments = [];
     private (CompletedActionTypeEnum Timer, ProductionCycle Cycle)[] _cycles = [];
 
+    /// <summary>The tick of the last estimate. The other estimate is renewed in a later tick, since both together would take too long.</summary>
+    private long _estimatedIn;
+
     /// <param name="isAway">Whether the player is away. Then gravitons bring less.</param>
     public double Of(ResourceTypeEnum resource, bool isAway = false) => FindAll(isAway).GetValueOrDefault(resource);
 
@@ -17,8 +20,9 @@ public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IPro
     public IReadOnlyDictionary<ResourceTypeEnum, double> FindAll(bool isAway)
     {
         var estimate = isAway ? _away : _here;
-        if (time.Elapsed >= estimate.Until)
+        if (time.Elapsed >= estimate.Until && (estimate.Until == 0 || time.Tick != _estimatedIn))
         {
+            _estimatedIn = time.Tick;
             estimate.Until = time.Elapsed + SecondsBetweenEstimates;
             estimate.Rates = isAway ? income.EvaluateOfflineNetGlobal() : income.EvaluateOnlineNetGlobal();
             _cycles = [.. producers().SelectMany(static feature => feature.GetCycles().Select(cycle => (feature.CycleTimer, cycle)))];

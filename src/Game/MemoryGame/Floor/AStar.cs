@@ -12,7 +12,7 @@ public static class AStar
         while (open.TryDequeue(out var current, out _))
         {
             if (current == goal) return Trace(cameFrom, start, goal);
-            foreach (var way in Directions.All)
+            foreach (var way in Direction.Directions)
             {
                 var next = current + way;
                 var count = steps[current] + 1;

@@ -6,7 +6,7 @@ public static class ClickableCellLocator
     /// <summary>Limits the strip if the camera sees cells without end.</summary>
     private const int MostSteps = 60;
 
-    private static readonly Vector2Int[] Around = [.. Directions.All, new(0, 2), new(2, 0), new(0, -2), new(-2, 0)];
+    private static readonly Vector2Int[] Around = [.. Direction.Directions, new(0, 2), new(2, 0), new(0, -2), new(-2, 0)];
 
     /// <param name="toWorld">Converts a cell to its place in the world.</param>
     /// <param name="endingTileCellSpawnOffset">Steps that stay free below the upper edge of the picture.</param>

@@ -23,7 +23,7 @@ public sealed class FloorBuilder(
 
     private void Surround(Vector2Int place)
     {
-        foreach (var way in Directions.All) model.AddCell(place + way, CellTypeEnum.Incorrect);
+        foreach (var way in Direction.Directions) model.AddCell(place + way, CellTypeEnum.Incorrect);
     }
 
     private IEnumerable<Vector2Int> FindWay(HashSet<Vector2Int> cells, Vector2Int[] sequence)

@@ -12,6 +12,7 @@ public sealed class LandmarkSign : SceneComponent
     [Content] private readonly Label _name = null!;
 
     private Landmarks _landmarks = null!;
+    private SpaceMediator _space = null!;
     private StarHeat _heat = null!;
     private GuidedWay _way = null!;
     private PlayerAttention _player = null!;
@@ -27,9 +28,10 @@ public sealed class LandmarkSign : SceneComponent
     public LandmarkEnum Shows { get; set; }
 
     internal void Init(
-        Landmarks landmarks, StarHeat heat, GuidedWay way, PlayerAttention player, SignRoom room, CameraModel camera, Stage stage, GameTime time)
+        Landmarks landmarks, SpaceMediator space, StarHeat heat, GuidedWay way, PlayerAttention player, SignRoom room, CameraModel camera, Stage stage,
+        GameTime time)
     {
-        (_landmarks, _heat, _way, _player) = (landmarks, heat, way, player);
+        (_landmarks, _space, _heat, _way, _player) = (landmarks, space, heat, way, player);
         (_room, _camera, _stage, _time) = (room, camera, stage, time);
     }
 
@@ -51,7 +53,7 @@ public sealed class LandmarkSign : SceneComponent
 
         var isWanted = _found is { } found && !view.Sees(found.Place, 0) && _player.IsFree
             && !IsOnGuidedWay(found.Place, view)
-            && !(_landmarks.AreFar && _player.IsAtSomething);
+            && !(_space.IsOverSector && _player.IsAtSomething); // Over a sector, signs would cover whole solar systems.
         if (isWanted && _pin.Alpha == 0) Name(_found!.Value);
         var isShown = isWanted && _found!.Value.Place == _shown.Place;
         _pin.Alpha = _pin.Alpha.Toward(isShown ? 1 : 0, FadePerSecond * _time.Delta);

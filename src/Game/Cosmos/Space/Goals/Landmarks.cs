@@ -14,9 +14,6 @@ public sealed class Landmarks(
     private readonly WayGoal?[] _nearest = new WayGoal?[Enum.GetValues<LandmarkEnum>().Length];
     private (double Time, Vector3 From)? _searched;
 
-    /// <summary>Whether the player sees a sector, where signs would cover whole solar systems.</summary>
-    public bool AreFar => space.IsOverSector;
-
     public IEnumerable<WayGoal> BlackHoles => blackHoles.GetDataFromSave().Select(Of);
 
     /// <summary>Whether two places lie in nearly the same direction.</summary>
