@@ -62,7 +62,7 @@ internal sealed class Diary
             ["order"] = view.Get<CivilizationMediator>().GetDataFromSave()!.Sum(static people => people.CivilizationTaskBasicData.Count),
         };
         foreach (var mission in quests.GetQuestDataList().SelectMany(static quest => quest.MissionDataList).Where(static mission => mission.IsClaimed))
-            news[$"quest: {quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.MissionTitle}"] = 1;
+            news[$"quest: {mission.Settings.MissionTitle}"] = 1;
         return news;
     }
 

@@ -30,8 +30,8 @@ internal sealed class MissionCalendar
         var quests = view.Get<QuestManager>();
         var today = _kinds.TryGetValue(now.Day, out var known) ? known : _kinds[now.Day] = [];
         var missions = quests.GetQuestDataList().Where(static quest => !quest.Locked).SelectMany(static quest => quest.MissionDataList).ToList();
-        LookAtMissions(quests, missions, today, now);
-        LookAtLooseEnds(view, quests, today, now);
+        LookAtMissions(missions, today, now);
+        LookAtLooseEnds(view, today, now);
 
         var claimed = quests.GetQuestDataList().Count(static quest => quest.Claimed);
         if (_hasLooked && claimed > _quests) today.Add(MissionTypeEnum.None);
@@ -43,22 +43,22 @@ internal sealed class MissionCalendar
         TimeAlone(quests, missions, now);
     }
 
-    private void LookAtMissions(QuestManager quests, List<MissionData> missions, HashSet<MissionTypeEnum> today, Moment now)
+    private void LookAtMissions(List<MissionData> missions, HashSet<MissionTypeEnum> today, Moment now)
     {
         foreach (var mission in missions.Where(HasPaid))
         {
             if (!_hasLooked) continue;
-            var paid = quests.GetMissionFromSO(mission.MissionIDTypeEnum)!;
+            var paid = mission.Settings;
             today.Add(paid.MissionTypeEnum);
             if (!mission.IsClaimed) Diary.Tell(now, $"stage {mission.StagesClaimed} of \"{paid.MissionTitle}\"");
         }
     }
 
-    private void LookAtLooseEnds(PlayView view, QuestManager quests, HashSet<MissionTypeEnum> today, Moment now)
+    private void LookAtLooseEnds(PlayView view, HashSet<MissionTypeEnum> today, Moment now)
     {
         foreach (var end in view.Get<LooseEndProgress>().FindAll())
         {
-            var (isPaid, stages) = (view.Get<GameManager>().GetSavableFlagByKey(end.Paid), quests.CountStagesClaimed(end));
+            var (isPaid, stages) = (view.Get<GameManager>().GetSavableFlagByKey(end.Paid), view.Get<LooseEnds>().CountStagesClaimed(end));
             if ((!isPaid && stages == 0) || !_tied.Add((end.Paid, isPaid, stages)) || !_hasLooked) continue;
             today.Add(end.Errand?.Kind ?? MissionTypeEnum.Spend);
             Diary.Tell(now, isPaid ? $"loose end: {end.Name}" : $"stage {stages} of \"{end.Name}\"");

@@ -43,8 +43,7 @@ public sealed class MissionGuide(
             : null;
 
     /// <summary>Whether the player has all that it takes to fill the current epoch. They can do this from anywhere.</summary>
-    public bool WaitsInEpochs(MissionData data) =>
-        quests.GetMissionFromSO(data.MissionIDTypeEnum) is { } mission && WaitsInEpochs(mission, places.Find(mission));
+    public bool WaitsInEpochs(MissionData data) => WaitsInEpochs(data.Settings, places.Find(data.Settings));
 
     /// <summary>Whether the player can be led to the mission, even if they can only wait there.</summary>
     public bool HasPlace(MissionSO mission) => places.IsAnywhere(mission.MissionTypeEnum) || places.Find(mission) is not null;
@@ -56,7 +55,7 @@ public sealed class MissionGuide(
 
     private MissionData? ChooseNext()
     {
-        if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } wish && SecondsTo(wish) == 0) return followed;
+        if (quests.FollowedMission is { } followed && SecondsTo(followed.Settings) == 0) return followed;
         var open = FindOpen().ToList();
         if ((open.Find(static mission => mission.IsAtHand) ?? open.MinBy(static mission => mission.Seconds)) is not { } soonest) return null;
         var next = (soonest.IsFieldWork ? soonest : null)
@@ -78,9 +77,9 @@ public sealed class MissionGuide(
             if (!quest.IsOpen) continue;
             foreach (var data in quest.MissionDataList)
             {
-                if (data.IsCompleted || quests.GetMissionFromSO(data.MissionIDTypeEnum) is not { } mission) continue;
-                var place = places.Find(mission);
-                yield return new OpenMission(data, mission, place, SecondsTo(mission, place));
+                if (data.IsCompleted || data.Settings.MissionTypeEnum == MissionTypeEnum.None) continue;
+                var place = places.Find(data.Settings);
+                yield return new OpenMission(data, place, SecondsTo(data.Settings, place));
             }
         }
     }
@@ -117,8 +116,10 @@ public sealed class MissionGuide(
     }
 
     /// <summary>The state of an open mission. Finding its place takes a search through the world, so the place is found once for all the properties.</summary>
-    private sealed record OpenMission(MissionData Data, MissionSO Mission, MissionPlace? Place, double Seconds)
+    private sealed record OpenMission(MissionData Data, MissionPlace? Place, double Seconds)
     {
+        public MissionSO Mission => Data.Settings;
+
         /// <summary>Whether something can be done for the mission now, or the player eagerly waits for it.</summary>
         public bool IsAtHand => Seconds == 0 || Place is { IsAwaited: true };
 

@@ -37,7 +37,7 @@ public sealed class GuideAdvice(
 
     private (string Next, string Wait) FindNext()
     {
-        if (guide.FindNext() is { } next && quests.GetMissionFromSO(next.MissionIDTypeEnum) is { } mission)
+        if (guide.FindNext()?.Settings is { } mission)
         {
             var guest = mission.MissionTypeEnum == MissionTypeEnum.CreateCivilization && guests.Wanted is { } wanted ? $" {unmet.TellWishes(wanted)}" : "";
             return ($"\"{mission.MissionTitle}\"{TellLayer(mission)}: {mission.MissionDescription}{guest}", texts.TellWait(mission.Errand));

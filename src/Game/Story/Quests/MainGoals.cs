@@ -24,15 +24,20 @@ public sealed class MainGoals(QuestMediator quests, StoryMilestones milestones, 
         var (text, gain, last) = Stages[stage];
         if (stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..]) text = "Settle more planets";
         else if (stage == Stages.Length - 1) gain = TellLeft(last);
-        var (done, steps) = quests.CountSteps(FindMissions(Stages[stage].Quest));
+        var missions = FindMissions(Stages[stage].Quest).ToList();
+        var steps = missions.Sum(CountSteps);
+        var done = missions.Sum(static mission => mission.IsClaimed ? CountSteps(mission) : mission.StagesClaimed);
         return new MainGoal(stage + done / (steps + 1f), steps, text, gain);
     }
+
+    /// <summary>A long mission has a step for each of its stages.</summary>
+    private static int CountSteps(MissionData mission) => 1 + mission.Settings.Stages.Count;
 
     /// <summary>Names the missions that are left, so that nobody thinks the story is over.</summary>
     private string TellLeft(QuestTypeEnum quest)
     {
         var left = quests.GetQuestByType(quest)!.MissionDataList.FindAll(static mission => !mission.IsCompleted);
-        return left.Count == 0 ? "" : "after " + string.Join(" and ", left.Select(mission => $"\"{quests.GetMissionTitle(mission.MissionIDTypeEnum)}\""));
+        return left.Count == 0 ? "" : "after " + string.Join(" and ", left.Select(static mission => $"\"{mission.Settings.MissionTitle}\""));
     }
 
     /// <summary>Missions that lead from the quest of the previous stage to this quest.</summary>

@@ -8,7 +8,7 @@ internal static class QuestBeginnings
         QuestID = quest.QuestID,
         Locked = quest.Locked,
         MissionDataList = [.. quest.MissionSOList.Select(mission =>
-            new MissionData { MissionIDTypeEnum = mission.MissionIDTypeEnum, MissionID = mission.MissionID })],
+            new MissionData { MissionIDTypeEnum = mission.MissionIDTypeEnum, MissionID = mission.MissionID, Settings = mission })],
     };
 
     /// <summary>All quests, of which those are claimed that the settings for a new game skip.</summary>
@@ -18,10 +18,8 @@ internal static class QuestBeginnings
         foreach (var (quest, data) in configuration.QuestsSOList.Zip(quests))
         {
             data.Claimed = newGame.ClaimedQuests.Contains(quest.QuestType);
-            foreach (var (mission, progress) in quest.MissionSOList.Zip(data.MissionDataList))
-            {
-                if (data.Claimed || newGame.CompletedMissions.Contains(mission.MissionIDTypeEnum)) Claim(mission, progress);
-            }
+            foreach (var mission in data.MissionDataList)
+                if (data.Claimed || newGame.CompletedMissions.Contains(mission.MissionIDTypeEnum)) Claim(mission);
 
             data.Completed = data.MissionDataList.TrueForAll(mission => mission.IsClaimed);
             data.Locked &= !data.Claimed;
@@ -30,10 +28,10 @@ internal static class QuestBeginnings
         return quests;
     }
 
-    public static void Claim(MissionSO mission, MissionData progress)
+    public static void Claim(MissionData mission)
     {
-        progress.CurrentTargetMissionValue = mission.TargetMissionValue;
-        progress.IsCompleted = true;
-        progress.IsClaimed = true;
+        mission.CurrentTargetMissionValue = mission.Settings.TargetMissionValue;
+        mission.IsCompleted = true;
+        mission.IsClaimed = true;
     }
 }

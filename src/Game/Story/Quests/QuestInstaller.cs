@@ -9,11 +9,11 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<QuestManager>();
         bind.Single<StoryMilestones>();
         bind.Single<MainGoals>();
-        bind.Single<QuestRewards>();
+        bind.SingleWithInterfaces<QuestRewards>();
         bind.Single<GoalNotes>();
         bind.Single<QuestGoalFinder>();
         bind.Single<LooseEndProgress>();
-        bind.Single<LooseEnds>();
+        bind.SingleWithInterfaces<LooseEnds>();
         bind.Single<GuestTerms>();
         bind.Single<LooseEndRows>();
         bind.Single<MissionDescriptions>();

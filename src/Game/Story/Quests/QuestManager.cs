@@ -1,59 +1,57 @@
 namespace Quenvell.Game;
 
-/// <summary>Counts the progress of missions in open quests, and answers questions about quests.</summary>
-public sealed partial class QuestManager : QuestSavableObject, IInitializable, IWaitingRewards
+/// <summary>
+/// Counts the progress of missions in open quests. When the player claims rewards, first those of missions, then that of their quest, it opens the next quest.
+/// </summary>
+public sealed class QuestManager(
+    SaveManager saveManager, QuestsSO configuration, NewGameSO newGame, IEnumerable<MissionRule> rules, Injector injector, TutorialManager tutorials,
+    FirebaseManager firebaseManager, PlayerHolds holds, Waits waits, SignalBus signalBus, Lifetime lifetime)
+    : QuestSavableObject(saveManager, configuration, newGame), IInitializable
 {
-    private readonly SignalBus _signalBus;
-    private readonly Lifetime _lifetime;
-    private readonly QuestsSO _configuration;
-    private readonly TutorialManager _tutorials;
-    private readonly FirebaseManager _firebaseManager;
-    private readonly GlobalBoosters _boosters;
-    private readonly Injector _injector;
-    private readonly PlayerHolds _holds;
-    private readonly Waits _waits;
-    private readonly Dictionary<MissionTypeEnum, MissionRule> _rules;
-    private readonly Dictionary<MissionIDTypeEnum, MissionSO> _missions = [];
-    private Dictionary<MissionTypeEnum, List<OpenMission>> _openMissions = [];
+    private readonly Dictionary<MissionTypeEnum, MissionRule> _rules = rules.ToDictionary(static rule => rule.Kind);
+    private Dictionary<MissionTypeEnum, List<MissionData>> _openMissions = [];
 
-    public QuestManager(
-        SaveManager saveManager, QuestsSO configuration, NewGameSO newGame, SignalBus signalBus, Lifetime lifetime,
-        TutorialManager tutorials, FirebaseManager firebaseManager, GlobalBoosters boosters, Injector injector, PlayerHolds holds, Waits waits,
-        IEnumerable<MissionRule> rules)
-        : base(saveManager, configuration, newGame)
-    {
-        (_signalBus, _lifetime, _configuration) = (signalBus, lifetime, configuration);
-        (_tutorials, _firebaseManager, _boosters) = (tutorials, firebaseManager, boosters);
-        (_injector, _holds, _waits) = (injector, holds, waits);
-        _rules = rules.ToDictionary(static rule => rule.Kind);
-        foreach (var mission in configuration.QuestsSOList.SelectMany(static quest => quest.MissionSOList))
-            _missions.TryAdd(mission.MissionIDTypeEnum, mission);
-    }
+    /// <summary>Whether any mission or quest has a reward to claim.</summary>
+    public bool IsRewardWaiting => GetQuestDataList().Exists(static quest => quest.HasReward);
 
-    /// <summary>Grows with each change, so that whatever shows quests knows when to update.</summary>
-    public int Changes { get; private set; }
+    /// <summary>Whether every quest is done and its reward claimed. The story goes on if a later version adds another quest.</summary>
+    internal bool IsStoryTold => GetQuestDataList().TrueForAll(static quest => quest.Claimed);
 
     public void Initialize()
     {
         InitializeSave();
         BeginFirstMissionAgain();
-        _signalBus.Subscribe<MissionEndSignal>(OnMissionEndSignal, _lifetime);
-        _signalBus.Subscribe<QuestClaimedSignal>(signal => QuestClaimed(signal.QuestData, signal.Reward), _lifetime);
-        _signalBus.Subscribe<QuestInitializerSignal>(QuestReload, _lifetime);
-        _signalBus.Subscribe<QuestProgressSignal>(QuestReload, _lifetime);
-        _signalBus.Subscribe<DebugQuestCompleteSignal>(OnDebugQuestComplete, _lifetime);
+        signalBus.Subscribe<MissionEndSignal>(OnMissionEndSignal, lifetime);
+        signalBus.Subscribe<QuestClaimedSignal>(signal => QuestClaimed(signal.QuestData, signal.Reward), lifetime);
+        signalBus.Subscribe<QuestInitializerSignal>(QuestReload, lifetime);
+        signalBus.Subscribe<QuestProgressSignal>(QuestReload, lifetime);
+        signalBus.Subscribe<DebugQuestCompleteSignal>(OnDebugQuestComplete, lifetime);
         foreach (var rule in _rules.Values)
         {
-            _injector.Inject(rule);
-            rule.Join(_signalBus, this, _lifetime);
+            injector.Inject(rule);
+            rule.Join(signalBus, this, lifetime);
         }
 
         QuestReload();
     }
 
-    public QuestSO? GetQuestSO(QuestTypeEnum questType) => _configuration.QuestsSOList.Find(questType, static (quest, type) => quest.QuestType == type);
+    /// <summary>Whether any mission has a reward to claim. Rewards of whole quests don't count.</summary>
+    public bool IsMissionNotClaimed() => GetQuestDataList().Exists(static quest =>
+        quest is { Locked: false, Completed: false } && quest.MissionDataList.Exists(static mission => mission.HasReward));
 
-    public MissionSO? GetMissionFromSO(MissionIDTypeEnum missionType) => _missions.GetValueOrDefault(missionType);
+    /// <summary>The reward of the quest itself, without its missions.</summary>
+    public Dictionary<ResourceTypeEnum, double> GetRewardFromFirebase(QuestTypeEnum questType) => firebaseManager.GetAmounts($"{questType}");
+
+    /// <summary>Returns what the mission pays next, at a stage or for its goal.</summary>
+    public GoalReward RewardOf(MissionData mission) => mission.Stage?.Reward ?? GoalRewardOf(mission);
+
+    public GoalReward GoalRewardOf(MissionData mission) => new()
+    {
+        Experience = (int)mission.Settings.ExpValue,
+        Resources = firebaseManager.GetJsonObject<MissionRewardsJsonObject>(FirebaseRemoteConfigKeys.MissionRewards, static table =>
+            table.MissionRewards.TrueForAll(static row => row.Resource?.Values.All(static amount => amount >= 0) ?? true))
+            ?.MissionRewards.Find(row => row.Id == mission.MissionID)?.Resource ?? [],
+    };
 
     /// <summary>
     /// Finds the open missions and counts what the player already has for them. Progress never goes back, even if the player lost something with a damaged
@@ -62,45 +60,33 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     public void QuestReload()
     {
         Changes++;
-        var open =
-            from quest in GetQuestDataList()
-            where !quest.Locked
-            from progress in quest.MissionDataList
-            where !progress.IsCompleted
-            let mission = GetMissionFromSO(progress.MissionIDTypeEnum)
-            where mission is not null
-            group new OpenMission(mission, progress) by mission.MissionTypeEnum;
         // A mission that is completed by this count calls this method again, so the loop keeps to the missions that were open at first.
-        var missions = _openMissions = open.ToDictionary(static kind => kind.Key, static kind => kind.ToList());
+        var missions = _openMissions = GetQuestDataList().Where(static quest => !quest.Locked).SelectMany(static quest => quest.MissionDataList)
+            .Where(static mission => !mission.IsCompleted).GroupBy(static mission => mission.Settings.MissionTypeEnum)
+            .ToDictionary(static kind => kind.Key, static kind => kind.ToList());
         foreach (var (kind, ofKind) in missions)
         {
             if (!_rules.TryGetValue(kind, out var rule)) continue;
             // Even without a new count a mission may be complete, since the save may come from a version in which the mission took more.
-            foreach (var (mission, progress) in rule.CountsEach ? ofKind : ofKind.Take(1))
-                UpdateMissionProgress(mission, progress, Math.Max(rule.Count(mission) ?? 0, progress.CurrentTargetMissionValue));
+            foreach (var mission in rule.CountsEach ? ofKind : ofKind.Take(1))
+                UpdateMissionProgress(mission, Math.Max(rule.Count(mission.Settings) ?? 0, mission.CurrentTargetMissionValue));
         }
     }
-
-    /// <summary>Completes all open missions, so that only the claims are left. For developers.</summary>
-    internal void ReachOpenMissions()
-    {
-        foreach (var kind in _openMissions.Keys.ToArray()) Advance(kind, static (mission, _) => mission.TargetMissionValue);
-    }
-
-    /// <summary>Whether every quest is done and its reward claimed. The story goes on if a later version adds another quest.</summary>
-    internal bool IsStoryTold => GetQuestDataList().TrueForAll(static quest => quest.Claimed);
 
     /// <summary>Whether a mission of this kind is open.</summary>
     internal bool Counts(MissionTypeEnum kind) => _openMissions.ContainsKey(kind);
 
-    internal MissionSO? FindOpen(MissionTypeEnum kind) => _openMissions.TryGetValue(kind, out var missions) ? missions[0].Mission : null;
+    internal MissionSO? FindOpen(MissionTypeEnum kind) => _openMissions.TryGetValue(kind, out var missions) ? missions[0].Settings : null;
 
     /// <summary>How much of the resource the open missions still ask the player to gather themselves.</summary>
     internal int CountToCatch(ResourceTypeEnum resource)
     {
         var count = 0;
-        foreach (var (mission, progress) in _openMissions.GetValueOrDefault(MissionTypeEnum.CollectResourceToStorage, []))
-            if (mission.TargetMissionResourceType == resource) count += mission.TargetMissionValue - progress.CurrentTargetMissionValue;
+        foreach (var mission in _openMissions.GetValueOrDefault(MissionTypeEnum.CollectResourceToStorage, []))
+        {
+            if (mission.Settings.TargetMissionResourceType == resource)
+                count += mission.Settings.TargetMissionValue - mission.CurrentTargetMissionValue;
+        }
 
         return count;
     }
@@ -109,37 +95,90 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     internal void Advance(MissionTypeEnum kind, Func<MissionSO, int, int> next)
     {
         if (!_openMissions.TryGetValue(kind, out var missions)) return;
-        foreach (var (mission, progress) in missions) UpdateMissionProgress(mission, progress, next(mission, progress.CurrentTargetMissionValue));
+        foreach (var mission in missions) UpdateMissionProgress(mission, next(mission.Settings, mission.CurrentTargetMissionValue));
     }
 
-    private void UpdateMissionProgress(MissionSO mission, MissionData progress, int value)
+    /// <summary>Completes all open missions, so that only the claims are left. For developers.</summary>
+    internal void ReachOpenMissions()
     {
-        value = Math.Clamp(value, 0, mission.TargetMissionValue);
-        if (progress.IsCompleted || (value == progress.CurrentTargetMissionValue && value < mission.TargetMissionValue)) return;
-        var hadReward = HasReward(progress);
-        progress.CurrentTargetMissionValue = value;
-        progress.IsCompleted = value == mission.TargetMissionValue;
-        Save(forceImmediateWrite: progress.IsCompleted);
-        if (progress.IsCompleted)
+        foreach (var kind in _openMissions.Keys.ToArray()) Advance(kind, static (mission, _) => mission.TargetMissionValue);
+    }
+
+    /// <summary>Notes that the player was paid for the stage that the mission had reached.</summary>
+    internal void NoteStageClaimed(MissionData mission)
+    {
+        mission.StagesClaimed++;
+        Save(forceImmediateWrite: true);
+    }
+
+    private void UpdateMissionProgress(MissionData mission, int value)
+    {
+        var goal = mission.Settings.TargetMissionValue;
+        value = Math.Clamp(value, 0, goal);
+        if (mission.IsCompleted || (value == mission.CurrentTargetMissionValue && value < goal)) return;
+        var hadReward = mission.HasReward;
+        mission.CurrentTargetMissionValue = value;
+        mission.IsCompleted = value == goal;
+        Save(forceImmediateWrite: mission.IsCompleted);
+        if (mission.IsCompleted)
         {
             QuestReload();
-            _signalBus.Fire(new MissionCompleteSignal { MissionIdType = mission.MissionIDTypeEnum });
+            signalBus.Fire(new MissionCompleteSignal { MissionIdType = mission.MissionIDTypeEnum });
         }
 
-        if (!hadReward && HasReward(progress)) _waits.Start(AnnounceReward);
+        if (!hadReward && mission.HasReward) waits.Start(AnnounceReward);
     }
 
     /// <summary>Plays the sound once the player sees the quest button. It is hidden while a black hole is born, for example.</summary>
     private async Task AnnounceReward()
     {
-        await _waits.Until(() => !_holds.IsHeld(PlayerHoldEnum.Hud), _lifetime);
-        _signalBus.PlaySound(AudioClipTypeEnum.MissionAccomplishedSound);
+        await waits.Until(() => !holds.IsHeld(PlayerHoldEnum.Hud), lifetime);
+        signalBus.PlaySound(AudioClipTypeEnum.MissionAccomplishedSound);
+    }
+
+    private void OnMissionEndSignal(MissionEndSignal signal)
+    {
+        // A second press, or a video that ends after the claim, pays nothing.
+        if (GetMissionDataByID(signal.QuestId, signal.MissionId) is not { IsCompleted: true, IsClaimed: false } mission) return;
+        mission.IsClaimed = true;
+        Save(forceImmediateWrite: true);
+        signalBus.Fire(ResourcesSignal.Add(signal.Resource));
+        signalBus.Fire(new ExperienceSignal { Experience = (int)signal.Exp });
+        signalBus.Fire(new MissionClaimSignal { MissionIDType = mission.MissionIDTypeEnum });
+        signalBus.Fire(new TutorialSignal(mission.Settings.TutorialType) { IsAfterClaim = true });
+        CheckAllMissionCompleted(GetQuestDataByID(signal.QuestId)!);
+    }
+
+    private void CheckAllMissionCompleted(QuestData quest)
+    {
+        if (quest.Completed || !quest.MissionDataList.TrueForAll(static mission => mission.IsClaimed)) return;
+        quest.Completed = true;
+        signalBus.Fire(new QuestCompletedSignal { QuestType = quest.QuestTypeEnum });
+        Save(forceImmediateWrite: true);
+    }
+
+    private void QuestClaimed(QuestData quest, IReadOnlyDictionary<ResourceTypeEnum, double> reward)
+    {
+        if (quest is not { Completed: true, Claimed: false }) return;
+        quest.Claimed = true;
+        signalBus.Fire(new QuestFinishSignal { QuestType = quest.QuestTypeEnum, Reward = reward });
+        if (GetQuestSO(quest.QuestTypeEnum)?.TutorialType is { } tutorial and not TutorialTypeEnum.None)
+            signalBus.Fire(new TutorialSignal(tutorial) { IsAfterClaim = true });
+        UnlockNextQuest();
+        Save(forceImmediateWrite: true);
+    }
+
+    private void UnlockNextQuest()
+    {
+        if (GetQuestDataList().Find(static quest => !quest.Claimed) is not { } next) return;
+        next.Locked = false;
+        QuestReload();
     }
 
     /// <summary>A player who left the game during the welcome begins it again, and the first mission too.</summary>
     private void BeginFirstMissionAgain()
     {
-        if (_tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) || GetMissionByType(MissionIDTypeEnum.Quest001Mission01) is not { } first) return;
+        if (tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) || GetMissionByType(MissionIDTypeEnum.Quest001Mission01) is not { } first) return;
         first.CurrentTargetMissionValue = 0;
         first.IsCompleted = false;
         first.IsClaimed = false;
@@ -150,23 +189,11 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
         foreach (var quest in GetQuestDataList())
         {
             if (signal.QuestTypeEnum != QuestTypeEnum.AllQuestsDebug && signal.QuestTypeEnum != quest.QuestTypeEnum) continue;
-            foreach (var progress in quest.MissionDataList)
-            {
-                if (GetMissionFromSO(progress.MissionIDTypeEnum) is { } mission) QuestBeginnings.Claim(mission, progress);
-            }
-
+            quest.MissionDataList.ForEach(QuestBeginnings.Claim);
             CheckAllMissionCompleted(quest); // The quest's own reward opens the next quest.
         }
 
         Save(forceImmediateWrite: false);
         QuestReload();
     }
-
-    private void Save(bool forceImmediateWrite)
-    {
-        Changes++;
-        SaveFields(forceImmediateWrite);
-    }
-
-    private readonly record struct OpenMission(MissionSO Mission, MissionData Progress);
 }

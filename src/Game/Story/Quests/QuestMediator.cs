@@ -20,12 +20,6 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
 
     public string GetQuestTitle(QuestTypeEnum questType) => quests.Value.GetQuestSO(questType)?.QuestTitle ?? "";
 
-    /// <inheritdoc cref="QuestManager.CountPaid"/>
-    public int CountPaid(MissionIDTypeEnum mission) => quests.Value.CountPaid(mission);
-
-    /// <inheritdoc cref="QuestManager.CountSteps"/>
-    public (int Done, int All) CountSteps(IEnumerable<MissionData> missions) => quests.Value.CountSteps(missions);
-
     public QuestData? GetQuestByType(QuestTypeEnum questType) => quests.Value.GetQuestDataByType(questType);
 
     /// <summary>Whether the story has come to the quest that contains this mission.</summary>

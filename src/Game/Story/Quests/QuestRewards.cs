@@ -3,6 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Pays the rewards of missions and quests, one by one or all at once.</summary>
 public sealed class QuestRewards(
     QuestManager quests, StoryMilestones milestones, RewardDoubling doubling, GlobalBoosters boosters, SignalBus signalBus)
+    : IWaitingRewards
 {
     /// <summary>Whether rewards can be doubled with a transmission. Before space is open, this would pay for everything that the player has to earn.</summary>
     public bool CanBeDoubled => milestones.IsSpaceOpen && doubling.IsOffered;
@@ -16,7 +17,7 @@ public sealed class QuestRewards(
 
     /// <summary>Names the missions and quests for which a press would claim rewards now.</summary>
     public string TellReason() => string.Join(" and ", FindAllWaiting().Select(reward => reward.Mission is { } mission
-        ? quests.FindStage(mission)?.Title ?? quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.FinalTitle
+        ? mission.Stage?.Title ?? mission.Settings.FinalTitle
         : quests.GetQuestSO(reward.Quest.QuestTypeEnum)!.QuestTitle));
 
     /// <summary>Describes all rewards that a press would claim now.</summary>
@@ -30,7 +31,7 @@ public sealed class QuestRewards(
     public (IReadOnlyDictionary<ResourceTypeEnum, double> Amounts, int Experience) Count(int times = 1)
     {
         var waiting = FindAllWaiting().ToList();
-        var missions = waiting.Select(static reward => reward.Mission).OfType<MissionData>().SelectMany(quests.FindRewards).ToList();
+        var missions = waiting.Select(static reward => reward.Mission).OfType<MissionData>().SelectMany(FindReached).ToList();
         var done = waiting.Select(static reward => reward.Quest).Distinct()
             .Where(static quest => quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted));
         var amounts = missions.SelectMany(static reward => CollectionUtils.ToAmounts(reward.Resources))
@@ -52,6 +53,27 @@ public sealed class QuestRewards(
     public void TakeAll(Vector3 place, int times = 1)
     {
         if (TakeAll(times) is { } paid) signalBus.Fire(new UIFXPlayRewardSignal { Resources = paid, Place = place });
+    }
+
+    /// <summary>Pays a reward and celebrates what the player has reached.</summary>
+    internal void Pay(GoalReward reward, TriumphSignal triumph)
+    {
+        signalBus.Fire(ResourcesSignal.Add(reward.Resources));
+        signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
+        signalBus.Fire(triumph with { Reward = boosters.Boost(reward.Resources) });
+    }
+
+    /// <summary>
+    /// Prefers rewards that only have to be claimed. Missions to settle new peoples are no source of star cores, since these peoples ask for star cores
+    /// themselves.
+    /// </summary>
+    string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
+    {
+        var paying = quests.GetQuestDataList().Where(static quest => quest.IsOpen).SelectMany(static quest => quest.MissionDataList)
+            .Where(mission => !mission.IsClaimed && quests.RewardOf(mission).Resources.ContainsKey(resource)).ToList();
+        var found = paying.Find(static mission => mission.HasReward)
+            ?? paying.Find(mission => (resource, mission.Settings.MissionTypeEnum) is not (ResourceTypeEnum.StarCore, MissionTypeEnum.CreateCivilization));
+        return found is null ? null : $"\"{found.Settings.MissionTitle}\" pays some";
     }
 
     /// <returns>The resources that were paid.</returns>
@@ -82,7 +104,7 @@ public sealed class QuestRewards(
         List<string> done = [];
         while (FindAllWaiting().Where(reward => open.Contains(reward.Quest)).Take(1).ToArray() is [var (quest, mission)])
         {
-            if (mission is not null && quests.FindStage(mission) is null) done.Add(quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.FinalTitle);
+            if (mission is { Stage: null }) done.Add(mission.Settings.FinalTitle);
             paid.UnionWith(Take(quest, mission, times, all));
         }
 
@@ -103,22 +125,35 @@ public sealed class QuestRewards(
     private Dictionary<ResourceTypeEnum, int>.KeyCollection Take(string quest, MissionData mission, int times)
     {
         var reward = quests.RewardOf(mission);
-        if (quests.TryClaimStage(mission, times)) return reward.Resources.Keys;
-        signalBus.Fire(new MissionEndSignal
+        var experience = reward.Experience * times;
+        var resources = reward.Resources.ToDictionary(static reward => reward.Key, reward => reward.Value * times);
+        if (mission is { HasReward: true, Stage: { } stage })
         {
-            QuestId = quest,
-            MissionId = mission.MissionID,
-            Exp = reward.Experience * times,
-            Resource = reward.Resources.ToDictionary(static reward => reward.Key, reward => reward.Value * times),
-        });
-        return reward.Resources.Keys;
+            quests.NoteStageClaimed(mission);
+            Pay(new() { Experience = experience, Resources = resources }, new($"{stage.Value} OF {mission.Settings.TargetMissionValue}", stage.Title, stage.Brings));
+        }
+        else
+        {
+            signalBus.Fire(new MissionEndSignal { QuestId = quest, MissionId = mission.MissionID, Exp = experience, Resource = resources });
+        }
+
+        return resources.Keys;
+    }
+
+    /// <summary>Returns all that the mission would pay now, for each stage that was reached and for its goal.</summary>
+    private IEnumerable<GoalReward> FindReached(MissionData mission)
+    {
+        foreach (var stage in mission.Settings.Stages.Skip(mission.StagesClaimed))
+            if (mission.CurrentTargetMissionValue >= stage.Value) yield return stage.Reward;
+
+        if (mission.IsCompleted) yield return quests.GoalRewardOf(mission);
     }
 
     private IEnumerable<(QuestData Quest, MissionData? Mission)> FindAllWaiting()
     {
-        var open = quests.GetQuestDataList().FindAll(quests.HasReward);
+        var open = quests.GetQuestDataList().FindAll(static quest => quest.HasReward);
         foreach (var quest in open) if (quest.Completed) yield return (quest, null);
         foreach (var quest in open)
-            foreach (var mission in quest.MissionDataList) if (quests.HasReward(mission)) yield return (quest, mission);
+            foreach (var mission in quest.MissionDataList) if (mission.HasReward) yield return (quest, mission);
     }
 }

@@ -54,7 +54,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
 
     private static IEnumerable<MissionSO> OpenMissions(QuestManager quests) => quests.GetQuestDataList()
         .Where(static quest => quest.IsOpen).SelectMany(static quest => quest.MissionDataList)
-        .Where(static mission => !mission.IsCompleted).Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)!);
+        .Where(static mission => !mission.IsCompleted).Select(static mission => mission.Settings);
 
     /// <summary>Atoms damage the pilot, so the player avoids them with little health.</summary>
     private static bool IsDangerous(PlayView view) =>

@@ -21,9 +21,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     private LayerTypeEnum Here => view.Get<GameECSViewsManager>().CurrentLayerType;
 
-    private ResourceTypeEnum AskedResource => view.Get<MissionGuide>().FindNext() is { } next
-        ? view.Get<QuestManager>().GetMissionFromSO(next.MissionIDTypeEnum)!.TargetMissionResourceType
-        : None;
+    private ResourceTypeEnum AskedResource => view.Get<MissionGuide>().FindNext()?.Settings.TargetMissionResourceType ?? None;
 
     private FieldAutomation Automation => view.Get<FieldAutomation>();
 

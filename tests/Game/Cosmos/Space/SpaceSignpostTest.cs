@@ -90,7 +90,8 @@ public sealed class SpaceSignpostTest : IDisposable
     public void It_keeps_to_what_can_still_be_done_though_something_else_would_come_first_by_now()
     {
         foreach (var quest in Game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
-        Game.Get<QuestManager>().Follow(Game.Get<LooseEnds>().FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles));
+        var ends = Game.Get<LooseEnds>();
+        ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles));
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
         Game.Pay(ResourceTypeEnum.Nucleon, 1000); // The price of what the core can become.
         var core = AddCore("core", new Vector3(0, 0, 4000));

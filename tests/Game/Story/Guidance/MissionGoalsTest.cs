@@ -48,7 +48,7 @@ public sealed class MissionGoalsTest
         var (guide, quests) = (game.Get<MissionGuide>(), game.Get<QuestManager>());
         var next = guide.FindNext()!;
         game.Fire(new ExperienceSignal { Experience = 60 + 70 + 75 + 85 + 150 + 221 });
-        Assert.Equal(new MissionProgress(661, 840), game.Get<ErrandTexts>().CountProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
+        Assert.Equal(new MissionProgress(661, 840), game.Get<ErrandTexts>().CountProgress(next));
         game.Fire(new ExperienceSignal { Experience = 170 });
         var field = game.Get<NearestFields>().At(game.Get<FieldPlaces>().FindToGather(enough: 1)!.Value)!;
         foreach (var (left, isNearest) in ((int, bool)[])[(9, true), (8, false)]) // Nine are enough.

@@ -202,7 +202,7 @@ public sealed class MissionPlacesTest
         var mission = quests.GetMissionFromSO(Quest011Mission02)!;
         var texts = game.Get<ErrandTexts>();
         Assert.StartsWith(wait, texts.TellWait(mission.Errand), StringComparison.Ordinal);
-        Assert.Equal(awaited, texts.CountProgress(quests.GetMissionByType(Quest011Mission02)!, mission).Reach);
+        Assert.Equal(awaited, texts.CountProgress(quests.GetMissionByType(Quest011Mission02)!).Reach);
     }
 
     [Fact]
@@ -219,7 +219,7 @@ public sealed class MissionPlacesTest
         var quests = game.Get<QuestManager>();
         var mission = quests.GetMissionFromSO(Quest012Mission01)!;
         var texts = game.Get<ErrandTexts>();
-        Assert.Equal(new MissionProgress(0, 500, 120), texts.CountProgress(quests.GetMissionByType(Quest012Mission01)!, mission));
+        Assert.Equal(new MissionProgress(0, 500, 120), texts.CountProgress(quests.GetMissionByType(Quest012Mission01)!));
         Assert.StartsWith("Carbon in about 3h ", texts.TellWait(mission.Errand), StringComparison.Ordinal);
         Assert.Null(game.Get<WorkAtHand>().Find(mission.Errand));
         game.Pay(ResourceTypeEnum.Carbon, 380);

@@ -26,7 +26,7 @@ public sealed class OxygenWayTest : IDisposable
         Assert.Equal("500 Hydrogen, 150 Helium", Game.Get<SitePrices>().TellPayment(Goal!.Value.Site!));
         Assert.Equal("55 Oxygen missing", Game.Get<ErrandTexts>().TellMissing(Larger));
         var quests = Game.Get<QuestManager>();
-        var progress = Game.Get<ErrandTexts>().CountProgress(quests.GetMissionByType(Quest008Mission03)!, quests.GetMissionFromSO(Quest008Mission03)!);
+        var progress = Game.Get<ErrandTexts>().CountProgress(quests.GetMissionByType(Quest008Mission03)!);
         Assert.Equal((Game.Owned(ResourceTypeEnum.Oxygen), 55), (progress.Reach, progress.Target - progress.Reach));
         for (var i = 0; i < 8; i++) Press();
         Assert.Equal(3, Stars.Count); // Each leaves 20 of the 55 missing.

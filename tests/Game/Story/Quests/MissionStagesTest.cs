@@ -43,7 +43,6 @@ public sealed class MissionStagesTest
     public void The_goal_is_counted_and_the_next_stage_only_named()
     {
         using var game = MissionVerbs.WithMissions(_mission);
-        var quests = game.Get<QuestManager>();
         Assert.Equal((4, 1), Read());
         Fill(game, 1);
         Take(game);
@@ -52,7 +51,7 @@ public sealed class MissionStagesTest
         Take(game);
         Assert.Equal((4, 0), Read());
 
-        (int Goal, int Prize) Read() => (game.Get<ErrandTexts>().CountProgress(Mission(game), _mission).Target, quests.FindNextPrize(Mission(game)));
+        (int Goal, int Prize) Read() => (game.Get<ErrandTexts>().CountProgress(Mission(game)).Target, Mission(game).NextPrize);
     }
 
     [Fact]

@@ -40,6 +40,6 @@ public sealed class WelcomeTest
         Assert.False(game.View.Get<GameManager>().GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue));
         var first = game.View.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
         return game.View.Number("wallet Quark")
-            + (first.IsClaimed ? 0 : game.View.Get<QuestManager>().GetMissionReward(first.MissionID)[ResourceTypeEnum.Quark]);
+            + (first.IsClaimed ? 0 : game.View.Get<QuestManager>().RewardOf(first).Resources[ResourceTypeEnum.Quark]);
     }
 }

@@ -39,7 +39,7 @@ public sealed class TradeRoutesView : DrawnComponent
     {
         if (_sector.SeenSector is not { } sector) return;
         var peoples = _civilizations.GetDataFromSave();
-        var trading = _quests.IsClaimed(Mission) ? peoples.Count : Math.Min(peoples.Count, _quests.CountPaid(Mission));
+        var trading = _quests.GetMissionByType(Mission) is { IsClaimed: false } open ? Math.Min(peoples.Count, open.LastPrize) : peoples.Count;
         for (var i = 1; i < trading; i++)
         {
             if (StarOf(peoples[i]) is not { } star || star.ParentUID != sector) continue;

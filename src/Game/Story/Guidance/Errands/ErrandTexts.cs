@@ -9,13 +9,13 @@ public sealed class ErrandTexts(
     /// resource that is missing, which is also the one that <see cref="TellWait"/> names; for an epoch, what was filled in, or the resource that the player
     /// waits for; for a level, the player's experience.
     /// </summary>
-    public MissionProgress CountProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum switch
+    public MissionProgress CountProgress(MissionData mission) => mission.Settings.MissionTypeEnum switch
     {
-        MissionTypeEnum.Exp => experience.ProgressTo(mission.TargetMissionValue),
-        MissionTypeEnum.GameProgress => CountAwaited(mission.Errand) ?? progress.CountPresent(),
-        _ => outlook.Count(mission.TargetMissionStructureType, FindNamed(mission.Errand))
-            ?? (mission.TargetMissionValue == 1 ? CountPurchase(mission.Errand) : null)
-            ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue),
+        MissionTypeEnum.Exp => experience.ProgressTo(mission.Settings.TargetMissionValue),
+        MissionTypeEnum.GameProgress => CountAwaited(mission.Settings.Errand) ?? progress.CountPresent(),
+        _ => outlook.Count(mission.Settings.TargetMissionStructureType, FindNamed(mission.Settings.Errand))
+            ?? (mission.Settings.TargetMissionValue == 1 ? CountPurchase(mission.Settings.Errand) : null)
+            ?? new MissionProgress(mission.CurrentTargetMissionValue, mission.Settings.TargetMissionValue),
     };
 
     /// <summary>
@@ -81,5 +81,5 @@ public sealed class ErrandTexts(
         : quests.GetQuestSO(step.QuestType)?.QuestTitle;
 
     private string TellNext() =>
-        $"<color=Gold>Now:</color> {(guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.MissionTitle : "Claim your reward")}";
+        $"<color=Gold>Now:</color> {guide.FindNext()?.Settings.MissionTitle ?? "Claim your reward"}";
 }

@@ -9,17 +9,17 @@ public sealed class NextWork(
     internal const double ShortWait = 90;
 
     /// <summary>The next mission, and the loose end that the player has chosen.</summary>
-    internal (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject => (guide.FindNext()?.MissionIDTypeEnum ?? default, quests.FollowedEnd);
+    internal (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject => (guide.FindNext()?.MissionIDTypeEnum ?? default, ends.FollowedEnd);
 
     /// <summary>What this aim is about: its mission, whether something leads the player to it yet, and the loose end that they have chosen.</summary>
     internal (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) SubjectOf(Errand? aim) =>
         aim is { Mission: not MissionIDTypeEnum.None } mission
-            ? (mission.Mission, places.IsAnywhere(mission.Kind) || places.Find(mission) is not null, quests.FollowedEnd)
-            : (default, false, quests.FollowedEnd);
+            ? (mission.Mission, places.IsAnywhere(mission.Kind) || places.Find(mission) is not null, ends.FollowedEnd)
+            : (default, false, ends.FollowedEnd);
 
     /// <summary>The player's aim, without the steps that may have to come before it.</summary>
     public Errand? FindAim() =>
-        guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand : FindLooseErrand();
+        guide.FindNext() is { } next ? next.Settings.Errand : FindLooseErrand();
 
     public (Errand Errand, MissionPlace Place)? Find() => FindAim() is { } aim ? FindFor(aim) : null;
 

@@ -25,7 +25,7 @@ public sealed class WantedProduct(
     {
         var next = guide.FindNext();
         if (next is null && ends.Find() is var end && ends.IsChosen(end) && FindMaking(end.Errand) is { } chosen) return (chosen.Resource, chosen.Amount);
-        var mission = next is null ? null : quests.GetMissionFromSO(next.MissionIDTypeEnum);
+        var mission = next?.Settings;
         var kind = mission?.MissionTypeEnum ?? MissionTypeEnum.CreateCivilization;
         // Missions about peoples need what one of the peoples asks for.
         if (kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)

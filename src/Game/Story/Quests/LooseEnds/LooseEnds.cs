@@ -4,16 +4,25 @@ namespace Quenvell.Game;
 /// Leads the player to a loose end of the story, either the one they choose or the one closest to its end. Pays each of them once, and its stages before.
 /// </summary>
 public sealed class LooseEnds(
-    LooseEndProgress progress, QuestsSO configuration, QuestManager quests, GameManager game, GlobalBoosters boosters, SignalBus signalBus)
+    SaveManager saveManager, LooseEndProgress progress, QuestsSO configuration, QuestRewards rewards, GameManager game, SignalBus signalBus)
+    : SavableObject(saveManager, SaveFileEnum.Quests, SaveKeysEnum.QuestManager), IInitializable
 {
+    [SaveField] private Dictionary<GameManagerSavableFlagKeysEnum, int> _endStagesClaimed = [];
+    [SaveField] private GameManagerSavableFlagKeysEnum _followedEnd;
+
     /// <summary>Grows whenever the player chooses or claims a loose end.</summary>
     public int Changes { get; private set; }
+
+    /// <summary>The <see cref="LooseEnd.Paid"/> flag of the loose end that the player has chosen.</summary>
+    public GameManagerSavableFlagKeysEnum FollowedEnd => _followedEnd;
 
     /// <summary>Whether nothing is left to do and every reward is claimed.</summary>
     public bool AreTied => CountLeft() == 0;
 
     /// <summary>Whether the player still has to see the ending. Until then no loose end is offered.</summary>
     public bool IsEndingDue => game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue);
+
+    public void Initialize() => LoadFields();
 
     public int CountLeft() => FindLeft().Count();
 
@@ -38,15 +47,18 @@ public sealed class LooseEnds(
     public LooseEnd? FindUnpaid() => IsEndingDue ? null : progress.FindAll().FirstOrDefault(IsUnpaid);
 
     /// <summary>Returns the stage at which the loose end pays next. Null if only its end is left, or nothing.</summary>
-    public MissionStage? FindStage(LooseEnd end) => IsPaid(end) ? null : FindStages(end).ElementAtOrDefault(quests.CountStagesClaimed(end));
+    public MissionStage? FindStage(LooseEnd end) => IsPaid(end) ? null : FindStages(end).ElementAtOrDefault(CountStagesClaimed(end));
 
     /// <summary>Returns all that the loose end still pays, beginning with the next reward.</summary>
-    public IEnumerable<GoalReward> FindRewards(LooseEnd end) => FindStages(end).Skip(quests.CountStagesClaimed(end))
+    public IEnumerable<GoalReward> FindRewards(LooseEnd end) => FindStages(end).Skip(CountStagesClaimed(end))
         .Select(static stage => stage.Reward).Append(configuration.LooseEndRewards[end.Paid]);
 
     /// <summary>Whether a stage of the loose end is reached or all of it is done, and the reward for that waits.</summary>
     public bool IsUnpaid(LooseEnd end) =>
         !end.IsNone && !IsPaid(end) && (FindStage(end) is { } stage ? end.Done >= stage.Value : end.IsDone);
+
+    /// <summary>Returns how many stages of the loose end were paid.</summary>
+    internal int CountStagesClaimed(LooseEnd end) => _endStagesClaimed.GetValueOrDefault(end.Paid);
 
     public void Claim(LooseEnd end)
     {
@@ -55,15 +67,16 @@ public sealed class LooseEnds(
         var reward = FindRewards(end).First();
         if (FindStage(end) is { } stage)
         {
-            quests.NoteStageClaimed(end);
-            Pay(reward, new TriumphSignal($"{stage.Value} OF {end.All}", stage.Title, stage.Brings));
+            _endStagesClaimed[end.Paid] = CountStagesClaimed(end) + 1;
+            SaveFields(forceImmediateWrite: true);
+            rewards.Pay(reward, new TriumphSignal($"{stage.Value} OF {end.All}", stage.Title, stage.Brings));
             return;
         }
 
         game.SetSavableFlagByKey(end.Paid, true);
         var all = FindAll().Count;
         var left = CountLeft();
-        Pay(reward, new TriumphSignal($"{all - left} OF {all}", left == 0 ? "No loose end is left" : "A loose end tied", end.Outcome));
+        rewards.Pay(reward, new TriumphSignal($"{all - left} OF {all}", left == 0 ? "No loose end is left" : "A loose end tied", end.Outcome));
         if (left == 0) signalBus.Fire<LooseEndsTiedSignal>();
     }
 
@@ -73,25 +86,19 @@ public sealed class LooseEnds(
     /// <summary>Leads the player to this loose end from now on.</summary>
     public void Choose(LooseEnd end)
     {
-        quests.Follow(end);
+        _followedEnd = end.Paid;
+        SaveFields(forceImmediateWrite: false);
         Changes++;
     }
 
     /// <summary>Whether the player has chosen this loose end and hasn't finished it.</summary>
-    public bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
+    public bool IsChosen(LooseEnd end) => end.Paid == _followedEnd && !end.IsDone;
 
     private static bool CanGoOn(LooseEnd end) => end.FindErrand is not null && end.MustWait?.Invoke() is not true;
 
     private bool IsPaid(LooseEnd end) => game.GetSavableFlagByKey(end.Paid);
 
     private List<MissionStage> FindStages(LooseEnd end) => configuration.LooseEndStages.GetValueOrDefault(end.Paid) ?? [];
-
-    private void Pay(GoalReward reward, TriumphSignal triumph)
-    {
-        signalBus.Fire(ResourcesSignal.Add(reward.Resources));
-        signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
-        signalBus.Fire(triumph with { Reward = boosters.Boost(reward.Resources) });
-    }
 
     private static LooseEnd Nothing(string name) =>
         new LooseEnd(GameManagerSavableFlagKeysEnum.None, name, static () => "", "", "", static () => (1, 1)).Recount();

@@ -10,8 +10,8 @@ public sealed class LooseEndRows(
     public void Sort() => _order = [.. looseEnds.FindAll().Select(static end => end.Paid)];
 
     /// <param name="section">Gets a row for each loose end.</param>
-    /// <param name="claimed">Called after a claim, to show the rows again.</param>
-    public void Show(Section section, Action claimed)
+    /// <param name="changed">Called after a claim or a choice, to show the rows again.</param>
+    public void Show(Section section, Action changed)
     {
         var ends = looseEnds.FindAll().OrderBy(end => _order.IndexOf(end.Paid)).ToList();
         section.Show("Loose ends", $"{ends.Count - looseEnds.CountLeft()}/{ends.Count}");
@@ -29,11 +29,12 @@ public sealed class LooseEndRows(
             row.Claimed = () =>
             {
                 looseEnds.Claim(end);
-                claimed();
+                changed();
             };
             row.Chosen = end.IsDone || isUnpaid ? null : () =>
             {
                 looseEnds.Choose(end);
+                changed();
                 atHand.SetOut(end);
             };
             row.Supplies = end.Errand is { } errand ? places.FindLack(errand) : ResourceTypeEnum.None;

@@ -14,8 +14,9 @@ public sealed class MissionDescriptions(
     public void BeginList() => _awaited.Clear();
 
     /// <summary>Says what the player can do at once, waits for or has to get first. Otherwise returns the mission's description.</summary>
-    public string Describe(MissionData data, MissionSO mission, MissionProgress progress)
+    public string Describe(MissionData data, MissionProgress progress)
     {
+        var mission = data.Settings;
         if (progress.HasAll && guide.WaitsInEpochs(data))
             return $"You have all that it takes. {Epochs.PromiseOf((GameProgressLayerTypeEnum)mission.TargetMissionValue - 1)}.";
         if (guide.FindOpening(mission) is { } opening) return TellOpening(opening);
@@ -34,7 +35,7 @@ public sealed class MissionDescriptions(
     {
         if (quests.GetMissionByType(opening.MissionIDTypeEnum) is not { } data || opening.Stages.Count == 0)
             return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
-        var title = quests.HasReward(data) ? quests.FindStage(data)?.Title ?? opening.MissionTitle : opening.MissionTitle;
+        var title = data is { HasReward: true, Stage: { } stage } ? stage.Title : opening.MissionTitle;
         return $"Its site opens at the end of \"{title}\": {data.CurrentTargetMissionValue} of {opening.TargetMissionValue} so far.";
     }
 }

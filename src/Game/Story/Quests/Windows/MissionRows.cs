@@ -44,14 +44,12 @@ public sealed class MissionRows(
 
     private void ShowMission(TaskRow row, QuestData quest, MissionData data, Action claimed)
     {
-        var mission = quests.GetMissionFromSO(data.MissionIDTypeEnum)!;
-        var hasReward = quests.HasReward(data);
-        if (hasReward || data.IsClaimed) ShowReached(row, data, mission);
-        else ShowOpen(row, data, mission);
+        if (data.HasReward || data.IsClaimed) ShowReached(row, data);
+        else ShowOpen(row, data);
         var reward = quests.RewardOf(data);
         row.ShowRewards(boosters.Boost(reward.Resources), reward.Experience);
-        row.SetState(Goal.StateOf(data.IsClaimed, isReady: hasReward), rewards.CanBeDoubled);
-        row.Supplies = places.FindLack(mission.Errand);
+        row.SetState(Goal.StateOf(data.IsClaimed, isReady: data.HasReward), rewards.CanBeDoubled);
+        row.Supplies = places.FindLack(data.Settings.Errand);
         row.IsFollowed = !choice.IsDue && guide.FindNext() == data;
         row.Requester = AdRequesterEnum.MissionReward;
         row.Claimed = () => Claim(1);
@@ -61,24 +59,25 @@ public sealed class MissionRows(
         {
             rewards.Take(quest, data, times);
             claimed();
-            if (times == 1 && mission.LeadsOut) signalBus.Fire<CloseAllWindowsSignal>();
+            if (times == 1 && data.Settings.LeadsOut) signalBus.Fire<CloseAllWindowsSignal>();
         }
     }
 
-    private void ShowReached(TaskRow row, MissionData data, MissionSO mission)
+    private static void ShowReached(TaskRow row, MissionData data)
     {
-        var stage = quests.FindStage(data);
-        var description = FillIn(data, mission, stage?.Brings ?? mission.MissionDescription);
+        var (mission, stage) = (data.Settings, data.Stage);
+        var description = FillIn(data, stage?.Brings ?? mission.MissionDescription);
         row.Show(stage?.Title ?? mission.MissionTitle, description, MissionSigns.For(mission.MissionTypeEnum), 1, 1);
         row.Chosen = null;
     }
 
-    private void ShowOpen(TaskRow row, MissionData data, MissionSO mission)
+    private void ShowOpen(TaskRow row, MissionData data)
     {
-        var progress = texts.CountProgress(data, mission);
-        var description = FillIn(data, mission, descriptions.Describe(data, mission, progress));
+        var mission = data.Settings;
+        var progress = texts.CountProgress(data);
+        var description = FillIn(data, descriptions.Describe(data, progress));
         var sign = MissionSigns.For(mission.MissionTypeEnum);
-        row.Show(mission.MissionTitle, description, sign, progress.Reach, progress.Target, quests.FindNextPrize(data));
+        row.Show(mission.MissionTitle, description, sign, progress.Reach, progress.Target, data.NextPrize);
         if (mission.MissionTypeEnum == MissionTypeEnum.CreateCivilization) guests.ShowNext(row);
         row.Chosen = !guide.CanLeadTo(mission) ? null : () =>
         {
@@ -88,8 +87,8 @@ public sealed class MissionRows(
     }
 
     /// <summary>Replaces the star in a description by the progress of the mission.</summary>
-    private static string FillIn(MissionData data, MissionSO mission, string description) =>
-        description.Replace("*", $"{data.CurrentTargetMissionValue} / {mission.TargetMissionValue}", StringComparison.Ordinal);
+    private static string FillIn(MissionData data, string description) =>
+        description.Replace("*", $"{data.CurrentTargetMissionValue} / {data.Settings.TargetMissionValue}", StringComparison.Ordinal);
 
     private void ShowReward(TaskRow row, QuestData quest)
     {

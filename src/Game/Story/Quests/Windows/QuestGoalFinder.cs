@@ -19,15 +19,15 @@ public sealed class QuestGoalFinder(
 
     private ShownGoal Describe(MissionData data, Widget button)
     {
-        var mission = quests.GetMissionFromSO(data.MissionIDTypeEnum)!;
-        if (quests.HasReward(data)) return new ShownGoal(quests.FindStage(data)?.Title ?? mission.FinalTitle, 1, 1, IsReached: true);
-        var progress = texts.CountProgress(data, mission);
+        var mission = data.Settings;
+        if (data.HasReward) return new ShownGoal(data.Stage?.Title ?? mission.FinalTitle, 1, 1, IsReached: true);
+        var progress = texts.CountProgress(data);
         var (note, work) = notes.Find(mission.Errand);
         var way = work is null ? FindWay(button) : ("", work);
         if (way is { Text.Length: > 0 } step) note = step.Text;
         if (note.Length == 0 && atHand.IsSiteFree) note = "Choose a site by its colour";
         if (note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
-        if (note.Length == 0 && quests.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
+        if (note.Length == 0 && data.NextPrize is > 0 and var prize) note = $"Next prize at {prize}";
         if (note.Length == 0 && progress.Target == 1) note = TellChapter(quests.GetQuestDataList().Find(quest => quest.MissionDataList.Contains(data))!);
         return new ShownGoal(
             mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand,

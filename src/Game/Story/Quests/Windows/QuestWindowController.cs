@@ -69,7 +69,7 @@ public sealed class QuestWindowController : SceneComponent
     private void ScrollToNext()
     {
         Refresh();
-        if (_questManager.GetQuestDataList().Find(_questManager.HasReward) is { } rewarded) Unfold(rewarded.QuestTypeEnum);
+        if (_questManager.GetQuestDataList().Find(static quest => quest.HasReward) is { } rewarded) Unfold(rewarded.QuestTypeEnum);
         _revealsNext = true;
     }
 
