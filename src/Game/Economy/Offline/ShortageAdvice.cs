@@ -6,6 +6,10 @@ public sealed class ShortageAdvice(
     MakingAdvice making)
 {
     private const int MostPlaces = 3;
+
+    /// <summary>How long a line with several places may be.</summary>
+    private const int MostLetters = 40;
+
     private const double SecondsOfLoad = 30;
 
     /// <summary>Says where the player gets what is missing, and how long that takes.</summary>
@@ -42,9 +46,13 @@ public sealed class ShortageAdvice(
             order.RewardValue >= missing ? "You have it: one delivery is enough" : "You have it: deliver it in space");
     }
 
-    /// <summary>A reward that waits comes before the usual places.</summary>
-    private string TellPlaces(ResourceTypeEnum resource, int most) =>
-        !Shortages.CanCatch(resource) && FindReward(resource) is { } waiting ? waiting : wallet.TellSource(resource, most);
+    /// <summary>A reward that waits comes before the usual places. Of these, as many are named as fit into a line.</summary>
+    private string TellPlaces(ResourceTypeEnum resource, int most)
+    {
+        if (!Shortages.CanCatch(resource) && FindReward(resource) is { } waiting) return waiting;
+        var places = wallet.TellSource(resource, most);
+        return places.Length <= MostLetters || most == 1 ? places : TellPlaces(resource, most - 1);
+    }
 
     private string? FindReward(ResourceTypeEnum resource) =>
         rewards.Select(feature => feature.FindReward(resource)).FirstOrDefault(static found => found is not null);
