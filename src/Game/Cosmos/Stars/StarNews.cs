@@ -15,7 +15,7 @@ public sealed class StarNews(
 
     private void OnTimer(UpdateTimeSignal signal)
     {
-        if (signal.Id != CompletedActionTypeEnum.StarBuild || stars.GetDataFromSave(signal.GUID) is not { } star || !IsNear(star)) return;
+        if (signal.Id != CompletedActionTypeEnum.StarBuild || stars.GetDataFromSave(signal.GUID) is not { } star || !space.IsShown(star)) return;
         waits.Start(HoldCards);
         signalBus.Fire(new TriumphSignal(
             "A STAR IS BORN", $"{stars.GetStarName(star.NameIndex)} shines", $"Now it makes {ResourceTexts.NamesOf(outlook.FindGifts(star), MostProducts)}")
@@ -32,7 +32,4 @@ public sealed class StarNews(
         await waits.Seconds(SecondsOfFirstLight, light);
         light.End();
     }
-
-    private bool IsNear(StarData star) =>
-        space.IsOverSector || space.GetCurrentSolarSystem() == star.StarUID;
 }

@@ -14,8 +14,7 @@ public sealed class StarTimers(
     public bool MayStarsEnd => tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
 
     /// <summary>Whether something else hides the star's system or the sector from the player. The explosion then waits, since it happens only once.</summary>
-    public bool IsOverlooked(StarData star) =>
-        (windows.CoversWorld || scenes.AreShown) && (space.IsOverSector || space.GetCurrentSolarSystem() == star.StarUID);
+    public bool IsOverlooked(StarData star) => (windows.CoversWorld || scenes.AreShown) && space.IsShown(star);
 
     public bool IsHeld(StarData star) => Find(star) is { IsStopped: true };
 

@@ -12,6 +12,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<NextWork>();
         bind.Single<WorkAtHand>();
         bind.Single<ArrivalHint>();
+        bind.Single<Journeys>();
         bind.Single<MissionGoals>();
         bind.SingleWithInterfaces<RoomForCatch>();
         bind.Single<GuidedWay>();
@@ -20,7 +21,8 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<FlightWithRoom>();
         bind.SingleWithInterfaces<StardustFlight>();
         bind.SingleWithInterfaces<GuidedFlight>();
-        bind.SingleWithInterfaces<WayChoice>();
+        bind.Single<WayChoice>();
+        bind.SingleWithInterfaces<WayUpdate>();
         bind.Single<ProductErrands>();
         bind.Single<GuestErrands>();
         bind.Single<OrderErrands>();

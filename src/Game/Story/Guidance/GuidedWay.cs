@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// The way on which the player is led. Only <see cref="WayChoice"/> sets the goal. Whatever shows the way or starts the flight reads the goal here.
+/// The way on which the player is led. Only <see cref="WayUpdate"/> sets the goal. Whatever shows the way or starts the flight reads the goal here.
 /// </summary>
 public sealed class GuidedWay(NextWork work)
 {
@@ -27,6 +27,9 @@ public sealed class GuidedWay(NextWork work)
 
     /// <summary>Whether the player flies on to the goal after the current journey. Steering ends this.</summary>
     public bool IsFollowed { get; private set; }
+
+    /// <summary>Whether the player flies to the goal, or is about to.</summary>
+    public bool IsTaken => IsAskedFor || IsFollowed;
 
     /// <summary>Called when the player chooses their next goal in a window.</summary>
     public void Ask() => _wish = work.Subject;

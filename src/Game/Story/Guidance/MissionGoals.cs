@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// a nearly full storage come first, but the storage doesn't matter if the work needs no room or room is kept for it.
 /// </summary>
 public sealed class MissionGoals(
-    NextWork work, WorkAtHand atHand, GuidedWay way, SpaceGoals space, ErrandGoals errandGoals, SpaceSupplies supplies, HealingPlaces healing,
-    PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
+    NextWork work, WorkAtHand atHand, GuidedWay way, Journeys journeys, SpaceGoals space, ErrandGoals errandGoals, SpaceSupplies supplies,
+    HealingPlaces healing, PlayerStorageManager storage, GameECSViewsManager views)
 {
     private static readonly WayGoal Unloading =
         new("Bring your load home", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
@@ -32,26 +32,18 @@ public sealed class MissionGoals(
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
         var layer = views.CurrentLayerType;
         if (place.IsSingularity && layer != LayerTypeEnum.Space) return [Unloading]; // Each quantum layer has one.
-        if (place.Layer != layer) return [FindJourney(errand, place)];
+        if (place.Layer != layer) return [journeys.Find(errand, place)];
         return layer == LayerTypeEnum.Space ? FindInSpace(errand, place) : [GoalAt(place, errand)];
     }
 
     /// <summary>Returns the place where the player has to be healed or to unload before the next work. Null if they can go there at once.</summary>
     private WayGoal? FindStop((Errand Errand, MissionPlace Place)? next)
     {
-        if (healing.FindUrgent(next?.Place, way.IsAskedFor || way.IsFollowed) is { } pod)
+        if (healing.FindUrgent(next?.Place, way.IsTaken) is { } pod)
             return Healing with { Place = pod.Position, Radius = pod.Radius, Task = $"med pod, {healing.TellPrice()}" };
         if (views.CurrentLayerType != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next))
             return storage.FreeSpace == 0 ? Full : NearlyFull;
         return null;
-    }
-
-    private WayGoal FindJourney(Errand errand, MissionPlace place)
-    {
-        var journey = place.IsSingularity
-            ? WayTo(place.Layer, "") with { Name = "Fly home", IsStop = true }
-            : WayTo(place.Layer, TellReason(errand, place.Lack)) with { Mission = place.Lack == ResourceTypeEnum.None ? TitleOf(errand) : "" };
-        return journey with { Site = place.Site };
     }
 
     /// <summary>Returns what the player can do in space for the errand. With a full storage they can't catch anything there, and are led home.</summary>
@@ -59,8 +51,8 @@ public sealed class MissionGoals(
     {
         var goals = place.Lack == ResourceTypeEnum.None ? supplies.GatherFirst(errandGoals.Find(errand)) : supplies.Find(place.Lack, place.Missing);
         if (storage.FreeSpace > 0 || (place.Lack == ResourceTypeEnum.None && goals is not [{ IsCaught: true }, ..])) return goals;
-        if (space.IsOverSector) return [Full];
-        return [space.CanLeave ? space.ToSector(Full with { Name = "Storage full" }) : WayTo(LayerTypeEnum.Atom, "Storage full")];
+        if (journeys.IsStartInView) return [Full];
+        return [space.CanLeave ? space.ToSector(Full with { Name = "Storage full" }) : journeys.To(LayerTypeEnum.Atom, "Storage full")];
     }
 
     private static WayGoal GoalAt(MissionPlace place, Errand errand)
@@ -82,12 +74,6 @@ public sealed class MissionGoals(
     private static bool BringsHome(Errand errand) =>
         errand.Kind is MissionTypeEnum.ResourceType or MissionTypeEnum.CollectResourceToStorage && !Shortages.CanCatch(errand.Resource);
 
-    /// <summary>Why the player travels to another layer. Empty if the quest button already shows the mission.</summary>
-    private static string TellReason(Errand errand, ResourceTypeEnum lack) =>
-        lack != ResourceTypeEnum.None ? ResourceTexts.NameOf(lack, 2) : errand.Mission == MissionIDTypeEnum.None ? errand.Title : "";
-
-    private static string TitleOf(Errand errand) => errand.Mission == MissionIDTypeEnum.None ? "" : errand.Title;
-
     /// <summary>Names the missing resource. What the resource is for is left out if the quest button already shows the mission.</summary>
     private static string TellLack(Errand errand, MissionPlace place)
     {
@@ -95,19 +81,5 @@ public sealed class MissionGoals(
         if (place.FirstStep is { } step) return $"{lack}: {step.ToLowerInvariant()}";
         if (place.Use is not null) return place.TellLack();
         return errand.Mission != MissionIDTypeEnum.None || errand.Title.Length == 0 ? $"Get more {lack}" : $"{errand.Title}: {lack}";
-    }
-
-    /// <param name="reason">Text in front of the name of the journey. May be empty.</param>
-    private WayGoal WayTo(LayerTypeEnum layer, string reason)
-    {
-        var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);
-        var here = views.CurrentLayerType;
-        var isInSpace = here == LayerTypeEnum.Space;
-        return new WayGoal(
-            name, layer > here ? "up" : "down", Vector3.Zero, () => signalBus.Fire(WormholeSignal.Between(here, layer)),
-            !isInSpace || space.IsOverSector, isInSpace ? 0 : MissionPlace.SingularityRadius)
-        {
-            NextLayer = layer,
-        };
     }
 }

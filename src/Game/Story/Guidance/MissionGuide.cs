@@ -38,8 +38,8 @@ public sealed class MissionGuide(
     /// <summary>The mission whose reward opens the building site of this mission. Null if the site is open.</summary>
     public MissionSO? FindOpening(MissionSO mission) =>
         sites.Sites.TryGetValue(mission.TargetMissionStructureType, out var site) && site.OpenedByMission is { } opening
-        && quests.GetMissionByType(opening) is { IsClaimed: false }
-            ? quests.GetMissionFromSO(opening)
+        && quests.GetMissionByType(opening) is { IsClaimed: false } mission_
+            ? mission_.Settings
             : null;
 
     /// <summary>Whether the player has all that it takes to fill the current epoch. They can do this from anywhere.</summary>

@@ -5,8 +5,7 @@ namespace Quenvell.Game;
 /// left to do, or the player has another mission. After a visit to another place the way leads to the same goal again.
 /// </summary>
 internal sealed class WayChoice(
-    MissionGoals missions, NextWork work, ErrandPlaces places, SpaceGoals space, QuestMediator quests, MissionChoice choice, LooseEnds ends,
-    GuidedWay guidedWay, GuidedFlight flight, PlayerFreedom freedom, Stage stage) : ITickable
+    MissionGoals missions, NextWork work, SpaceGoals space, QuestMediator quests, MissionChoice choice, LooseEnds ends, GuidedWay guidedWay)
 {
     /// <summary>The player has left a goal once they are this far from it, as a fraction of the camera's height.</summary>
     private const float Left = 0.45f;
@@ -26,16 +25,6 @@ internal sealed class WayChoice(
     private Vector3 _middle;
     private bool _isAtRest;
 
-    /// <summary>A player who has asked for the way leaves as soon as they are free, even while somebody is talking to them.</summary>
-    public void Tick()
-    {
-        if (stage.Main is not { View: var view }) return;
-        var isFree = guidedWay.IsAskedFor ? freedom.CanSetOut : freedom.CanGo;
-        if (places.IsLookDue || (guidedWay.IsAskedFor && isFree))
-            guidedWay.LeadTo(Find(guidedWay.Goal, guidedWay.IsReached, SignPlaces.MiddleOf(view), view.Position.Y));
-        if (isFree) flight.GoOn();
-    }
-
     /// <param name="last">The previous goal.</param>
     /// <param name="isThere">Whether the player has come to the previous goal, even if only in passing.</param>
     /// <param name="middle">The point that the camera looks at.</param>
@@ -44,8 +33,7 @@ internal sealed class WayChoice(
     {
         var next = FindNext(last, isThere, middle, height);
         // A waiting reward, the player's choice and the ending come before the next errand, unless the player is already on their way to that.
-        var isOnWay = guidedWay.IsAskedFor || guidedWay.IsFollowed;
-        return next is { IsStop: false } && !isOnWay && (quests.IsRewardWaiting() || choice.IsDue || ends.IsEndingDue) ? null : next;
+        return next is { IsStop: false } && !guidedWay.IsTaken && (quests.IsRewardWaiting() || choice.IsDue || ends.IsEndingDue) ? null : next;
     }
 
     /// <summary>

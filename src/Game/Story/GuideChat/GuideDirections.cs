@@ -63,12 +63,12 @@ public sealed class GuideDirections(
 
     private string TellOpening(MissionIDTypeEnum opening, string what)
     {
-        if (quests.GetMissionFromSO(opening) is not { } mission || quests.GetMissionByType(opening) is not { IsClaimed: false }) return "";
+        if (quests.GetMissionByType(opening) is not { IsClaimed: false } mission) return "";
         var list = quests.GetQuestDataList();
-        var ahead = list.FindIndex(quest => quest.MissionDataList.Exists(known => known.MissionIDTypeEnum == opening))
+        var ahead = list.FindIndex(quest => quest.MissionDataList.Contains(mission))
             - list.FindIndex(static quest => !quest.Claimed);
         var (when, where) = ahead > 0 ? ($" in {ahead + 1} chapters,", "") : ("", ", in this chapter");
-        return $"{what} opens{when} with the reward for \"{mission.MissionTitle}\"{where}.";
+        return $"{what} opens{when} with the reward for \"{mission.Settings.MissionTitle}\"{where}.";
     }
 
     private static string TellWay(Vector3 way, string from)

@@ -20,6 +20,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<TutorialRunner>();
         bind.SingleWithInterfaces<TutorialPostponement>();
         bind.SingleWithInterfaces<OutgrownTutorials>();
+        bind.SingleWithInterfaces<TimeToLearn>();
         bind.SingleWithInterfaces<TutorialReasons>();
         bind.SingleWithInterfaces<ReachPointSpawnerSystem>();
         bind.SingleWithInterfaces<ReachPointLogicSystem>();

@@ -10,9 +10,6 @@ public sealed class SpaceGoals(
     /// <summary>Greatest distance that a planet moves within a few seconds.</summary>
     private const float Drift = 40;
 
-    /// <summary>Whether the player sees a sector. Its black holes, and the way to the other layers in its middle, are visible then.</summary>
-    public bool IsOverSector => space.IsOverSector;
-
     /// <summary>Whether the player can begin another star somewhere in the sector, or do something with the core of an old one.</summary>
     public bool IsStarWaiting =>
         stars.GetDataFromSave().Count > 0 // A quest leads to the first star.

@@ -3,31 +3,22 @@ namespace Quenvell.Game;
 /// <summary>
 /// Begins the lessons that are due. The reasons are checked again and again, so no lesson is lost if another one was running, the player travelled, or the game
 /// was closed. A reason must last for a moment. During a flight only lessons that just speak begin. Others wait until the player rests and has had time to
-/// claim a reward. Those about a new button of the HUD wait for a pause, and don't begin soon after the player has come back to the game.
+/// claim a reward. Those about a new button of the HUD wait for <see cref="TimeToLearn"/>.
 /// </summary>
 internal sealed class TutorialReasons(
-    IEnumerable<ITutorialReason> reasons, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness,
-    PlayerAttention player, QuestMediator quests, GuidedWay way, TimeManager timers, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    IEnumerable<ITutorialReason> reasons, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness, TimeToLearn timeToLearn,
+    PlayerAttention player, QuestMediator quests, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable
 {
     private const int TicksBetweenLooks = 12;
     private const double SecondsToLast = 0.6;
     private const double SecondsToLastInFlight = 4;
 
-    /// <summary>A player who stands still for this long isn't on the way anywhere, even if they read or claim something meanwhile.</summary>
-    private const double SecondsToPause = 3;
-
-    /// <summary>Time after something else that the player has seen, claimed or bought. If they fly on within this time, they have other plans.</summary>
-    private const double SecondsToSettle = 6;
-
     /// <summary>Time after a mission in which the player can claim its reward before the next lesson.</summary>
     private const double SecondsToClaim = 15;
 
     /// <summary>A lesson that rests for longer was refused for other reasons than a reward that waits.</summary>
     private const double SecondsForReward = 30;
-
-    /// <summary>Time after loading or an absence in which players do what they came back for.</summary>
-    private const double SecondsToResume = 30;
 
     private readonly ITutorialReason[] _reasons = [.. reasons];
     private readonly HashSet<TutorialTypeEnum> _ofButtons =
@@ -41,29 +32,13 @@ internal sealed class TutorialReasons(
     private readonly Dictionary<TutorialTypeEnum, double> _restingUntil = [];
     private TutorialTypeEnum _due;
     private double _dueSince;
-    private double _busyAt = double.NegativeInfinity;
     private double _claimsUntil;
-
-    /// <summary>When the player was first free after loading or an absence, or null if they haven't been yet.</summary>
-    private double? _backAt;
 
     /// <summary>The last lesson that the player has left, if a reward was waiting then. Otherwise None.</summary>
     private TutorialTypeEnum _leftForReward;
 
-    private bool HasPeace =>
-        time.Elapsed - _backAt >= SecondsToResume && !player.IsAtSomething && player.SecondsAtRest >= SecondsToPause
-        && time.Elapsed - _busyAt >= SecondsToSettle && !IsInHurry && !CanBuild;
-
-    /// <summary>Whether the player has bought or borrowed something for a few minutes, which would run out during the lesson.</summary>
-    private bool IsInHurry =>
-        timers.TimeDataList.Any(static timer => timer.CompletedActionType is CompletedActionTypeEnum.Boost or CompletedActionTypeEnum.EquipmentItem);
-
-    /// <summary>Whether the player has all that their next building costs, and is about to fly there.</summary>
-    private bool CanBuild => way.Goal is { Site: not null };
-
     public void Initialize()
     {
-        signalBus.Subscribe<GamePauseSignal>(() => _backAt = null, lifetime);
         signalBus.Subscribe<StopTutorialSignal>(OnStop, lifetime);
         signalBus.Subscribe<WormholeAnimationEndSignal>(_restingUntil.Clear, lifetime);
         signalBus.Subscribe<MissionCompleteSignal>(() => _claimsUntil = time.Elapsed + SecondsToClaim, lifetime);
@@ -73,9 +48,9 @@ internal sealed class TutorialReasons(
     public void Tick()
     {
         if (time.Tick % TicksBetweenLooks != 0) return;
-        if (player.IsFree) _backAt ??= time.Elapsed;
-        else _busyAt = time.Elapsed;
-        var due = player.IsFree ? FindDue() : TutorialTypeEnum.None;
+        var isFree = player.IsFree;
+        timeToLearn.Note(isFree);
+        var due = isFree ? FindDue() : TutorialTypeEnum.None;
         if (due != _due) (_due, _dueSince) = (due, time.Elapsed);
         else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= (player.IsFlying ? SecondsToLastInFlight : SecondsToLast))
             signalBus.Fire(new TutorialSignal(due));
@@ -101,7 +76,7 @@ internal sealed class TutorialReasons(
     }
 
     private bool MayShow(TutorialTypeEnum lesson) =>
-        !player.IsFlying && !player.HasOffer && time.Elapsed >= _claimsUntil && (HasPeace || !_ofButtons.Contains(lesson));
+        !player.IsFlying && !player.HasOffer && time.Elapsed >= _claimsUntil && (timeToLearn.IsNow || !_ofButtons.Contains(lesson));
 
     /// <summary>A lesson that was left for a reward comes back at once.</summary>
     private void OnClaim()
