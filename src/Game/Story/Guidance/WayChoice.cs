@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// left to do, or the player has another mission. After a visit to another place the way leads to the same goal again.
 /// </summary>
 internal sealed class WayChoice(
-    MissionGoals missions, NextWork work, SpaceGoals space, QuestMediator quests, MissionChoice choice, LooseEnds ends, GuidedWay guidedWay)
+    MissionGoals missions, NextWork work, SpaceGoals space, SpaceMediator view, QuestMediator quests, MissionChoice choice, LooseEnds ends,
+    GuidedWay guidedWay)
 {
     /// <summary>The player has left a goal once they are this far from it, as a fraction of the camera's height.</summary>
     private const float Left = 0.45f;
@@ -70,7 +71,7 @@ internal sealed class WayChoice(
     }
 
     /// <summary>Over a sector the player only passes by a town. They visit it on its planet.</summary>
-    private bool CanVisit(in WayGoal goal) => goal.Town is null || !space.IsOverSector;
+    private bool CanVisit(in WayGoal goal) => goal.Town is null || !view.IsOverSector;
 
     /// <summary>
     /// Returns the last goal if it still waits for the player, although another step now comes first for the same mission. Null if the other step can't wait:

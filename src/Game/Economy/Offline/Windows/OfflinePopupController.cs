@@ -63,6 +63,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _ready.Rows.Show<KeptPromise, Promise>(others, (entry, news) => entry.Show(news, journey => LeaveFor(news, journey)));
         _todaysReward.Refresh();
         ShowGains(signal.IsClaimed ? signal.Gains : []);
+        _sum.Object.Active &= !signal.IsClaimed; // The player comes back for the other news.
         _sources.Object.Active = signal.Gains.Count == 0; // The player unfolds the sources only to check the gains.
     }
 
@@ -175,7 +176,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private void Claim(Dictionary<ResourceTypeEnum, int> gains, int experience)
     {
         _told.IsClaimed = true;
-        foreach (var stream in gains.Keys.GroupBy(_sum.Find))
+        foreach (var stream in gains.Keys.GroupBy(resource => _sum.Object.Active ? _sum.Find(resource) : _button))
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. stream], EmitterRect = stream.Key });
         _signalBus.Fire(new ExperienceSignal { Experience = experience });
         _balances.Release();
