@@ -60,7 +60,7 @@ public sealed class TownWindowTest : IDisposable
         var window = _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
         var wish = window.GetAllInChildren<TaskRow>().First(row => row.Object.Find<Label>("Title").Text == great.Title).Object;
         Assert.EndsWith($"{gain}</color></small>", wish.Find<Label>("Description").Text, StringComparison.Ordinal);
-        Assert.Equal("100% of yours", wish.Find<Label>("Share").Text);
+        Assert.Equal("100% of yours", wish.Find<Label>("Cost").Text);
     }
 
     [Fact]

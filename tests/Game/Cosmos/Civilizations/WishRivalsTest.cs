@@ -20,7 +20,7 @@ public sealed class WishRivalsTest : IDisposable
         Game.Pay(Hydrogen, 50_000);
         Game.Pay(Electron, 20_000);
         var window = Open(chosen);
-        Assert.Equal("66% of yours", FindWish(window).Find<Label>("Share").Text);
+        Assert.Equal("Needed elsewhere", FindWish(window).Find<Label>("Cost").Text);
         Game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: FindWish(window).Find<Button>("ClaimButton").ScreenBox.Centre));
         Game.Tick(2);
         var description = FindWish(window).Find<Label>("Description").Text;

@@ -14,7 +14,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     [Content] private readonly ResourceIcon _target = null!;
     [Content] private readonly Label _progressText = null!;
     [Content] private readonly Label _description = null!;
-    [Content] private readonly Label _share = null!;
+    [Content] private readonly Label _cost = null!;
     [Content] private readonly Widget _content = null!;
     [Content] private readonly Widget _trade = null!;
     [Content] private readonly Widget _waiting = null!;
@@ -56,7 +56,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
             : $"{task.Description}{TellGain(civilization, task)}";
         row.Show(task.Title, note, "crate", isDelivered ? task.Value : owned, task.Value);
         row.Details = facts.Rival.Length > 0 ? $"<color=Gold>{facts.Rival}</color>" : "";
-        _share.Text = facts.Share;
+        _cost.Text = facts.InShort;
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
         row.SetState(Goal.StateOf(isDelivered, isReady: owned >= task.Value), hasVideo: false);
         row.SetTempting(facts.IsEasy);

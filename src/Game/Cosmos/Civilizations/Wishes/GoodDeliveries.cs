@@ -12,9 +12,10 @@ public sealed class GoodDeliveries(
     /// <summary>Tells what the player should know before they grant a wish for which they have the goods.</summary>
     public WishFacts Describe(CivilizationData town, CivilizationBasicTaskSO wish)
     {
-        var share = 100 * wish.Value / wallet.ReturnResourceValue(wish.DeliveryResourceType);
         var rival = wishes.CanSpare(wish) ? rivals.Tell(town, wish) : "You need it yourself for a mission.";
-        return new(share < 1 ? "Under 1%" : $"{Math.Floor(share)}% of yours", rival, IsEasy: rival.Length == 0 && wishes.LeavesPlenty(wish));
+        if (rival.Length > 0) return new("Needed elsewhere", rival, IsEasy: false);
+        var share = 100 * wish.Value / wallet.ReturnResourceValue(wish.DeliveryResourceType);
+        return new(share < 1 ? "Under 1%" : $"{Math.Floor(share)}% of yours", "", wishes.LeavesPlenty(wish));
     }
 
     /// <summary>
@@ -111,10 +112,10 @@ public sealed class GoodDeliveries(
     }
 }
 
-/// <param name="Share">How much of what the player owns the wish takes.</param>
+/// <param name="InShort">How much of what the player owns the wish takes, or that something else needs it.</param>
 /// <param name="Rival">Who or what else needs the goods. Empty if nothing does.</param>
 /// <param name="IsEasy">Whether the player needn't think about it.</param>
-public sealed record WishFacts(string Share, string Rival, bool IsEasy);
+public sealed record WishFacts(string InShort, string Rival, bool IsEasy);
 
 /// <param name="Index">Index of the wish among all wishes of the town.</param>
 public sealed record RoutineDelivery(CivilizationData Town, int Index, CivilizationBasicTaskSO Wish);
