@@ -5,12 +5,17 @@ namespace Quenvell.Game;
 /// cref="GravitonStorageCollectSignal"/> and <see cref="GravitonStorageUnloadSignal"/>.
 /// </summary>
 public sealed class GravitonManager(
-    SaveManager saveManager, GravitonConfigurationsSO configurations, UpgradeSale sale, ECSManagerSystem world,
+    SaveManager saveManager, GravitonConfigurationsSO configurations, HotSpotGetterManager fields, UpgradeSale sale, ECSManagerSystem world,
     GameECSViewsManager views, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
     : GravitonSavableObject(saveManager), IInitializable, ILayerSteps
 {
     private const int ExperienceForBuilding = 100;
     private const float SecondsToFirstLoad = 1;
+
+    /// <summary>
+    /// The first beat of a new graviton comes as soon as there is something to take in, so that the player sees what it does. A gluon field has to work first.
+    /// </summary>
+    private const float SecondsToFirstBeat = 5, SecondsToFirstProducts = 64;
 
     /// <summary>In seconds. A cycle that ended longer ago than this ended while the player was away.</summary>
     private const double ShortestAbsence = 10;
@@ -107,7 +112,8 @@ public sealed class GravitonManager(
         world.StartScenario(new Scenario((SystemTypeEnum.GravitonSpawnerSystem, Spawning(graviton.ActiveLayer))));
         signalBus.Fire<CreateGravitonSignal>();
         signalBus.Fire(new UpdateStatManagerSignal { StatTypeEnum = StatTypeEnum.GravitonCount, Value = 1 });
-        BeginCycle(graviton);
+        var isFed = fields.GetHotSpotFieldTypeEnum(graviton.ParentUID) == HotSpotFieldTypeEnum.Magnetic;
+        BeginCycle(graviton, isFed ? SecondsToFirstProducts : SecondsToFirstBeat);
         signalBus.Fire(new ExperienceSignal { Experience = ExperienceForBuilding });
     }
 

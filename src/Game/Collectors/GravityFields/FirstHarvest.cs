@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Shows the player the result of a purchase: the first field that they upgrade refills at once, and every new cosmic string of a gravity field has a load to
-/// carry.
+/// Shows the player the result of a purchase: the first field that they upgrade refills at once, as does an empty field that gets a graviton, and every new
+/// cosmic string of a gravity field has a load to carry.
 /// </summary>
 internal sealed class FirstHarvest(GenericFieldsManager fields, GravitonMediator gravitons, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
@@ -20,22 +20,28 @@ internal sealed class FirstHarvest(GenericFieldsManager fields, GravitonMediator
     private void OnUpgrade(UpgradeGravityFieldsSignal signal)
     {
         var levels = fields.GetHotSpotDataArray().Sum(static field => field.HotSpot.SpawnAmountLevel + field.HotSpot.RespawnTimeLevel);
-        if (levels > 1) return;
-        signalBus.Fire(new RemoveTimeSignal { GUID = signal.GUID, CompletedActionTypeID = Timer });
-        signalBus.Fire(new RegisterTimeSignal { UID = signal.GUID, ParentUID = signal.GUID, Id = Timer, Duration = SecondsToFill });
+        if (levels <= 1) FillSoon(signal.GUID);
     }
 
-    /// <summary>The player has often emptied the field just before. Then its graviton gets a load, which sets off over the string at once.</summary>
+    private void FillSoon(string field)
+    {
+        signalBus.Fire(new RemoveTimeSignal { GUID = field, CompletedActionTypeID = Timer });
+        signalBus.Fire(new RegisterTimeSignal { UID = field, ParentUID = field, Id = Timer, Duration = SecondsToFill });
+    }
+
+    /// <summary>The player has often emptied the field just before.</summary>
     private void OnStructureCreated(StructureCreationSignal signal)
     {
-        if (signal.StructureGroupType != StructureGroupTypeEnum.ConveyorBelt) return;
         var (field, layer) = fields.GetHotSpotDataByGUID(signal.ParentUID ?? "");
-        if (field is not { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: 0 }
-            || gravitons.GetGravitonOn(field.OwnerUID) is not { } graviton)
-        {
-            return;
-        }
+        if (field is not { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: 0 }) return;
+        if (signal.StructureGroupType == StructureGroupTypeEnum.Graviton) FillSoon(field.OwnerUID);
+        else if (signal.StructureGroupType == StructureGroupTypeEnum.ConveyorBelt && gravitons.GetGravitonOn(field.OwnerUID) is { } graviton)
+            Load(graviton, field, layer);
+    }
 
+    /// <summary>The load sets off over the string at once.</summary>
+    private void Load(GravitonData graviton, HotSpotData field, LayerTypeEnum layer)
+    {
         var product = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Gravity)[0];
         signalBus.Fire(new GravitonStorageCollectSignal
         {

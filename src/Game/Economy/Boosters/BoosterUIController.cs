@@ -14,10 +14,12 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     [Content] private readonly Label _count = null!;
     [Content] private readonly Widget _note = null!;
     [Content] private readonly Label _effect = null!;
+    [Content] private readonly Label _load = null!;
     [Content] private readonly Label _use = null!;
 
     private ResourcesMediator _wallet = null!;
     private GlobalBoosters _boosters = null!;
+    private PlayerStorageManager _storage = null!;
     private HudBalances _balances = null!;
     private SignRoom _room = null!;
     private Stage _stage = null!;
@@ -42,10 +44,10 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     private bool IsChosen => _gameTime.Elapsed < _noteEnd;
 
     public void Init(
-        ResourcesMediator wallet, GlobalBoosters boosters, HudBalances balances, SignRoom room, Stage stage, Styles styles, SignalBus signalBus,
-        GameTime gameTime)
+        ResourcesMediator wallet, GlobalBoosters boosters, PlayerStorageManager storage, HudBalances balances, SignRoom room, Stage stage, Styles styles,
+        SignalBus signalBus, GameTime gameTime)
     {
-        (_wallet, _boosters, _balances, _room) = (wallet, boosters, balances, room);
+        (_wallet, _boosters, _storage, _balances, _room) = (wallet, boosters, storage, balances, room);
         (_stage, _styles, _signalBus, _gameTime) = (stage, styles, signalBus, gameTime);
     }
 
@@ -67,7 +69,9 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     {
         if (!IsChosen) _use.Text = "Press twice to use it";
         _note.Active = _count.Active && (IsChosen || Widget.IsHovered);
-        if (_note.Active) StandClear();
+        if (!_note.Active) return;
+        _load.Text = $"A full storage brings {ToShortScale(_storage.PlayerStorageCapacity * GlobalBoosters.Factors[Uid])}";
+        StandClear();
     }
 
     /// <summary>Moves the note away from the signpost, which may stand over the buttons next to this one.</summary>

@@ -6,6 +6,8 @@ public sealed class BoostersInstaller : IBindsInstaller
     {
         bind.Single<BoostTimeController>();
         bind.Single<GlobalBoosters>();
+        bind.SingleWithInterfaces<BoosterHarvest>();
+        bind.Single<IdleBooster>();
         bind.Hud(HudPlaceEnum.Corner, "Boosters/Booster2.xml", order: 10);
         bind.Hud(HudPlaceEnum.Corner, "Boosters/Booster4.xml", order: 11);
         bind.Hud(HudPlaceEnum.Corner, "Boosters/Booster10.xml", order: 12);

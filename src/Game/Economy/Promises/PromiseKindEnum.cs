@@ -24,4 +24,5 @@ public enum PromiseKindEnum
     Supply,
     Machine,
     Crew,
+    Flight,
 }

@@ -90,4 +90,5 @@ public enum DialogueTypeEnum
     StarCoreGatherDialogue = 90,
     StoryEndDialogue = 91,
     FarewellDialogue = 92,
+    StrayTachyonDialogue = 93,
 }

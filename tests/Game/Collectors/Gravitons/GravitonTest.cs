@@ -90,6 +90,7 @@ public sealed class GravitonTest : IDisposable
     public void A_new_level_of_speed_counts_from_the_next_cycle_on()
     {
         var graviton = _built.Build(Place);
+        _built.LetSwallow(graviton); // The first cycle is shorter.
         var slow = _built.Manager.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed);
         _built.Game.Pay(Quark, 10_000);
         _built.Game.Do(() => _built.Manager.Buy(graviton, GravitonUpgradeTypeEnum.CollectionSpeed));

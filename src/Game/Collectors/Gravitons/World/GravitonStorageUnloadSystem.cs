@@ -1,11 +1,12 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Hands the storage of a graviton to a player nearby, ten particles at a time. A graviton with a cosmic string sends everything home instead.
+/// Hands the storage of a graviton to a player who flies over it or visits its field, ten particles at a time. A graviton with a cosmic string sends everything
+/// home instead.
 /// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<GravitonComponentData>, Reads<Transform>]
 public sealed class GravitonStorageUnloadSystem(
-    World world, GameTime time, PlayerStorageManager storage, ParticleCollectAnimation animation, SignalBus signalBus) : IWorldSystem
+    World world, GameTime time, PlayerStorageManager storage, VisitedField visited, ParticleCollectAnimation animation, SignalBus signalBus) : IWorldSystem
 {
     private const int ResourcesToCollect = 10;
     private const double WaitTimeToCollect = 0.4;
@@ -26,7 +27,8 @@ public sealed class GravitonStorageUnloadSystem(
             {
                 var graviton = gravitons[i].Graviton;
                 if (graviton.HasConveyorBelt || graviton.CountStored() == 0) continue;
-                if (Vector3.Distance(places[i].Position, player) >= gravitons[i].UnloadDistance) continue;
+                var isVisited = visited.Current?.OwnerUID == graviton.ParentUID;
+                if (!isVisited && Vector3.Distance(places[i].Position, player) >= gravitons[i].UnloadDistance) continue;
                 if (HandOver(graviton, free)) return;
             }
         }

@@ -2,11 +2,11 @@ namespace Quenvell.Game.ECS;
 
 /// <summary>
 /// What the player collects in one tick, until the storage is full. Room is kept for resources that the player needs. A resting player leaves harmful particles
-/// to a connected cosmic string.
+/// to a connected cosmic string. New particles of a field are only taken once they are visible, so that a graviton there gets them first.
 /// </summary>
 public sealed class PlayerCatch(
     World world, PlayerPace pace, PlayerStorageManager storage, DamageConfigurationSO dangers, GravitonMediator gravitons, ParticleCollectAnimation animation,
-    SignalBus signalBus)
+    GameTime time, SignalBus signalBus)
 {
     private readonly Dictionary<ResourceTypeEnum, int> _batch = [];
     private int _free;
@@ -25,6 +25,7 @@ public sealed class PlayerCatch(
     public void Take(Entity particle)
     {
         if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) return;
+        if (world.TryGet<ParticleComingComponentData>(particle, out var coming) && coming.Time > time.Elapsed) return;
         if (pace.IsSlow && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)) return;
         if (_free == 0 || (_free <= storage.KeptFrom(kind.ResourceType) && !world.Has<TutorialParticleComponentData>(particle)))
         {

@@ -1,12 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds a use for machines that are idle, and for the crew.</summary>
+/// <summary>Finds a use for machines that are idle, for the crew, and for the player's best booster.</summary>
 public sealed class UsefulWork(
     Machines machines, ProductPurpose purpose, WantedProduct wanted, CivilizationManager peoples, TownWishes wishes, ProductErrands products,
-    BlueprintManager blueprints, ResourcesMediator wallet, IdleCrew crew)
+    BlueprintManager blueprints, ResourcesMediator wallet, IdleCrew crew, IdleBooster booster)
 {
-    /// <summary>Returns the best use of an idle machine and of an idle crew, as things that wait for the player.</summary>
-    public IEnumerable<Promise> Announce() => ((Promise?[])[Find() is { } idle ? Announce(idle) : null, crew.Announce()]).OfType<Promise>();
+    /// <summary>Returns the best use of an idle machine, of an idle crew and of a booster, as things that wait for the player.</summary>
+    public IEnumerable<Promise> Announce() =>
+        ((Promise?[])[Find() is { } idle ? Announce(idle) : null, crew.Announce(), booster.Announce()]).OfType<Promise>();
 
     /// <summary>Returns each idle machine with what it could start at once.</summary>
     public IEnumerable<Promise> AnnounceAll() => FindIdle(wanted.Find()?.Resource ?? default).Select(Announce);
