@@ -7,6 +7,9 @@ public class TextField : Panel
 {
     private const float Side = 14;
 
+    /// <summary>Distance between the caret and the placeholder.</summary>
+    private const float Gap = 6;
+
     private readonly TextLayout _layout = new();
     private int _caret;
 
@@ -85,7 +88,7 @@ public class TextField : Panel
         paint.Cut(Area.Inset(4));
         var isEmpty = Text.Length == 0;
         _layout.Set(isEmpty ? Placeholder : Text, new TextStyle(FontSize, HasMarkup: false));
-        paint.Text(_layout, Area with { X = Side - Scrolled() }, TextAlign.Left, isEmpty ? Palette.Muted.WithAlpha(0.7f) : Palette.Text);
+        paint.Text(_layout, Area with { X = Side - Scrolled() + (isEmpty ? Gap : 0) }, TextAlign.Left, isEmpty ? Palette.Muted.WithAlpha(0.7f) : Palette.Text);
         if (IsFocused && paint.Time % 1 < 0.5f)
             paint.Fill(new Box(Side + WidthTo(_caret) - Scrolled(), (Area.Height - FontSize) / 2, 2, FontSize), 1, Palette.Cyan);
         paint.State = before;

@@ -5,6 +5,9 @@ public sealed class EquationProof(
     WideView view, GroundWave wave, Demonstration demonstration, SlipstreamSystem slipstream, PlayerHolds holds, Waits waits, GameTime time,
     SignalBus signalBus)
 {
+    /// <summary>Seconds from the solution until the player is free again.</summary>
+    public const double Seconds = SolvedEquation.SecondsToWrite + SecondsToSee;
+
     /// <summary>Seconds from the moment when the law takes effect until the particles fly to the player.</summary>
     private const double SecondsToSee = 4.6;
 

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class EquationStructureView : StructureView
 {
-    private const double SecondsToWrite = 0.4, SecondsToRead = 8.4, SecondsToBalance = 1.4;
+    private const double SecondsToWrite = 0.4, SecondsToBalance = 1.4;
 
     [Content] private readonly SolvedEquation _solved = null!;
     [Content] private readonly Widget _chalk = null!;
@@ -54,15 +54,15 @@ public sealed class EquationStructureView : StructureView
 
     private void Write(EquationClaimSignal signal)
     {
-        _tweens.Value(_claimed, Claimed, SecondsToWrite, claimed => _claimed = claimed, Object.Lifetime).After(SecondsToRead - SecondsToWrite);
+        _tweens.Value(_claimed, Claimed, SecondsToWrite, claimed => _claimed = claimed, Object.Lifetime).After(EquationProof.Seconds - SecondsToWrite);
         Weigh();
         if (IsBuilt && _equations.GetDescription(signal.Id) is { } equation) Prove(equation);
     }
 
     private void Prove(EquationDescriptionSO equation)
     {
-        Present(SecondsToRead);
-        _solved.Show(equation, SecondsToRead);
+        Present(EquationProof.Seconds);
+        _solved.Show(equation, EquationProof.Seconds);
         _waits.Start(() => _proof.Play(equation, Place, Object.Lifetime));
     }
 

@@ -121,9 +121,8 @@ public sealed class BorderTouch : DrawnComponent
 
     private void Tell()
     {
-        if (_time.Elapsed - _toldAt < SecondsToForget) return;
+        if (_time.Elapsed - _toldAt < SecondsToForget || _advice.Find() is not var (text, way)) return;
         _toldAt = _time.Elapsed;
-        var (text, way) = _advice.Find();
         _signalBus.Fire(new NoteSignal(text, (Widget)Object, way));
     }
 

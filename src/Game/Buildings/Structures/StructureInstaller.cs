@@ -12,6 +12,7 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<SiteSupplies>();
         bind.Single<RareSupplies>();
         bind.Single<SitePrices>();
+        bind.Single<PriceProgress>();
         bind.Single<PriceOutlook>();
         bind.SingleWithInterfaces<SitePromises>();
         bind.SingleWithInterfaces<StructureManager>();

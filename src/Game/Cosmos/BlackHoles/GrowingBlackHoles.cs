@@ -9,7 +9,7 @@ public sealed class GrowingBlackHoles(
 
     /// <summary>The star that became the black hole has the same id and leads the player there.</summary>
     private Promise Announce(BlackHoleData blackHole) => new(
-        PromiseKindEnum.BlackHole, growth.IsTwoStep(blackHole) ? "The first black hole" : "A far black hole", "It can grow: enough stars have ended")
+        PromiseKindEnum.BlackHole, growth.IsTwoStep(blackHole) ? "The first black hole" : stars.GetNameOf(blackHole), "It can grow: enough stars have ended")
     {
         Star = stars.GetDataFromSave(blackHole.UID),
     };

@@ -28,11 +28,12 @@ public sealed class GalaxySectorUIController : WidgetComponent
     {
         Widget.Alpha = _windows.CoversWorld || _holds.IsHeld(PlayerHoldEnum.Labels) ? 0 : 1;
         if (_shown != _sector.Labels) Show(_sector.Labels);
+        var pointed = _names.Pointed;
         _names.Pointed = null;
         if (_shown.Length == 0) return;
         var multiplier = _sites.CostMultiplier;
         var only = _camera.IsFarAway ? FindNearestSite(_shown) : null;
-        for (var i = 0; i < _shown.Length; i++) _stars[i].Refresh(multiplier, only is null || only == _shown[i]);
+        for (var i = 0; i < _shown.Length; i++) _stars[i].Refresh(multiplier, only is null || only == _shown[i], _stars[i] == pointed);
         _names.Pointed = _places.Arrange(_stars);
     }
 

@@ -8,9 +8,6 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     /// <summary>Radius of a star with its glow in the view of a sector.</summary>
     private const float StarRadius = 90;
 
-    /// <summary>A card fits beside orbits up to this share of the screen's width.</summary>
-    private const float WidestOrbits = 0.65f;
-
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
     [Content] private readonly StarGifts _gifts = null!;
@@ -23,14 +20,11 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
     private WayToSystem _way = null!;
-    private SystemEdge _edge = null!;
-    private Stage _stage = null!;
 
     protected override float Radius => StarRadius;
 
-    public void Init(
-        SolarSystemController systems, StarMediator stars, PlanetMediator planets, WayToSystem way, SystemEdge edge, Stage stage) =>
-        (_systems, _stars, _planets, _way, _edge, _stage) = (systems, stars, planets, way, edge, stage);
+    public void Init(SolarSystemController systems, StarMediator stars, PlanetMediator planets, WayToSystem way) =>
+        (_systems, _stars, _planets, _way) = (systems, stars, planets, way);
 
     protected override void Created()
     {
@@ -69,14 +63,6 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
         _stars.GetDataFromSave(uid) is { } star && WayToSystem.IsOpen(star)
             ? _systems.GetDataFromSave(uid)?.Position ?? star.StarPosition
             : null;
-
-    /// <summary>
-    /// The card stands beside the outermost orbit, and its line ends there, so that neither covers a planet. From close by, only the star counts.
-    /// </summary>
-    protected override Box FindThing(ThingsOnScreen things, Vector3 place) =>
-        _edge.RadiusFromAfar(UID) is > 0 and var orbits && things.Standing(place, orbits) is var around && around.Width < WidestOrbits * _stage.Screen.X
-            ? around
-            : base.FindThing(things, place);
 
     private void OnBuild(StructureBuildSignal signal)
     {

@@ -65,7 +65,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     public Box WishSign => _wishSign.ScreenBox;
 
     /// <summary>Whether the player can read the texts.</summary>
-    public bool IsReadable => _starBuild.Active && !_textsPlace.IsHidden;
+    public bool IsReadable => (_starBuild.Active || _site.IsShown) && !_textsPlace.IsHidden;
 
     public void Init(StarMediator stars, OpenBillboards billboards, CameraManager camera, WayToPlanet wayToStar, FlightFromAfar fromAfar, StarNames names) =>
         (_stars, _billboards, _camera, _wayToStar, _fromAfar, _starNames) = (stars, billboards, camera, wayToStar, fromAfar, names);
@@ -125,17 +125,19 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 
     /// <summary>Must be called each tick.</summary>
     /// <param name="multiplier">The factor by which stars now cost more than usual.</param>
-    /// <param name="showsPrice">Whether a star site has a label.</param>
-    public void Refresh(int multiplier, bool showsPrice)
+    /// <param name="showsSite">Whether a star site has a label.</param>
+    /// <param name="isPointed">Whether the player points at the star or the site.</param>
+    public void Refresh(int multiplier, bool showsSite, bool isPointed)
     {
         var star = _stars.GetDataFromSave(_structure.UID);
         // The billboard shows the name too, and planets pass below the star.
         var isNamed = star is not null && _billboards.IsAnyAbout(star.StarPosition, Nearby);
         _names.Active = !isNamed;
         _star.IsBrief = _camera.IsFarAway;
+        _site.IsBrief = _camera.IsFarAway && !isPointed;
         _textsPlace.Rank = _signPlace.Rank = _camera.IsFarAway ? SignRank.Map : SignRank.Name;
         _lines.Padding = _camera.IsFarAway ? PaddingFromAfar : Padding;
-        _site.IsShown = !_structure.IsFinished && showsPrice;
+        _site.IsShown = !_structure.IsFinished && (showsSite || isPointed);
         _starBuild.Active = star is not null && !(isNamed && star.SupernovaRemnantType != StructureTypeEnum.None);
         var pin = Object.Get<Pin>()!;
         pin.Point = _structure.WorldPosition + StructurePlace.Before(

@@ -38,7 +38,7 @@ public sealed class StarLabelPlaces(CameraManager camera, BlackHoleMediator blac
         if (camera.IsFarAway) AddBlackHoles(view);
 
         var pointed = FindPointed(labels, view);
-        if (pointed is not null) Put(pointed, FindSide(pointed, view) ?? (camera.IsFarAway ? pointed.Side : StarSideEnum.Below), view);
+        if (pointed is not null) Put(pointed, FindSideOfPointed(pointed, view), view, mustFit: camera.IsFarAway);
         foreach (var isImportant in (ReadOnlySpan<bool>)[true, false])
         {
             foreach (var label in labels)
@@ -67,6 +67,12 @@ public sealed class StarLabelPlaces(CameraManager camera, BlackHoleMediator blac
         if (WayAround.Find(_nearby, hud.FreeArea, pilot, last, most) is { } way) return way;
         _nearby.RemoveRange(count, _nearby.Count - count);
         return WayAround.Find(_nearby, hud.FreeArea, pilot, last, most) ?? default;
+    }
+
+    /// <summary>Adds the areas of stars and black holes that labels must not cover from far away.</summary>
+    public void AddStars(List<Box> taken)
+    {
+        foreach (var (_, area) in _clearings) taken.Add(area);
     }
 
     private void AddBlackHoles(in CameraView view)
@@ -100,6 +106,10 @@ public sealed class StarLabelPlaces(CameraManager camera, BlackHoleMediator blac
         return null;
     }
 
+    /// <summary>Texts that the player reads stay where they are, even if they become longer.</summary>
+    private StarSideEnum FindSideOfPointed(SimplifiedSolarSystemDiegeticController label, in CameraView view) =>
+        !camera.IsFarAway ? StarSideEnum.Below : label.IsReadable ? label.Side : FindSide(label, view) ?? label.Side;
+
     private bool IsFree(SimplifiedSolarSystemDiegeticController label, StarSideEnum side, in CameraView view)
     {
         var texts = label.FindTexts(side, view);
@@ -107,9 +117,11 @@ public sealed class StarLabelPlaces(CameraManager camera, BlackHoleMediator blac
         return !WayAround.IsTaken(_taken, texts) && !label.IsHiddenAt(texts);
     }
 
-    private void Put(SimplifiedSolarSystemDiegeticController label, StarSideEnum side, in CameraView view)
+    private void Put(SimplifiedSolarSystemDiegeticController label, StarSideEnum side, in CameraView view, bool mustFit = false)
     {
         var texts = label.FindTexts(side, view);
+        var way = mustFit ? WayAround.Into(hud.FreeArea, texts) : default;
+        texts = texts.Moved(way.X, way.Y);
         label.MoveTexts(texts, view);
         _taken.Add(texts);
     }

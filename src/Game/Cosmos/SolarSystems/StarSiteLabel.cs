@@ -12,6 +12,9 @@ public sealed class StarSiteLabel : SceneComponent
 
     public bool IsShown { get => _starNotBuild.Object.Active; set => _starNotBuild.Object.Active = value; }
 
+    /// <summary>Whether only the type of the star is shown.</summary>
+    public bool IsBrief { set => _starNotBuild.IsBrief = value; }
+
     public void Init(StructureManager structures, StarSites sites, StarOutlook outlook) => (_structures, _sites, _outlook) = (structures, sites, outlook);
 
     /// <summary>Must be called before another site is shown.</summary>

@@ -21,7 +21,9 @@ public sealed class RegionSigns(
     {
         StarburstRegionStateEnum.Center => new RegionSign("Free region", region.WorldPosition, BelowCentre, IsFree: true),
         StarburstRegionStateEnum.ConfigurationDone => new RegionSign(NameOf(blackHoles.GetDataFromSave(region.UID)!), region.WorldPosition, BelowCentre),
-        _ => new RegionSign("Starburst region", region.WorldPosition, BelowRegion),
+        _ => new RegionSign(
+            blackHoles.GetDataFromSave(region.UID) is { } blackHole ? stars.GetNameOf(blackHole, isBrief: camera.IsFarAway) : "Starburst region",
+            region.WorldPosition, camera.IsFarAway ? BelowCentre : BelowRegion),
     };
 
     /// <summary>Shows from afar how many more stars must end around the black hole.</summary>
@@ -35,7 +37,7 @@ public sealed class RegionSigns(
     {
         StarburstRegionStateEnum.Center => true,
         StarburstRegionStateEnum.ConfigurationDone => region.WorldPosition != Vector3.Zero && blackHoles.GetDataFromSave(region.UID) is not null,
-        _ => region.WorldPosition != Vector3.Zero && !camera.IsFarAway, // From there it is easy to see what it is.
+        _ => region.WorldPosition != Vector3.Zero,
     };
 }
 

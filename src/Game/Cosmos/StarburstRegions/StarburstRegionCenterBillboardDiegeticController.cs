@@ -6,17 +6,22 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class StarburstRegionCenterBillboardDiegeticController : BillboardDiegetic
 {
+    [Content] private readonly Label _title = null!;
     [Content] private readonly GenericButton _button = null!;
+    [Content] private readonly CycleYield _gain = null!;
     [Content] private readonly GenericButton _buttonProduction = null!;
 
     private StarburstRegionManager _regions = null!;
+    private BlackHoleMediator _blackHoles = null!;
+    private StarMediator _stars = null!;
 
     /// <summary>Radius of the region's black hole, or of the gas in a region that waits for the player's choice.</summary>
     protected override float Radius => BlackHolesView.RadiusOf(IsCentre ? BlackHoleStateEnum.BlackHole : BlackHoleStateEnum.CentralBlackHole);
 
     private bool IsCentre => _regions.GetDataFromSave(UID) is { StarburstRegionState: StarburstRegionStateEnum.Center };
 
-    public void Init(StarburstRegionManager regions) => _regions = regions;
+    public void Init(StarburstRegionManager regions, BlackHoleMediator blackHoles, StarMediator stars) =>
+        (_regions, _blackHoles, _stars) = (regions, blackHoles, stars);
 
     protected override void Created()
     {
@@ -27,7 +32,14 @@ public sealed class StarburstRegionCenterBillboardDiegeticController : Billboard
         SignalBus.Subscribe<CreateSimplifiedSolarSystemSignal>(Hide, Object.Lifetime);
     }
 
-    protected override void Enabled() => (_button.Active, _buttonProduction.Active) = (IsCentre, !IsCentre);
+    protected override void Enabled()
+    {
+        _title.Text = !IsCentre && _blackHoles.GetDataFromSave(UID) is { } blackHole ? _stars.GetNameOf(blackHole) : "Starburst region";
+        (_button.Active, _buttonProduction.Active) = (IsCentre, !IsCentre);
+        var cycle = _regions.GetCycles().FirstOrDefault(cycle => cycle.UID == UID);
+        _gain.Object.Active = cycle is not null;
+        if (cycle is not null) _gain.Show("Its region, every", cycle.Seconds, cycle.Yield);
+    }
 
     protected override void Updated() => Widget.Alpha = MakesWay() ? 0 : HidesPlayer ? Faint : 1;
 

@@ -19,6 +19,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
     private OpenBillboards _billboards = null!;
     private CameraManager _camera = null!;
     private StarNames _names = null!;
+    private StarLabelPlaces _stars = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private (bool IsActive, bool IsFarAway) _shown;
@@ -26,10 +27,10 @@ public sealed class StarburstRegionLabels : WidgetComponent
 
     public void Init(
         SpaceMediator space, RegionSigns regions, WindowsModel windows, OpenBillboards billboards, CameraManager camera, StarNames names,
-        Stage stage, SignalBus signalBus)
+        StarLabelPlaces stars, Stage stage, SignalBus signalBus)
     {
         (_space, _regions, _windows, _billboards) = (space, regions, windows, billboards);
-        (_camera, _names, _stage, _signalBus) = (camera, names, stage, signalBus);
+        (_camera, _names, _stars, _stage, _signalBus) = (camera, names, stars, stage, signalBus);
     }
 
     protected override void Created() => _signalBus.Subscribe<ReloadStarburstDiegeticSignal>(() => _isOld = true, Object.Lifetime);
@@ -52,12 +53,13 @@ public sealed class StarburstRegionLabels : WidgetComponent
         });
     }
 
-    /// <summary>Moves the labels away from the names of stars. Hides those without room, and those of regions whose open card shows the name too.</summary>
+    /// <summary>Moves the labels away from the stars and their names. Hides those without room, and those of regions whose open card shows the name too.</summary>
     private void MakeRoom()
     {
         var scale = Canvas.ScaleFor(_stage.Screen);
         _taken.Clear();
         _names.AddTo(_taken, Gap * scale);
+        _stars.AddStars(_taken);
         for (var i = 0; i < _signs.Count; i++)
         {
             if (_labels.Object.Children[i] is not Widget { Active: true } label || label.Get<Pin>() is not { } pin) continue;

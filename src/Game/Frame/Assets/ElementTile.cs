@@ -8,12 +8,9 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class ElementTile(string symbol, int number, Gradient group, bool isIsotope = false) : Sprite
 {
-    private const float SmallestWithNumber = 34;
+    /// <summary>Without the number, oxygen looks like a zero beside an amount.</summary>
+    private const float SmallestWithNumber = 26;
 
-    /// <summary>Symbols with one letter leave more room for the number. Without it, oxygen looks like a zero beside an amount.</summary>
-    private const float SmallestWithLetter = 26;
-
-    private const float SmallestWithMass = 26;
     private const float SmallestBadge = 17;
     private const float LargestBadge = 44;
 
@@ -46,7 +43,7 @@ public sealed class ElementTile(string symbol, int number, Gradient group, bool 
         var side = MathF.Min(at.Width, at.Height);
         var tile = Box.Around(at.Centre, side, side);
         paint.Surface(tile, Plate(side, group));
-        var hasNumber = side >= (isIsotope ? SmallestWithMass : symbol.Length == 1 ? SmallestWithLetter : SmallestWithNumber);
+        var hasNumber = side >= SmallestWithNumber;
         if (hasNumber && !isIsotope)
             paint.Text(_number, tile.Position + new Vector2(0.13f, 0.21f) * side, MathF.Max(12, side * 0.25f), Colour.White.WithAlpha(0.95f));
         var size = side * (symbol.Length > 1 ? 0.56f : 0.62f);

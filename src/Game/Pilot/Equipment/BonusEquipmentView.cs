@@ -12,6 +12,7 @@ public sealed class BonusEquipmentView : DrawnComponent
     internal static readonly Vector3 ToLabel = new(-11, 0.3f, -11);
 
     [Content] private readonly SceneObject _label = null!;
+    [Content] private readonly SceneObject _body = null!;
     [Content] private readonly Button _flight = null!;
 
     private World _world = null!;
@@ -45,9 +46,11 @@ public sealed class BonusEquipmentView : DrawnComponent
         var place = FindPlace();
         _age = place is null ? 0 : _age + _time.Delta;
         _nearness = _nearness.Toward(_isReached ? 1 : 0, RisePerSecond * _time.Delta);
-        _label.Active = place is not null && !_isReached;
+        _label.Active = _body.Active = place is not null && !_isReached;
         _label.Get<ClearOfHud>()!.Subject = place;
-        if (place is { } found) _label.Jump(found + ToLabel);
+        if (place is not { } found) return;
+        _label.Jump(found + ToLabel);
+        _body.Jump(found + new Vector3(0, BonusEquipmentPainter.HoverHeight, 0));
     }
 
     private void Fly()

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to.</summary>
 public sealed class MissionGuide(
-    QuestManager quests, ErrandPlaces places, PriceOutlook outlook, StructureSitesSO sites, GameProgressManager progress, ResourcesMediator wallet,
+    QuestManager quests, ErrandPlaces places, PriceProgress priceProgress, StructureSitesSO sites, GameProgressManager progress, ResourcesMediator wallet,
     GameTime time, SignalBus signalBus)
 {
     private readonly TickMemory<MissionIDTypeEnum, MissionData?> _next = new(time, signalBus);
@@ -36,10 +36,10 @@ public sealed class MissionGuide(
             price.TryGetValue(pay, out var amount) && wallet.ReturnResourceValue(pay) < amount));
 
     /// <summary>The mission whose reward opens the building site of this mission. Null if the site is open.</summary>
-    public MissionSO? FindOpening(MissionSO mission) =>
+    public MissionData? FindOpening(MissionSO mission) =>
         sites.Sites.TryGetValue(mission.TargetMissionStructureType, out var site) && site.OpenedByMission is { } opening
-        && quests.GetMissionByType(opening) is { IsClaimed: false } mission_
-            ? mission_.Settings
+        && quests.GetMissionByType(opening) is { IsClaimed: false } open
+            ? open
             : null;
 
     /// <summary>Whether the player has all that it takes to fill the current epoch. They can do this from anywhere.</summary>
@@ -101,7 +101,7 @@ public sealed class MissionGuide(
         ? progress.GetMissingResources().ToDictionary(static missing => missing.Resource, static missing => missing.Amount)
         : open.Place is { TakesAnyLoad: true } place ? place.Price : null;
 
-    private bool CanPayBuilding(OpenMission open) => outlook.Count(open.Mission.TargetMissionStructureType) is { HasAll: true };
+    private bool CanPayBuilding(OpenMission open) => priceProgress.Count(open.Mission.TargetMissionStructureType) is { HasAll: true };
 
     /// <summary>
     /// Whether the player can fill the epoch before this mission. The mission must take several steps or be too expensive at the moment, and the epoch must

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Tells where things are in the player's universe, and what opens them.</summary>
 public sealed class GuideDirections(
-    GuideTopicsSO topics, StructureSitesSO sites, StructureManager structures, StructurePlaces buildings, PriceOutlook outlook, QuestManager quests,
+    GuideTopicsSO topics, StructureSitesSO sites, StructureManager structures, StructurePlaces buildings, PriceProgress priceProgress, QuestManager quests,
     ErrandPlaces places, WayToPlace way, GameECSViewsManager views, PlayerManager player, SignalBus signalBus)
 {
     private const float Far = 160;
@@ -45,7 +45,7 @@ public sealed class GuideDirections(
     {
         if (structures.IsStructureBuilt(structure)) return "";
         if (!structures.IsStructureUnlocked(structure)) return TellOpening(sites.Sites[structure].OpenedByMission ?? orElse, "That");
-        return outlook.TellMissing(structure) is { Length: > 0 } missing ? $"Its site is open. {missing}." : "Its site is open.";
+        return priceProgress.TellMissing(structure) is { Length: > 0 } missing ? $"Its site is open. {missing}." : "Its site is open.";
     }
 
     /// <summary>What opens the layer where a resource is found, or else the fields that make the resource there. Empty if both are open.</summary>

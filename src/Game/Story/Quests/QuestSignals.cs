@@ -52,9 +52,6 @@ public sealed class QuestFinishSignal
 /// <param name="Caption">What has happened, in two or three words.</param>
 public sealed record TriumphSignal(string Caption, string Title, string Next)
 {
-    /// <summary>What the player can look forward to. May be empty.</summary>
-    public string Brings { get; init; } = "";
-
     /// <summary>The reward, which the text names. It flies to the balances from where the player has claimed it.</summary>
     public IReadOnlyDictionary<ResourceTypeEnum, double> Reward { get; init; } = new Dictionary<ResourceTypeEnum, double>();
 

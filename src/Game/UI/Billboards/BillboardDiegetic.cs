@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>A card next to an object that the player has come near. There is one card for all objects of its kinds, and it shows the latest one.</summary>
-public abstract class BillboardDiegetic : WidgetComponent
+public abstract class BillboardDiegetic : WidgetComponent, IPointsAtThing
 {
     /// <summary>Opacity of a card that covers something important.</summary>
     protected const float Faint = 0.3f;
@@ -58,6 +58,8 @@ public abstract class BillboardDiegetic : WidgetComponent
 
     /// <summary>Returns whether the card's line would cross the player if the card was at this place.</summary>
     public bool LeadsAcrossPlayer(in Box box) => CardLine.Between(box, Thing, Canvas.ScaleFor(_stage.Screen)).Crosses(_player.Body);
+
+    bool IPointsAtThing.HidesLine(in Box sign) => LeadsAcrossPlayer(sign);
 
     /// <summary>Returns whether the player would be between the card and its object if the card was at this place.</summary>
     public bool StandsBehindPlayer(in Box box) => !Thing.Contains(_player.Body.Centre) && LeadsAcrossPlayer(box);

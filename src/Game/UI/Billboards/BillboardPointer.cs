@@ -1,22 +1,22 @@
 namespace Quenvell.UI;
 
-/// <summary>Draws the line from a card to its thing, on whichever side the card is. There is no line if it would cross the player.</summary>
+/// <summary>Draws the line from a card or label to its thing, on whichever side it is.</summary>
 public sealed class BillboardPointer : WidgetComponent
 {
     [Content] private readonly Widget _line = null!;
     [Content] private readonly Widget _end = null!;
 
-    private BillboardDiegetic? _its;
+    private IPointsAtThing? _its;
 
-    protected override void Started() => _its = Object.GetInParents<BillboardDiegetic>();
+    protected override void Started() => _its = Object.GetInParents<IPointsAtThing>();
 
     protected override void Updated()
     {
-        if (_its?.Object is not Widget { Canvas: { } canvas } card) return;
+        if (_its is null || Object.Parent is not Widget { Canvas: { } canvas } sign) return;
         var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
-        var box = card.ScreenBox;
+        var box = sign.ScreenBox;
         var line = CardLine.Between(box, _its.Thing, scale);
-        Widget.Alpha = line.IsOutside && !_its.LeadsAcrossPlayer(box) ? 1 : 0;
+        Widget.Alpha = line.IsOutside && !_its.HidesLine(box) ? 1 : 0;
         var (start, end) = ((line.Start - box.Position) / scale, (line.End - box.Position) / scale);
         var way = end - start;
         _line.Height = MathF.Round(way.Length());

@@ -19,6 +19,9 @@ public sealed class SignRoom(
     /// <summary>Distance between a card and the thing that it describes.</summary>
     private const float Joint = 32;
 
+    /// <summary>Planets should not come under a card for this long.</summary>
+    private const float SecondsToRead = 20;
+
     /// <summary>Radius of a thing that a billboard describes.</summary>
     private const float ThingRadius = 100;
 
@@ -82,7 +85,7 @@ public sealed class SignRoom(
         labels.AddTo(_taken, Room);
         things.AddFields(_taken, Room, about, ThingsOnScreen.FieldCore);
         things.AddBuildings(_taken, Room, about, areBuilt: true);
-        things.AddWorlds(_taken, Room, about);
+        things.AddWorlds(_taken, Room, about, SecondsToRead);
         var (pilot, area) = (player.WithLoad, hud.FreeArea);
         var isThere = thing.Contains(pilot.Centre);
         if (!isThere && pilot.Width > 0) _taken.Insert(_firm++, BesideThing.FindBehind(pilot, thing, area));

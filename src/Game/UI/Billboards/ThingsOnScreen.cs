@@ -88,7 +88,8 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
     }
 
     /// <summary>Adds the areas of stars, planets and the free orbit, except the one at <paramref name="own"/>.</summary>
-    internal void AddWorlds(List<Box> taken, float gap, Vector3? own = null)
+    /// <param name="seconds">The areas include where the worlds will be until then, as seen from the one that is left out.</param>
+    internal void AddWorlds(List<Box> taken, float gap, Vector3? own = null, float seconds = 0)
     {
         if (stage.Main is not { } camera) return;
         var least = 2 * StarWithSign * Canvas.ScaleFor(stage.Screen);
@@ -101,6 +102,7 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
         }
 
         var enlargement = PlanetsView.EnlargementIn(camera.View);
+        var ownWay = own is { } followed && seconds > 0 ? FindWay(followed, seconds) : default;
         foreach (var entities in _planets)
         {
             var planets = entities.Span<PlanetComponentData>();
@@ -110,14 +112,18 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
                 if (planets[i].IsSlot && !IsAt(places[i].Position, PlanetsView.SlotRadius))
                     Add(taken, gap, CircleAt(places[i].Position, PlanetsView.SlotRadius, camera.View));
                 if (!planets[i].IsSlot && !IsAt(places[i].Position, planets[i].PlanetRadius) && camera.View.Sees(places[i].Position, planets[i].PlanetRadius))
-                    Add(taken, gap, BodyOf(planets[i].Planet, places[i].Position, planets[i].PlanetRadius * enlargement));
+                {
+                    var body = BodyOf(planets[i].Planet, places[i].Position, planets[i].PlanetRadius * enlargement);
+                    var way = planets[i].PlaceAfter(places[i].Position, seconds) - places[i].Position;
+                    Add(taken, gap, Along(body, places[i].Position, way - ownWay, camera.View));
+                }
             }
         }
 
         if (_planets.IsEmpty) return;
         ref readonly var planet = ref world.Get<PlanetComponentData>(_planets.First()); // All planets have the same star.
         var (star, starRadius) = (planet.Centre, planet.SupernovaRemnantRadius);
-        if (!IsAt(star, starRadius) && camera.View.Sees(star, starRadius)) Add(taken, gap, BodyOf(star, starRadius));
+        if (!IsAt(star, starRadius) && camera.View.Sees(star, starRadius)) Add(taken, gap, Along(BodyOf(star, starRadius), star, -ownWay, camera.View));
 
         bool IsAt(Vector3 place, float radius) => own is { } about && Vector3.Distance(place, about) < radius;
     }
@@ -125,6 +131,30 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
     /// <summary>Returns the area from a circle on the ground up to a point above it, in pixels. Empty while there is no camera.</summary>
     public Box Standing(Vector3 top, float radius) =>
         stage.Main?.View is { } view ? CircleAt(top.Flat(), radius, view).With(new Box(view.ToScreen(top), default)) : default;
+
+    /// <summary>Returns how far the planet at this place moves, or zero if there is none.</summary>
+    private Vector3 FindWay(Vector3 place, float seconds)
+    {
+        foreach (var entities in _planets)
+        {
+            var planets = entities.Span<PlanetComponentData>();
+            var places = entities.Span<Transform>();
+            for (var i = 0; i < planets.Length; i++)
+            {
+                if (Vector3.Distance(places[i].Position, place) < planets[i].PlanetRadius)
+                    return planets[i].PlaceAfter(places[i].Position, seconds) - places[i].Position;
+            }
+        }
+
+        return default;
+    }
+
+    /// <summary>Returns the area that a body covers on its way.</summary>
+    private static Box Along(in Box body, Vector3 place, Vector3 way, in CameraView view)
+    {
+        var shift = view.ToScreen(place + way) - view.ToScreen(place);
+        return body.With(body.Moved(shift.X, shift.Y));
+    }
 
     /// <summary>Returns the area around a circle on the ground.</summary>
     private static Box CircleAt(Vector3 place, float radius, in CameraView view)

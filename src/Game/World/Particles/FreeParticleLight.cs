@@ -29,16 +29,25 @@ public sealed class FreeParticleLight(World world, PlayableAreaMediator area, Ga
     /// <summary>Lowest brightness, so that every particle stays visible.</summary>
     private const float Darkest = 0.35f;
 
+    /// <summary>Distances of the camera between which free particles become part of the background, so that fields and buildings stand out.</summary>
+    private const float Near = 50, Far = 400;
+
+    /// <summary>Factors from there for particles that the player can't reach at the moment.</summary>
+    private const float SizeFromAfar = 0.4f, LightFromAfar = 0.2f;
+
     private readonly Query _fields = world.Query<FieldComponentData>();
     private readonly List<HotSpotData> _fullFields = [];
     private Transform? _singularity;
     private float _border;
+    private float _afar;
 
     /// <summary>Must be called once per frame, before the particles are drawn.</summary>
     public void Prepare(Frame frame, bool isInSpace)
     {
         _singularity = world.Singleton<InitialSingularityComponentData>() is { Exists: true } found ? world.Get<Transform>(found.Entity) : null;
         _border = isInSpace ? float.PositiveInfinity : area.GetVisibleBorder();
+        var distance = frame.View.FindMiddle() is { } centre ? Vector3.Distance(frame.View.Position, centre) : 0;
+        _afar = isInSpace ? 0 : Math.Clamp((distance - Near) / (Far - Near), 0, 1);
         _fullFields.Clear();
         foreach (var field in _fields.Each<FieldComponentData>())
         {
@@ -52,7 +61,10 @@ public sealed class FreeParticleLight(World world, PlayableAreaMediator area, Ga
         var (size, focused) = Focus(place, resource);
         var apart = ApartFromFields(place);
         var light = focused * float.Lerp(LightOfPassing, 1, apart);
-        return new ParticleLight(size * float.Lerp(SizeInField, 1, apart), light, float.Lerp(Darkest, 1, light));
+        var recess = _afar * (1 - focused);
+        return new ParticleLight(
+            size * float.Lerp(SizeInField, 1, apart) * float.Lerp(1, SizeFromAfar, recess), light * float.Lerp(1, LightFromAfar, recess),
+            float.Lerp(Darkest, 1, light) * float.Lerp(1, LightFromAfar, recess));
     }
 
     /// <summary>Returns factors for a particle in a field.</summary>

@@ -52,7 +52,7 @@ public sealed class BorderTouchTest
         game.Pay(ResourceTypeEnum.Oxygen, oxygen);
         game.Fire(GameECSViewSignal.For(layer));
         game.Tick(2);
-        var (text, way) = game.Get<BorderAdvice>().Find();
+        var (text, way) = game.Get<BorderAdvice>().Find()!.Value;
         Assert.Equal((told, true), (text, way is not null));
     }
 }

@@ -40,7 +40,7 @@ public sealed class ResourceWindowsTest : IDisposable
     {
         using var shown = new ShownInterface(BegunStory.Nothing);
         shown.Signal(new ResourceDetailsWindowSignal { ResourceType = Quark });
-        Assert.Equal("Gravity Field", shown.Find<Label>(WindowTypeEnum.ResourceDetailsWindow, "Places").Text);
+        Assert.EndsWith("Found In</color> Gravity Field", shown.Find<Label>(WindowTypeEnum.ResourceDetailsWindow, "Places").Text, StringComparison.Ordinal);
     }
 
     [Fact]

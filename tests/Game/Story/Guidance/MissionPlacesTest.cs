@@ -177,15 +177,15 @@ public sealed class MissionPlacesTest
     public void If_a_site_needs_several_things_the_player_reads_what_they_lack_most()
     {
         using var game = Begin([]);
-        var outlook = game.Get<PriceOutlook>();
+        var priceProgress = game.Get<PriceProgress>();
         var floor = StructureTypeEnum.MemoryGameStructure;
         game.Do(() => game.Get<StructureManager>().OpenSite(floor));
         game.Pay(ResourceTypeEnum.Quark, 1000);
         game.Get<StructureManager>().GetDataFromSave(floor)!.Resources[ResourceTypeEnum.Electron] = 61;
         game.Pay(ResourceTypeEnum.Electron, 100);
-        Assert.Equal((new MissionProgress(61, 200, 100), "61 paid, 39 Electrons to go"), (outlook.Count(floor), outlook.TellMissing(floor)));
+        Assert.Equal((new MissionProgress(61, 200, 100), "61 paid, 39 Electrons to go"), (priceProgress.Count(floor), priceProgress.TellMissing(floor)));
         game.Pay(ResourceTypeEnum.Electron, 39);
-        Assert.True(outlook.Count(floor)!.Value.HasAll);
+        Assert.True(priceProgress.Count(floor)!.Value.HasAll);
     }
 
     [Theory]

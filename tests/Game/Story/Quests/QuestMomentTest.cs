@@ -12,9 +12,8 @@ public sealed class QuestMomentTest
         foreach (var quest in quests) quest.Claimed = false;
         Finish(quests[0]);
         Assert.Equal(
-            (true, "A place for dice", "Next chapter: Dice and gluons"),
+            (true, "A place for dice", "One throw decides what holds your universe together."),
             (banner.Active, banner.Find<Label>("Title").Text, banner.Find<Label>("Next").Text));
-        Assert.Equal("One throw decides what holds your universe together.", banner.Find<Label>("Brings").Text);
         Assert.Equal("+1.5k", banner.Find<Label>("Text").Text);
         game.Play(5);
         foreach (var quest in quests) quest.Claimed = true;

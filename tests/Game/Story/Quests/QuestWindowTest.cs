@@ -43,7 +43,7 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Equal(("Upgrade a gravity field", false), (title.Text, _interface.IsOpen(WindowTypeEnum.QuestWindow)));
         Finish(MissionIDTypeEnum.Quest001Mission02);
         _interface.Open(WindowTypeEnum.QuestWindow);
-        Press(1, "ClaimButton");
+        Press(0, "ClaimButton"); // What waits for the player comes first.
         Game.Play(2);
         Assert.Equal("Bring quarks home", title.Text);
     }

@@ -9,6 +9,7 @@ public sealed class SiteDiegetic : SceneComponent
     private const double SecondsBetweenEstimates = 10;
 
     [Content] private readonly Label _title = null!;
+    [Content] private readonly Widget _details = null!;
     [Content] private readonly Label _remark = null!;
     [Content] private readonly ItemList _missing = null!;
     [Content] private readonly Label _offer = null!;
@@ -23,6 +24,9 @@ public sealed class SiteDiegetic : SceneComponent
     private IReadOnlyDictionary<ResourceTypeEnum, int> _shown = new Dictionary<ResourceTypeEnum, int>();
     private KeyValuePair<ResourceTypeEnum, int>[] _wanted = [];
     private double _next;
+
+    /// <summary>Whether only the title is shown.</summary>
+    public bool IsBrief { set => _details.Active = !value; }
 
     internal void Init(ResourcesMediator wallet, PlayerStorageManager storage, PriceOutlook outlook, GameTime time) =>
         (_wallet, _storage, _outlook, _time) = (wallet, storage, outlook, time);

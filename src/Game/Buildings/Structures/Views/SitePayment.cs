@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Follows how a building site is paid, so that the player sees what their resources do there.</summary>
 internal sealed class SitePayment(
-    StructureTypeEnum structure, StructureManager structures, PriceOutlook outlook, SiteDelivery delivery, Tweens tweens, GameTime time, Lifetime lifetime)
+    StructureTypeEnum structure, StructureManager structures, PriceProgress progress, SiteDelivery delivery, Tweens tweens, GameTime time, Lifetime lifetime)
 {
     private const double SecondsToRise = 1.2;
     private const float SecondsToInvite = 0.25f;
@@ -31,7 +31,7 @@ internal sealed class SitePayment(
     /// <param name="resources">What was delivered so far.</param>
     public bool Follow(Dictionary<ResourceTypeEnum, int> resources, Vector3 place)
     {
-        if (outlook.Count(structure) is { } price) AtHand = AtHand.Toward((float)price.Reach / price.Target, time.Delta / (float)SecondsToRise);
+        if (progress.Count(structure) is { } price) AtHand = AtHand.Toward((float)price.Reach / price.Target, time.Delta / (float)SecondsToRise);
         Invites = Invites.Toward(delivery.Invites(place) ? 1 : 0, time.Delta / SecondsToInvite);
         var before = _delivered;
         _delivered = 0;

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>The services that all views of buildings need.</summary>
 public sealed record StructureViewServices(
-    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, SiteDelivery Delivery, PriceOutlook Outlook, StructureSitePainter Painter,
+    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, SiteDelivery Delivery, PriceProgress Progress, StructureSitePainter Painter,
     GroundLights Lights, Stage Stage, WindowsModel Windows, PlayerManager Player, Debut Debut);
 
 /// <summary>
@@ -95,7 +95,7 @@ public abstract class StructureView : DrawnComponent
     {
         Site = _services.Sites.Sites[Structure];
         Object.Jump(Site.Position);
-        _payment = new SitePayment(Structure, _services.Manager, _services.Outlook, _services.Delivery, _tweens, _time, Object.Lifetime);
+        _payment = new SitePayment(Structure, _services.Manager, _services.Progress, _services.Delivery, _tweens, _time, Object.Lifetime);
         _signalBus.Subscribe<StructuresReloadSignal>(OnReload, Object.Lifetime);
         _signalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
     }

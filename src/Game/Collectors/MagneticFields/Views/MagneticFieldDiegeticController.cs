@@ -53,7 +53,7 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     {
         if (_shown != hotSpot) Follow(hotSpot);
         HasGraviton = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
-        ServesPlayer = (_magneticFields.NeedsFeeding(hotSpot.OwnerUID) || !HasGraviton)
+        ServesPlayer = !HasGraviton // The graviton has a sign of its own that asks for supplies.
             && (hotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts ? _storage.FreeSpace > 0 : _magneticFields.CanFeed(hotSpot.OwnerUID));
         ShowWork(hotSpot);
         ShowSupplies(hotSpot, field);

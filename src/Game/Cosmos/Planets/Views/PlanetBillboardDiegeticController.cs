@@ -8,16 +8,12 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
 {
     private const float AppearingPerSecond = 4;
 
-    /// <summary>The card has room for this many products. The smallest amounts come first, since these resources are rare.</summary>
-    private const int MostProducts = 3;
-
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _planetType = null!;
     [Content] private readonly Button _configurationState = null!;
     [Content] private readonly TimerPanel _buildState = null!;
     [Content] private readonly Widget _lifeState = null!;
-    [Content] private readonly Label _cycle = null!;
-    [Content] private readonly Amounts _yield = null!;
+    [Content] private readonly CycleYield _gain = null!;
     [Content] private readonly Button _buttonProduction = null!;
     [Content] private readonly TownEntrance _town = null!;
 
@@ -95,15 +91,9 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _buildState.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _buildState.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
         _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;
-        if (people is null) ShowYield("Every", _planets.GetCycleTime(planet), _planets.GetCategory(planet)?.ResourcesProduction ?? []);
-        else if (_civilizations.GetCycles().FirstOrDefault(cycle => cycle.UID == UID) is { } gifts) ShowYield("Its people, every", gifts.Seconds, gifts.Yield);
+        if (people is null) _gain.Show("Every", _planets.GetCycleTime(planet), _planets.GetCategory(planet)?.ResourcesProduction ?? []);
+        else if (_civilizations.GetCycles().FirstOrDefault(cycle => cycle.UID == UID) is { } gifts) _gain.Show("Its people, every", gifts.Seconds, gifts.Yield);
         _town.Show(planet);
-    }
-
-    private void ShowYield(string every, double seconds, IReadOnlyDictionary<ResourceTypeEnum, int> yield)
-    {
-        _cycle.Text = $"{every} {TimeUtils.ToLength(seconds)}";
-        _yield.Show(CollectionUtils.ToAmounts(yield.OrderBy(static made => made.Value).Take(MostProducts)), "+");
     }
 
     private void Visit()

@@ -1,17 +1,21 @@
 namespace Quenvell.UI;
 
-/// <summary>Label that moves with a planet and shows its name, type, products and state. A press on it lets the player fly there.</summary>
-public sealed class PlanetDiegeticController : WidgetComponent
+/// <summary>
+/// Label that moves with a planet and shows its name, its products, and its people or its type. It tells the state of the planet while the player points at it,
+/// or if there is something to know. A press on it lets the player fly there.
+/// </summary>
+public sealed class PlanetDiegeticController : WidgetComponent<Button>, IPointsAtThing
 {
-    [Content] private readonly Button _flyButton = null!;
     [Content] private readonly Label _nameText = null!;
     [Content] private readonly Label _typeText = null!;
+    [Content] private readonly Widget _about = null!;
     [Content] private readonly Widget _state = null!;
     [Content] private readonly ItemList _yield = null!;
     [Content] private readonly Widget _order = null!;
 
     private PlanetManager _planets = null!;
     private PlanetMediator _places = null!;
+    private CivilizationManager _civilizations = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private WishSigns _wishes = null!;
     private GuidedWay _way = null!;
@@ -19,6 +23,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
     private ThingsOnScreen _things = null!;
     private OpenBillboards _billboards = null!;
     private Stage _stage = null!;
+    private PlanetStateLabel _stateLabel = null!;
     private PlanetData? _planet;
 
     /// <summary>Whether the player can grant a wish there.</summary>
@@ -33,37 +38,44 @@ public sealed class PlanetDiegeticController : WidgetComponent
         : null;
 
     public void Init(
-        PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, WishSigns wishes, GuidedWay way,
+        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, PlayerFollowPlanetSystem follow, WishSigns wishes, GuidedWay way,
         WayToPlanet toPlanet, ThingsOnScreen things, OpenBillboards billboards, Stage stage)
     {
-        (_planets, _places, _follow, _wishes) = (planets, places, follow, wishes);
+        (_planets, _places, _civilizations, _follow, _wishes) = (planets, places, civilizations, follow, wishes);
         (_way, _toPlanet, _things, _billboards, _stage) = (way, toPlanet, things, billboards, stage);
     }
 
     public void Show(PlanetData planet)
     {
         _planet = planet;
-        (_nameText.Text, _typeText.Text) = planet.IsSlot ? ("Free orbit", "") : (_planets.GetFullName(planet), _planets.GetTitle(planet));
-        _typeText.Active = _state.Active = !planet.IsSlot;
+        _nameText.Text = planet.IsSlot ? "Free orbit" : _planets.GetFullName(planet);
+        _about.Active = !planet.IsSlot;
+        _typeText.Text = planet.IsSlot ? "" : _civilizations.GetDataFromSave(planet.UID) is { } people ? _civilizations.NameOf(people) : _planets.GetTitle(planet);
         _yield.Show<ResourceIcon, ResourceTypeEnum>(
             [.. _planets.GetCategory(planet)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>()],
             static (icon, resource) => icon.Resource = resource);
-        Object.Get<PlanetStateLabel>()!.Show(planet);
+        _stateLabel.Show(planet);
     }
 
-    protected override void Created() => _flyButton.Clicked += Fly;
+    Box IPointsAtThing.Thing => Body ?? default;
 
-    /// <summary>Places the label below its planet. It is hidden where the billboard shows the same, and on a free orbit to which the signpost leads.</summary>
+    protected override void Created()
+    {
+        _stateLabel = Object.Get<PlanetStateLabel>()!;
+        Widget.Clicked += Fly;
+    }
+
+    /// <summary>The label is hidden where the billboard shows the same, and on a free orbit to which the signpost leads.</summary>
     protected override void Updated()
     {
         if (_planet is null) return;
         _order.Active = _wishes.IsAt(_planet.UID);
+        _state.Active = _stateLabel.HasNews || (Widget.IsHovered && !_planet.IsSlot);
         var isNamed = _planet.UID == _follow.PlanetUID
             || (_planet.IsSlot && _way.IsSigned && _way.Goal?.Planet == _planet);
         var place = isNamed ? null : _places.GetCurrentPlanetPosition(_planet.UID);
         if (place is { } there && _billboards.IsAnyAbout(there, PlanetsView.SlotRadius)) place = null;
-        Object.Get<ClearOfHud>()!.Subject = place;
-        Object.Get<Pin>()!.Point = _stage.Main is { } camera ? place - new Vector3(1, 0, 1) * RadiusIn(camera.View) : null;
+        Object.Get<ClearOfHud>()!.Subject = Object.Get<Pin>()!.Point = place;
     }
 
     private float RadiusIn(in CameraView view) =>

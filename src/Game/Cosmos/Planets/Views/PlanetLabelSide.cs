@@ -15,13 +15,12 @@ public sealed class PlanetLabelSide : WidgetComponent
     /// <summary>Half-life of the movement to another side, in seconds.</summary>
     private const float GlideHalfLife = 0.07f;
 
-    [Content] private readonly Button _flyButton = null!;
-    [Content] private readonly Widget _lineUp = null!;
-    [Content] private readonly Widget _lineDown = null!;
+    /// <summary>Distance between the label and its planet, in units of the canvas.</summary>
+    private const float Gap = 16;
 
     private Stage _stage = null!;
     private GameTime _time = null!;
-    private PlanetSideEnum _side;
+    private Vector2 _side = Vector2.UnitY;
     private Vector2 _rest; // How far the label still is from its side, in pixels.
     private double _fitsUntil; // When the label last fitted on its side.
     private double _nextSearch;
@@ -37,37 +36,29 @@ public sealed class PlanetLabelSide : WidgetComponent
         var speed = planet is { } now && _middle is { } before && _time.Delta > 0 ? (now.Centre - before) / _time.Delta : default;
         _middle = planet?.Centre;
         var (pin, clear) = (Object.Get<Pin>()!, Object.Get<ClearOfHud>()!);
-        if (planet is not { } body || pin.Point is not { } foot || _stage.Main is not { } camera) return;
+        if (planet is not { } body || pin.Point is not { } place || _stage.Main is not { } camera) return;
         var scale = Canvas.ScaleFor(_stage.Screen);
-        var size = _flyButton.Area.Size * scale;
-        var below = new Box(camera.View.ToScreen(foot) - new Vector2(size.X / 2, 0), size + new Vector2(0, _lineUp.Height * scale));
-        var around = new PlanetSurroundings(body, below, size, speed, clear, taken, worlds);
+        var around = new PlanetSurroundings(body, Widget.Area.Size * scale, Gap * scale, speed, clear, taken, worlds);
 
         var fits = ChooseSide(around);
-        var place = around.At(_side);
+        var box = around.At(_side);
         _rest = _rest.Glide(default, _time.Delta / GlideHalfLife);
-        pin.Aside = (place.Position + _rest - below.Position) / scale;
-        clear.IsUnderOther = !fits && around.IsOnOther(place);
-        if (!clear.IsUnderOther) taken.Add(place);
+        pin.Aside = (box.Centre + _rest - camera.View.ToScreen(place)) / scale;
+        clear.IsUnderOther = !fits && around.IsOnOther(box);
+        if (!clear.IsUnderOther) taken.Add(box);
     }
 
     /// <summary>Looks for another side if necessary. Returns whether the label fits, or something only passes it.</summary>
     private bool ChooseSide(in PlanetSurroundings around)
     {
-        if (!around.IsHidden(_side)) _fitsUntil = _time.Elapsed;
+        if (Widget.IsHovered || !around.IsHidden(_side)) _fitsUntil = _time.Elapsed;
         if (_time.Elapsed - _fitsUntil <= SecondsToPass) return true;
         if (_time.Elapsed < _nextSearch) return false;
         _nextSearch = _time.Elapsed + SecondsBetweenSearches;
         if (around.FindFreest() is not { } side) return false;
         _rest = Widget.Alpha > 0 ? _rest + around.At(_side).Position - around.At(side).Position : default;
         _fitsUntil = _time.Elapsed;
-        MoveTo(side);
-        return true;
-    }
-
-    private void MoveTo(PlanetSideEnum side)
-    {
         _side = side;
-        (_lineUp.Active, _lineDown.Active) = (side == PlanetSideEnum.Below, side == PlanetSideEnum.Above);
+        return true;
     }
 }

@@ -25,6 +25,7 @@ public sealed class PlanetLabels : SceneComponent
         _signalBus.Subscribe<ChangeLayerSignal>(() => Show(null), Object.Lifetime);
         _signalBus.Subscribe<CreateFirstPlanetSlotSignal>(() => Show(_space.GetCurrentSolarSystem()), Object.Lifetime);
         _signalBus.Subscribe<CreatePlanetSignal>(() => Show(_space.GetCurrentSolarSystem()), Object.Lifetime);
+        _signalBus.Subscribe<CreateCivilizationSignal>(() => Show(_space.GetCurrentSolarSystem()), Object.Lifetime);
         _signalBus.Subscribe<PlanetStateModifySignal>(() => Show(_space.GetCurrentSolarSystem()), Object.Lifetime);
     }
 

@@ -12,6 +12,9 @@ public sealed class PlanetStateLabel : SceneComponent
     private PlanetData? _planet;
     private bool _isWaiting;
 
+    /// <summary>Whether the planet is being built, or its production waits for something.</summary>
+    public bool HasNews => _planet is { IsSlot: false } && (_isWaiting || _planet.CurrentPlanetState == PlanetStateEnum.Build);
+
     public void Init(PlanetProduction production, TimeManager timers, ResourcesMediator wallet) =>
         (_production, _timers, _wallet) = (production, timers, wallet);
 

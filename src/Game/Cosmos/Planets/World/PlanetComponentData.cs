@@ -23,4 +23,8 @@ public readonly record struct PlanetComponentData(PlanetData Planet, Vector3 Cen
     /// <summary>Place on the orbit where the planet is built.</summary>
     public Vector3 SlotPosition =>
         PlanetUtilsSystem.CalculatePlanetSlotPosition(Centre, SupernovaRemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, Planet.Orbit);
+
+    /// <summary>Returns where the planet is some seconds after it was at a place.</summary>
+    public Vector3 PlaceAfter(Vector3 place, float seconds) => PlanetUtilsSystem.CalculateNextPlanetPositionOnOrbit(
+        place, Centre, SupernovaRemnantRadius, Speed, seconds, PlanetUtilsSystem.DistanceBetweenPlanets, Planet.Orbit);
 }

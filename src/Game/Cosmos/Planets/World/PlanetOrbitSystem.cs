@@ -14,11 +14,7 @@ public sealed class PlanetOrbitSystem(World world, GameTime time) : IWorldSystem
             var places = entities.Span<Transform>();
             for (var i = 0; i < planets.Length; i++)
             {
-                var planet = planets[i];
-                if (planet.IsSlot) continue;
-                places[i].Position = PlanetUtilsSystem.CalculateNextPlanetPositionOnOrbit(
-                    places[i].Position, planet.Centre, planet.SupernovaRemnantRadius, planet.Speed, time.Delta, PlanetUtilsSystem.DistanceBetweenPlanets,
-                    planet.Planet.Orbit);
+                if (!planets[i].IsSlot) places[i].Position = planets[i].PlaceAfter(places[i].Position, time.Delta);
             }
         }
     }

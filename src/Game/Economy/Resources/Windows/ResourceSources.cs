@@ -9,7 +9,8 @@ public sealed class ResourceSources : SceneComponent
     /// <summary>If there are several lines, only the heading above them says this.</summary>
     private const string Beginning = "This Resource Can Be ";
 
-    private const float WidthOfWay = 130, WidthOfSentence = 290;
+    /// <summary>Width of the first column if there are several lines.</summary>
+    private const float WidthOfWay = 130;
 
     [Content] private readonly Label _heading = null!;
     [Content] private readonly ItemList _ways = null!;
@@ -28,14 +29,14 @@ public sealed class ResourceSources : SceneComponent
         var sources = all.FindAll(source => IsKnown(source.ResourceDetailPlaceEnum)) is { Count: > 0 } known ? known : all;
         var ways = sources.GroupBy(static source => source.ResourceDetailsMessageEnum, static source => source.ResourceDetailPlaceEnum).ToArray();
         _heading.Active = ways.Length > 1;
-        var (start, width) = _heading.Active ? (Beginning.Length, WidthOfWay) : (0, WidthOfSentence);
         _ways.Show<Widget, IGrouping<ResourceDetailsMessageEnum, ResourceDetailPlaceEnum>>(ways, (line, way) =>
         {
             var (name, places) = (line.Find<Label>("Way"), line.Find<Label>("Places"));
-            name.Text = StringUtils.ToReadableFormatWithSpaces($"{way.Key}")[start..];
-            name.Width = width;
-            places.Text = string.Join(", ", way.Select(ResourceTexts.NameOf));
-            places.Margin = new Edges(width, 0, 0, 0);
+            var sentence = StringUtils.ToReadableFormatWithSpaces($"{way.Key}");
+            name.Active = _heading.Active;
+            name.Text = name.Active ? sentence[Beginning.Length..] : "";
+            places.Margin = new Edges(_heading.Active ? WidthOfWay : 0, 0, 0, 0);
+            places.Text = (_heading.Active ? "" : $"<color=#BCBCBC>{sentence}</color> ") + string.Join(", ", way.Select(ResourceTexts.NameOf));
         });
         return Object.Active = sources.Count > 0;
     }

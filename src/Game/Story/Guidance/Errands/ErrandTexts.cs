@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Texts about an errand or a mission: its progress, what the player waits for, and what is missing.</summary>
 public sealed class ErrandTexts(
-    ErrandPlaces places, MissionGuide guide, PriceOutlook outlook, QuestManager quests, ExperienceManager experience, GameProgressManager progress)
+    ErrandPlaces places, MissionGuide guide, PriceProgress priceProgress, QuestManager quests, ExperienceManager experience, GameProgressManager progress)
 {
     /// <summary>
     /// Progress of a mission. For a building that must be paid first, this is the paid part of its price; for a single purchase, what the player has of the
@@ -13,7 +13,7 @@ public sealed class ErrandTexts(
     {
         MissionTypeEnum.Exp => experience.ProgressTo(mission.Settings.TargetMissionValue),
         MissionTypeEnum.GameProgress => CountAwaited(mission.Settings.Errand) ?? progress.CountPresent(),
-        _ => outlook.Count(mission.Settings.TargetMissionStructureType, FindNamed(mission.Settings.Errand))
+        _ => priceProgress.Count(mission.Settings.TargetMissionStructureType, FindNamed(mission.Settings.Errand))
             ?? (mission.Settings.TargetMissionValue == 1 ? CountPurchase(mission.Settings.Errand) : null)
             ?? new MissionProgress(mission.CurrentTargetMissionValue, mission.Settings.TargetMissionValue),
     };
@@ -29,8 +29,8 @@ public sealed class ErrandTexts(
     {
         { Price: { } price, Lack: var lack, Missing: > 0 and var missing } when price.ContainsKey(lack) =>
             $"{NumberUtils.ToShortScale(Math.Ceiling(missing))} {ResourceTexts.NameOf(lack, missing)} missing",
-        { Price: { } price } => outlook.TellMissing(price),
-        _ => outlook.TellMissing(errand.Structure, FindNamed(errand)),
+        { Price: { } price } => priceProgress.TellMissing(price),
+        _ => priceProgress.TellMissing(errand.Structure, FindNamed(errand)),
     };
 
     /// <summary>
@@ -41,8 +41,8 @@ public sealed class ErrandTexts(
     {
         { Missing: > 0 and var missing, Lack: var lack } =>
             $"First you need {NumberUtils.ToShortScale(Math.Ceiling(missing))} more {ResourceTexts.NameOf(lack, missing)}",
-        { IsSingularity: true, Price: { } price } => outlook.TellMissing(price),
-        _ when outlook.Count(errand.Structure) is { Value: > 0 } => TellMissing(errand),
+        { IsSingularity: true, Price: { } price } => priceProgress.TellMissing(price),
+        _ when priceProgress.Count(errand.Structure) is { Value: > 0 } => TellMissing(errand),
         _ => "",
     };
 
@@ -69,11 +69,11 @@ public sealed class ErrandTexts(
     private ResourceTypeEnum FindNamed(Errand errand) => places.Find(errand)?.Lack ?? ResourceTypeEnum.None;
 
     private MissionProgress? CountAwaited(Errand errand) => places.Find(errand)?.Wait?.Price is { } price
-        ? outlook.Count(CollectionUtils.ToAmounts(price))
+        ? priceProgress.Count(CollectionUtils.ToAmounts(price))
         : null;
 
     private MissionProgress? CountPurchase(Errand errand) => places.Find(errand) is { Price: { } price, Lack: var lack }
-        ? outlook.Count(price.TryGetValue(lack, out var cost) ? new Dictionary<ResourceTypeEnum, double> { [lack] = cost } : price)
+        ? priceProgress.Count(price.TryGetValue(lack, out var cost) ? new Dictionary<ResourceTypeEnum, double> { [lack] = cost } : price)
         : null;
 
     private string? NameAwaited(StoryStepSO step) => step.QuestType == QuestTypeEnum.None

@@ -3,12 +3,11 @@ namespace Quenvell.UI;
 /// <summary>Celebrates a finished quest with its reward and the next quest, or another achievement. The last quest is followed by the ending instead.</summary>
 public sealed class QuestMoment : GoldenMoment
 {
-    private const float SecondsToSeeReward = 4;
+    private const float SecondsToSeeReward = 3;
 
     [Content] private readonly Label _caption = null!;
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _next = null!;
-    [Content] private readonly Label _brings = null!;
     [Content] private readonly Amounts _reward = null!;
 
     private QuestManager _quests = null!;
@@ -36,8 +35,6 @@ public sealed class QuestMoment : GoldenMoment
     protected override void Write()
     {
         (_caption.Text, _title.Text, _next.Text) = _triumph;
-        _brings.Text = _triumph.Brings;
-        _brings.Active = _triumph.Brings.Length > 0;
         _reward.Object.Active = _triumph.Reward.Count > 0;
         _reward.Show(_triumph.Reward, "+");
     }
@@ -45,9 +42,9 @@ public sealed class QuestMoment : GoldenMoment
     private void OnQuestFinish(QuestFinishSignal signal)
     {
         if (_quests.GetQuestDataList().Find(static quest => !quest.Claimed) is not { } next) return;
-        _triumph = new TriumphSignal("CHAPTER DONE", TitleOf(signal.QuestType), $"Next chapter: {TitleOf(next.QuestTypeEnum)}")
+        // The quest button names the next quest.
+        _triumph = new TriumphSignal("CHAPTER DONE", TitleOf(signal.QuestType), _quests.GetQuestSO(next.QuestTypeEnum)?.Brings ?? "")
         {
-            Brings = _quests.GetQuestSO(next.QuestTypeEnum)?.Brings ?? "",
             Reward = signal.Reward,
         };
         _isClaimed = false;

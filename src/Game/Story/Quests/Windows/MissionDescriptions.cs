@@ -1,8 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Finds the text below the title of an open mission in the quest window.</summary>
-public sealed class MissionDescriptions(
-    QuestManager quests, MissionGuide guide, ErrandPlaces places, ErrandTexts texts, SitePrices prices, WorkAtHand atHand)
+public sealed class MissionDescriptions(MissionGuide guide, ErrandPlaces places, ErrandTexts texts, SitePrices prices, WorkAtHand atHand)
 {
     /// <summary>In characters. A longer text doesn't fit into two lines.</summary>
     private const int LongestDescription = 105;
@@ -31,10 +30,10 @@ public sealed class MissionDescriptions(
     }
 
     /// <summary>Names the mission as the list does, which is by its stage while the reward for that waits.</summary>
-    private string TellOpening(MissionSO opening)
+    private static string TellOpening(MissionData data)
     {
-        if (quests.GetMissionByType(opening.MissionIDTypeEnum) is not { } data || opening.Stages.Count == 0)
-            return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
+        var opening = data.Settings;
+        if (opening.Stages.Count == 0) return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
         var title = data is { HasReward: true, Stage: { } stage } ? stage.Title : opening.MissionTitle;
         return $"Its site opens at the end of \"{title}\": {data.CurrentTargetMissionValue} of {opening.TargetMissionValue} so far.";
     }

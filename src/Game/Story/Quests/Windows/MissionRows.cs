@@ -5,8 +5,13 @@ public sealed class MissionRows(
     QuestManager quests, QuestRewards rewards, MissionGuide guide, MissionChoice choice, MissionDescriptions descriptions, ErrandTexts texts,
     ErrandPlaces places, GuestTerms guests, WorkAtHand atHand, GlobalBoosters boosters, SignalBus signalBus)
 {
-    /// <summary>Missions that were claimed before the window opened. They are listed last, while those that are claimed now keep their place.</summary>
-    private readonly HashSet<MissionData> _doneBefore = [];
+    private const int Done = 3;
+
+    /// <summary>
+    /// Where the missions were listed when the window opened: rewards first, then the mission that the player is led to, the other open ones and those that are
+    /// done. Missions that are claimed now keep their place.
+    /// </summary>
+    private readonly Dictionary<MissionData, int> _turns = [];
 
     /// <summary>Whether only the reward of the last quest is left. It ends the story, so the window shows nothing beside it.</summary>
     public bool IsLastRewardWaiting => quests.GetQuestDataList() is [.., { Locked: false, Completed: true, Claimed: false }];
@@ -14,8 +19,9 @@ public sealed class MissionRows(
     /// <summary>Only called when the window opens, so that no row moves beneath the pointer while the player claims several rewards.</summary>
     public void Sort()
     {
-        _doneBefore.Clear();
-        _doneBefore.UnionWith(quests.GetQuestDataList().SelectMany(static quest => quest.MissionDataList).Where(static mission => mission.IsClaimed));
+        var next = guide.FindNext();
+        foreach (var mission in quests.GetQuestDataList().SelectMany(static quest => quest.MissionDataList))
+            _turns[mission] = mission.IsClaimed ? Done : mission.HasReward ? 0 : mission == next ? 1 : 2;
     }
 
     /// <param name="list">Gets a section for each quest.</param>
@@ -28,12 +34,10 @@ public sealed class MissionRows(
 
     private void Show(Section section, QuestData quest, Action claimed)
     {
-        var all = quests.GetQuestDataList();
         section.Show(
             quests.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle,
-            $"Chapter {all.IndexOf(quest) + 1}/{all.Count}  ·  "
-            + $"Missions {quest.MissionDataList.Count(static mission => mission.IsClaimed)}/{quest.MissionDataList.Count}");
-        List<MissionData?> rows = IsLastRewardWaiting ? [] : [.. quest.MissionDataList.OrderBy(_doneBefore.Contains)];
+            $"{quest.MissionDataList.Count(static mission => mission.IsClaimed)} of {quest.MissionDataList.Count}");
+        List<MissionData?> rows = IsLastRewardWaiting ? [] : [.. quest.MissionDataList.OrderBy(_turns.GetValueOrDefault)];
         if (quest.Completed) rows.Add(null); // Null stands for the quest's own reward.
         section.Rows.Show<TaskRow, MissionData?>(rows, (row, mission) =>
         {
@@ -48,6 +52,7 @@ public sealed class MissionRows(
         else ShowOpen(row, data);
         var reward = quests.RewardOf(data);
         row.ShowRewards(boosters.Boost(reward.Resources), reward.Experience);
+        row.IsBrief = _turns.GetValueOrDefault(data) == Done;
         row.SetState(Goal.StateOf(data.IsClaimed, isReady: data.HasReward), rewards.CanBeDoubled);
         row.Supplies = places.FindLack(data.Settings.Errand);
         row.IsFollowed = !choice.IsDue && guide.FindNext() == data;

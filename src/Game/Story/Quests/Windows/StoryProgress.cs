@@ -44,14 +44,14 @@ public sealed class StoryProgress : SceneComponent
         _signalBus.Fire<GameStatementSignal>();
     };
 
-    /// <summary>Keeps the names below their stops. Names of past stages are hidden, since there is no room for them.</summary>
+    /// <summary>Keeps the name of the next stage below its stop. The others would only distract from it.</summary>
     protected override void Updated()
     {
-        var last = (int)_mainGoalVisualizationView.Reached;
+        var next = (int)_mainGoalVisualizationView.Reached + 1;
         for (var stop = 0; stop < _stops.Children.Count; stop++)
         {
             var name = (Widget)_stops.Children[stop];
-            name.Active = stop >= last;
+            name.Active = stop == next;
             name.Offset = name.Offset with { X = _mainGoalVisualizationView.PlaceOf(stop) - name.Width / 2 };
         }
     }
