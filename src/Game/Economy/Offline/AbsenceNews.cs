@@ -62,8 +62,12 @@ public sealed class AbsenceNews(
         signalBus.Fire(new ReportLeftSignal(news));
     }
 
-    /// <summary>What a single flight could bring just flies into the wallet, unless something has become ready.</summary>
+    /// <summary>
+    /// After a short absence, what a single flight could bring just flies into the wallet, unless something has become ready. So does everything while a report
+    /// about an earlier absence still waits.
+    /// </summary>
     private bool IsWorthWindow(OpenOfflineRewardsWindowSignal news) =>
-        news.TimeAway >= LongAbsence || news.Ready.Count > 0 || news.GravityFieldOfflineTachyonResources > 0
-        || news.Sources.Sum(CollectionUtils.Sum) >= storage.PlayerStorageCapacity;
+        news.TimeAway >= LongAbsence || news.Ready.Count > 0
+        || (!latest.HasOther(news)
+            && (news.GravityFieldOfflineTachyonResources > 0 || news.Sources.Sum(CollectionUtils.Sum) >= storage.PlayerStorageCapacity));
 }

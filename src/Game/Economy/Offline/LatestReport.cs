@@ -21,6 +21,9 @@ public sealed class LatestReport(SaveManager saveManager, Func<IEnumerable<IProd
         if (_data is not null) _report = Restore(_data);
     }
 
+    /// <summary>Whether another report than this one waits for the player.</summary>
+    public bool HasOther(OpenOfflineRewardsWindowSignal report) => _data is not null && report != _report;
+
     /// <summary>Returns the report that the player had when the game was closed, but only once, and only if there is no newer one.</summary>
     public OpenOfflineRewardsWindowSignal? TakeEarlier()
     {
@@ -63,6 +66,7 @@ public sealed class LatestReport(SaveManager saveManager, Func<IEnumerable<IProd
         Doubling = report.Doubling,
         Doubled = report.Doubled,
         IsClaimed = report.IsClaimed,
+        News = report.News,
     };
 
     private OpenOfflineRewardsWindowSignal Restore(AbsenceData data) => new()
@@ -84,5 +88,6 @@ public sealed class LatestReport(SaveManager saveManager, Func<IEnumerable<IProd
         Doubling = data.Doubling,
         Doubled = data.Doubled,
         IsClaimed = data.IsClaimed,
+        News = data.News,
     };
 }

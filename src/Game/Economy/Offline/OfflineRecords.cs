@@ -23,6 +23,9 @@ public sealed class AbsenceData
 
     /// <summary>Whether the player has read the report.</summary>
     public bool IsClaimed;
+
+    /// <summary>How much news the player hasn't followed.</summary>
+    public int News;
 }
 
 /// <summary>A <see cref="Promise"/> that a machine has kept.</summary>

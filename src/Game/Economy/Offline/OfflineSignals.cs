@@ -47,6 +47,9 @@ public sealed class OpenOfflineRewardsWindowSignal() : WindowSignal(WindowTypeEn
     /// <summary>The most seconds that can count.</summary>
     public int MaximumTime;
 
+    /// <summary>How much news the player hasn't followed when they leave the window.</summary>
+    internal int News;
+
     /// <summary>Whether the HUD shows the gains. A video can still double them.</summary>
     internal bool IsClaimed;
 

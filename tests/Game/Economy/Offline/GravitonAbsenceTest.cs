@@ -36,12 +36,10 @@ public sealed class GravitonAbsenceTest : IDisposable
         Assert.Equal(10_200, Game.Owned(Quark));
         Assert.DoesNotContain(Hydrogen, Game.Get<ResourcesMediator>().GetPlayerDiscoveredResources());
 
-        var gift = Game.Get<DailyRewardsManager>().GetRewards(1)[Quark];
-        _interface.Press(Find<Widget>("TodaysReward").Find<Button>("TakeButton")); // Now nothing else waits.
         _interface.Press(Find<Widget>("AdButton"));
         Game.HearOut();
         Game.Play(5);
-        Assert.Equal((10_400 + gift, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        Assert.Equal((10_400, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
     [Fact]
@@ -186,7 +184,9 @@ public sealed class GravitonAbsenceTest : IDisposable
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
         Away();
         Away(minutes: 1); // The game was closed before the player had read the report.
+        Game.Play(2);
         Assert.True(_interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow));
+        Assert.Contains("+200", Find<Widget>("Sum").GetAllInChildren<ResourceCell>().First().Object.Find<Label>("Text").Text);
         _interface.Type(Key.Escape);
         Game.Play(1);
 
@@ -195,7 +195,6 @@ public sealed class GravitonAbsenceTest : IDisposable
         var owned = Game.Owned(Quark);
         _interface.Press(Back);
         Game.Play(2);
-        Assert.Contains("+200", Find<Widget>("Sum").GetAllInChildren<ResourceCell>().First().Object.Find<Label>("Text").Text);
         _interface.Press(Find<Widget>("AdButton"));
         Game.HearOut();
         Game.Play(1);
@@ -209,17 +208,17 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Fact]
-    public void Whenever_the_game_dies_the_gains_are_doubled_exactly_once()
+    public void Whenever_the_game_dies_the_gains_are_paid_and_doubled_exactly_once()
     {
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
-        Away();
-        Game.Get<SaveManager>().Flush();
+        Game.Get<SaveManager>().SaveNow();
         _disk.Forget();
+        Away();
         _interface.Press(Find<Widget>("AdButton"));
         Game.HearOut();
         Game.Play(1);
         Game.Get<SaveManager>().Flush();
-        Assert.Equal([(200, true), (400, false)], _disk.States.Select(CountOn).Distinct());
+        Assert.Equal([(0, false), (200, true), (400, false)], _disk.States.Select(CountOn).Distinct());
     }
 
     [Fact]
@@ -311,10 +310,20 @@ public sealed class GravitonAbsenceTest : IDisposable
         T? Read<T>(string key) => store.TryGet("Player", key, typeof(T), out var value) ? (T?)value : default;
     }
 
+    /// <summary>Otherwise the report would contain it.</summary>
+    private void SpendTodaysReward()
+    {
+        var rewards = Game.Get<DailyRewardsManager>();
+        if (rewards.IsRewardClaimed) return;
+        Game.Do(() => rewards.ClaimDailyRewards(1));
+        Game.Pay(Quark, -rewards.GetRewards(rewards.GetCurrentDailyRewardDay)[Quark]);
+    }
+
     private void Away(int minutes = 60)
     {
         Game.Tick();
         Game.Restart(TimeSpan.FromMinutes(minutes));
+        SpendTodaysReward();
         Game.Load(SceneTypeEnum.UI);
         Game.Tick(20);
     }

@@ -6,12 +6,13 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class ReportButton : SceneComponent
 {
-    [Content] private readonly SceneObject _offer = null!;
+    [Content] private readonly SceneObject _count = null!;
 
+    private RewardDoubling _doubling = null!;
     private SignalBus _signalBus = null!;
     private OpenOfflineRewardsWindowSignal? _report;
 
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    public void Init(RewardDoubling doubling, SignalBus signalBus) => (_doubling, _signalBus) = (doubling, signalBus);
 
     protected override void Created()
     {
@@ -25,6 +26,8 @@ public sealed class ReportButton : SceneComponent
     {
         _report = report;
         Object.Active = report is not null;
-        _offer.Active = report is { CanDouble: true };
+        var canDouble = report is { CanDouble: true } && _doubling.IsOffered;
+        _count.Active = canDouble || report is { News: > 0 };
+        _count.Find<Label>("Text").Text = canDouble ? "×2" : $"{report?.News}";
     }
 }
