@@ -304,7 +304,7 @@ public sealed class GravitonAbsenceTest : IDisposable
     {
         var store = new SaveStore(new RecordedDisk(files), new SaveSettings(), TimeProvider.System, NullLogger<SaveStore>.Instance);
         return (
-            Read<Dictionary<ResourceTypeEnum, double>>("ResourcesManager_resourcesDictionary")!.GetValueOrDefault(Quark),
+            Read<Dictionary<ResourceTypeEnum, double>>("ResourcesManager_resourcesDictionary")?.GetValueOrDefault(Quark) ?? 0,
             Read<AbsenceData>("LatestReport_data") is { Doubling.Count: > 0 });
 
         T? Read<T>(string key) => store.TryGet("Player", key, typeof(T), out var value) ? (T?)value : default;
