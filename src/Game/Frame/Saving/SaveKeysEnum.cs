@@ -61,4 +61,5 @@ public enum SaveKeysEnum
     IgnoredNews = 55,
     WonderVisits = 56,
     LatestReport = 57,
+    RewardDoubling = 58,
 }
