@@ -45,7 +45,7 @@ internal sealed class Books
     public void Pay(ResourceTypeEnum resource, double amount)
     {
         Now.Wallet[resource] = Now.Wallet.GetValueOrDefault(resource) + amount;
-        if (amount < 0) Now.Spent -= amount;
+        if (amount < 0 && resource != ResourceTypeEnum.Tachyon) Now.Spent -= amount; // With a tachyon, the player only keeps their load after a death.
         _hasChanged = true;
     }
 
