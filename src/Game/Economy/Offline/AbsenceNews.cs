@@ -12,7 +12,8 @@ public sealed class AbsenceNews(
 
     public void Tell(OpenOfflineRewardsWindowSignal news)
     {
-        if (IsWorthWindow(news)) latest.Keep(news);
+        // The game may be closed before the player sees the report. One that they are looking at keeps its offer until then.
+        if (IsWorthWindow(news) && windows.GetWindow(WindowTypeEnum.OfflineRewardsWindow) is not { IsOpen: true }) latest.Keep(news);
         if (!news.IsClaimed) balances.Withhold(news.Gains);
         waits.Start(() => TellWhenFree(news));
     }
@@ -48,6 +49,7 @@ public sealed class AbsenceNews(
     {
         await waits.Until(() => freedom.SeesWorld && !holds.IsHeld(PlayerHoldEnum.Buttons) && !IsOnTheWay, lifetime);
         var isWorthWindow = IsWorthWindow(news);
+        if (isWorthWindow) latest.Keep(news);
         if (freedom.IsUnled && isWorthWindow)
         {
             signalBus.Fire(news);
