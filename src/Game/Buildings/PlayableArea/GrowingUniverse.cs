@@ -35,11 +35,12 @@ internal sealed class GrowingUniverse(
     [
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForUniverse, Name,
-            () => $"The horizon moves for {ResourceTexts.Tell(area.NextLevelRequirements)}. Nobody has seen what is behind it.",
+            static () => "Nobody has seen what is behind the next horizon.",
             "It can't get any larger. It will try.", "target", () => (area.CurrentStructureLevel, area.MaxStructureLevel))
         {
             FindErrand = static () => new Errand(MissionTypeEnum.ExpandArea, Name),
             MustWait = () => IsFar,
+            FindPrice = () => area.NextLevelRequirements,
         },
     ];
 }

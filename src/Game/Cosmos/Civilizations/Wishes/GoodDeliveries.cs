@@ -14,7 +14,7 @@ public sealed class GoodDeliveries(
     /// <param name="sought">The resource for which the player has come.</param>
     public WishAdvice Advise(CivilizationData town, CivilizationBasicTaskSO wish, ResourceTypeEnum sought)
     {
-        if (!wishes.CanSpare(wish)) return new("Better keep it", "You need it yourself for a mission.");
+        if (!wishes.CanSpare(wish)) return new("Better keep it", "You are saving it for a goal of your own.");
         var rival = rivals.Tell(town, wish);
         var doubt = trades.TellDoubt(wish, sought, town);
         var reason = rival.Length > 0 ? rival : doubt;

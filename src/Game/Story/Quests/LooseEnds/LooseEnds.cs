@@ -80,6 +80,17 @@ public sealed class LooseEnds(
         if (left == 0) signalBus.Fire<LooseEndsTiedSignal>();
     }
 
+    /// <summary>Returns what the player should save for loose ends.</summary>
+    public IEnumerable<IReadOnlyDictionary<ResourceTypeEnum, int>> FindPrices() =>
+        from end in progress.FindAll()
+        where !end.IsDone && IsSavedFor(end)
+        let price = end.FindPrice?.Invoke()
+        where price is not null
+        select price;
+
+    /// <summary>Whether the player should keep the price of the loose end: because they have chosen it, or because they can pay within a day.</summary>
+    public bool IsSavedFor(LooseEnd end) => IsChosen(end) || end.MustWait?.Invoke() is not true;
+
     /// <summary>Whether the player is led to this loose end.</summary>
     public bool IsFollowed(LooseEnd end) => Find().Paid == end.Paid;
 
