@@ -37,12 +37,12 @@ public sealed class ProductPurpose(
         return (civilizations.GetCivilizationSettings()[town.CivilizationType].Name, missing);
     }
 
-    /// <summary>Returns the next people that settles for the product, and how much of it they ask for. Null if there is none.</summary>
+    /// <summary>Returns the next people that settles for the product, and how much of it they ask for. Null if there is none, or the player has enough.</summary>
     private (string People, int Amount)? FindSettlers(ResourceTypeEnum product)
     {
         var settlers =
             from kind in civilizations.GetCivilizationSettings()
-            where !civilizations.HasTown(kind.Key) && UnmetPeoples.PriceOf(kind.Value).ContainsKey(product)
+            where !civilizations.HasTown(kind.Key) && UnmetPeoples.PriceOf(kind.Value).GetValueOrDefault(product) > wallet.ReturnResourceValue(product)
             orderby kind.Value.Level
             select ((string, int)?)(kind.Value.Name, UnmetPeoples.PriceOf(kind.Value)[product]);
         return settlers.FirstOrDefault();
