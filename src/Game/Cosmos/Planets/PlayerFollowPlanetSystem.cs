@@ -9,7 +9,7 @@ public sealed class PlayerFollowPlanetSystem(
     GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
     /// <summary>How far a celebrating planet moves up the picture to make room for the golden letters below, in radii of the planet.</summary>
-    private const float AboveLetters = 0.8f;
+    private const float AboveLetters = 0.5f;
 
     private const float SecondsToPlanet = 0.5f;
 

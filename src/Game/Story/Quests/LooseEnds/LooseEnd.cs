@@ -22,6 +22,9 @@ public sealed record LooseEnd(
     /// <summary>Returns the price of the next step if the player has to save up for it. Otherwise null.</summary>
     public Func<IReadOnlyDictionary<ResourceTypeEnum, int>>? FindPrice { get; init; }
 
+    /// <summary>Returns the part of the price that the player can have within a day.</summary>
+    public Func<IReadOnlyDictionary<ResourceTypeEnum, int>>? FindNearPrice { get; init; }
+
     /// <summary>The window in which the loose end is done, if there is no errand.</summary>
     public WindowTypeEnum Window { get; init; }
 
