@@ -9,6 +9,9 @@ public sealed record AdPresent(string Name, ResourceTypeEnum Resource = Resource
     /// <summary>Number of names that fit into a line.</summary>
     private const int MostNames = 3;
 
+    /// <summary>What the video tells. Null if it can be about anything.</summary>
+    public GuideTopic? Topic { get; init; }
+
     public static AdPresent Of(ResourceTypeEnum resource, double amount) => new(ResourceTexts.Tell(resource, amount), resource);
 
     /// <summary>Names all amounts, for example "1k Quarks, 20 Nucleons and more".</summary>

@@ -14,7 +14,7 @@ public sealed class TransmissionService(
         var transmission = templates.Create<AdPlaceholderController>("Ads/Transmission.xml", scenes.Root);
         try
         {
-            return await transmission.Play(NextTopic(), settings.Seconds, present) && !settings.BreaksOff;
+            return await transmission.Play(present?.Topic ?? NextTopic(), settings.Seconds, present) && !settings.BreaksOff;
         }
         finally
         {
