@@ -43,7 +43,8 @@ internal sealed class FieldLessons(
 
     private void FindAtGluonField(HotSpotData field, List<TutorialTypeEnum> due)
     {
-        if (quests.IsCompleted(Quest002Mission01) && gluonFields.CanFeed(field.OwnerUID)) due.Add(GluonFieldUnloadTutorial);
+        if (quests.IsCompleted(Quest002Mission01) && gluonFields.CanFeed(field.OwnerUID) && !gluonFields.IsFoodCarried(field.OwnerUID))
+            due.Add(GluonFieldUnloadTutorial);
         if (CanAutomate(StructureTypeEnum.Graviton, field)) due.Add(BuildingGravitonOnGluonTutorial);
         if (upgrades.HighestStockLevel == 0 && mission.FindAt(field).Upgrade && upgrades.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock))
             due.Add(GluonFieldUpgradeStockTutorial);

@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 /// Feeds gluon fields. A full storage starts the production of a waiting field. Supplies that arrive while the field works go into its stock.
 /// </summary>
 public sealed class MagneticFieldSupplies(
-    GenericFieldsManager fields, MagneticFieldsManager production, GravitonMediator gravitons, ResourcesMediator wallet, SignalBus signalBus)
+    GenericFieldsManager fields, MagneticFieldsManager production, GravitonMediator gravitons, ResourcesMediator wallet, PlayerMeans means,
+    SignalBus signalBus)
 {
     /// <summary>Returns whether the player must feed the field. Cosmic strings feed fields as well.</summary>
     public bool NeedsFeeding(string uid) =>
@@ -21,6 +22,21 @@ public sealed class MagneticFieldSupplies(
         }
 
         return false;
+    }
+
+    /// <summary>Returns whether the player can fill a storage of the field only after they have brought home what they carry.</summary>
+    public bool IsFoodCarried(string uid)
+    {
+        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) == 0) return false;
+        var isInWallet = true;
+        foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
+        {
+            var missing = field.GetMissing(hotSpot, resource);
+            if (means.CountOnceHome(resource) < missing) return false;
+            isInWallet &= means.Count(resource) >= missing;
+        }
+
+        return !isInWallet;
     }
 
     /// <summary>Fills one storage from the wallet as far as possible, and returns what was taken.</summary>

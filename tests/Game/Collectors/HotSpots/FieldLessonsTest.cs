@@ -70,6 +70,23 @@ public sealed class FieldLessonsTest
         Assert.Equal(expected, due.Where(static lesson => lesson != GluonFieldUnloadTutorial));
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(15, false)]
+    public void Feeding_is_explained_only_while_the_button_does_it_and_not_while_it_first_takes_a_load_home(int carried, bool isDue)
+    {
+        using var world = new FieldsInWorld(BegunStory.From(new NewGameSO
+        {
+            ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number], CompletedMissions = [MissionIDTypeEnum.Quest002Mission01],
+        }));
+        world.Game.Pay(ResourceTypeEnum.Quark, 5);
+        if (carried > 0) world.Game.Carry(ResourceTypeEnum.Quark, carried);
+        world.Game.Fire(new FieldVisitSignal { HotSpotData = world.Field(HotSpotFieldTypeEnum.Magnetic) });
+        List<TutorialTypeEnum> due = [];
+        world.Game.Get<FieldLessons>().FindDue(due);
+        Assert.Equal(isDue, due.Contains(GluonFieldUnloadTutorial));
+    }
+
     [Fact]
     public void A_stock_is_shown_only_where_there_is_one()
     {

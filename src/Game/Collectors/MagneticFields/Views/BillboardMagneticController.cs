@@ -92,7 +92,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         _gravitonNote.Active = !_collectProducts.Active && _gravitons.IsFull(UID);
         _value2.Show(_products.Length * _hotSpot.ParticlesCapacity);
         var canFeed = _magneticFields.CanFeed(UID);
-        _leadsHome = _deliveryResources.Active && !hasAll && HasAllOnceHome(field);
+        _leadsHome = _magneticFields.IsFoodCarried(UID);
         _unloadButton.Interactable = _leadsHome || (canFeed && _time.Elapsed - _fedAt >= SecondsToFeed);
         _unloadText.Text = _leadsHome ? "Bring your load home"
             : !hasAll && canFeed ? "Feed what you have"
@@ -109,12 +109,6 @@ public sealed class BillboardMagneticController : FieldBillboard
         text.Show(missing);
         text.Widget.Colour = hasAll ? Palette.Text : Lacking;
         return hasAll;
-    }
-
-    private bool HasAllOnceHome(MagneticFieldData field)
-    {
-        foreach (var resource in _required) if (_means.CountOnceHome(resource) < field.GetMissing(_hotSpot!, resource)) return false;
-        return true;
     }
 
     private void ShowStock(int full, int all)

@@ -88,8 +88,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var doubled = FindDoubling();
         _adButton.Object.Active = doubled.Count > 0 && _doubling.IsOffered;
         _adButton.Object.Find<Label>("Text").Text = !_todaysReward.IsWaiting ? "Double the gravitons' catch"
-            : _told.CanDouble ? "Double catch and present"
-            : "Double the present";
+            : _told.CanDouble ? "Double catch and reward"
+            : "Double the reward";
         _doubled.Show<ResourceIcon, ResourceTypeEnum>([.. doubled.Keys.Take(MostIcons)], static (icon, resource) => icon.Show(resource));
         var isPaid = _todaysReward.IsWaiting || (!_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0));
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;

@@ -36,7 +36,7 @@ public sealed class MissionRows(
     {
         section.Show(
             quests.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle,
-            $"{quest.MissionDataList.Count(static mission => mission.IsClaimed)} of {quest.MissionDataList.Count}");
+            $"{quest.MissionDataList.Count(static mission => mission.IsClaimed)}/{quest.MissionDataList.Count}");
         List<MissionData?> rows = IsLastRewardWaiting ? [] : [.. quest.MissionDataList.OrderBy(_turns.GetValueOrDefault)];
         if (quest.Completed) rows.Add(null); // Null stands for the quest's own reward.
         section.Rows.Show<TaskRow, MissionData?>(rows, (row, mission) =>
