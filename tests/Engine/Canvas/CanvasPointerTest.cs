@@ -137,6 +137,24 @@ public sealed class CanvasPointerTest : IDisposable
     }
 
     [Fact]
+    public void A_press_hits_nothing_that_has_just_replaced_the_widget_under_a_resting_pointer()
+    {
+        Send(InputEventKind.PointerMove, 130, 130);
+        _hud.Find<Button>("Close").Offset = new Vector2(-300, 40);
+        _app.Play(70);
+        _hud.Find("Window")!.Active = true;
+        _app.Play();
+        Click(130, 130);
+        Assert.Empty(_clicks);
+        Assert.True(_pointer.TakesPointer(new Vector2(130, 130)));
+        Click(110, 110);
+        Assert.Equal(["Close"], _clicks);
+        _app.Play(30);
+        Click(130, 130);
+        Assert.Equal(["Close", "Close"], _clicks);
+    }
+
+    [Fact]
     public void A_button_that_is_held_lets_go_once_it_can_no_longer_be_used()
     {
         var build = _hud.Find<Button>("Build");

@@ -5,8 +5,8 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class SimplifiedSolarSystemBillboardDiegeticController : BillboardDiegetic
 {
-    /// <summary>Radius of a star with its glow in the view of a sector.</summary>
-    private const float StarRadius = 90;
+    /// <summary>Radius of a star in the view of a sector, without its corona. The card's line ends there.</summary>
+    private const float StarRadius = 70;
 
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;

@@ -53,7 +53,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
         });
     }
 
-    /// <summary>Moves the labels away from the stars and their names. Hides those without room, and those of regions whose open card shows the name too.</summary>
+    /// <summary>Moves the labels away from the stars and their names. Hides those without room, and those whose region has an open card.</summary>
     private void MakeRoom()
     {
         var scale = Canvas.ScaleFor(_stage.Screen);

@@ -40,10 +40,9 @@ public sealed class ExperienceManager(
         SaveFields(forceImmediateWrite: false);
     }
 
-    /// <summary>The player's total experience, compared with all that it takes to reach this level.</summary>
-    public MissionProgress ProgressTo(int level) => new(GenericUtils.Add(TotalTo(_currentPlayerLevel), _currentExperience), TotalTo(level));
-
-    private int TotalTo(int level) => Enumerable.Range(0, level).Select(before => levelProgress.LevelRequirements[before]).Aggregate(0, GenericUtils.Add);
+    /// <summary>Counts levels. For the next level, counts its experience as the ring with the player's level does.</summary>
+    public MissionProgress ProgressTo(int level) =>
+        level == _currentPlayerLevel + 1 ? new(_currentExperience, Requirement) : new(Math.Min(_currentPlayerLevel, level), level);
 
     private void OnExperience(ExperienceSignal signal)
     {

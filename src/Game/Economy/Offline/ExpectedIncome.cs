@@ -4,8 +4,10 @@ namespace Quenvell.Game;
 public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IProducers>> producers, TimeManager timers, GameTime time)
 {
     private const double SecondsBetweenEstimates = 60;
+    private const int MostPayments = 100;
 
     private readonly Estimate _here = new(), _away = new();
+    private readonly List<(double Due, double Period, int Amount)> _payments = [];
     private (CompletedActionTypeEnum Timer, ProductionCycle Cycle)[] _cycles = [];
 
     /// <summary>The tick of the last estimate. The other estimate is renewed in a later tick, since both together would take too long.</summary>
@@ -30,27 +32,44 @@ public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IPro
     }
 
     /// <summary>
-    /// Seconds until this much of the resource has come in by itself, or infinity if it never does. The finished part of running cycles counts, so that the
-    /// time runs down evenly. But cycles pay only at their end, so the result is never shorter than the time until the next payment.
+    /// Seconds until this much of the resource has come in by itself, or infinity if it never does. Running cycles pay only at their end, so the next payments
+    /// are counted one by one. What comes later is an average.
     /// </summary>
     public double SecondsTo(ResourceTypeEnum resource, double missing, bool isAway = false)
     {
         if (Of(resource, isAway) is not (> 0 and var rate)) return double.PositiveInfinity;
         var steady = rate;
-        var wanted = missing;
-        var nextPay = double.PositiveInfinity;
+        _payments.Clear();
         foreach (var (timer, cycle) in _cycles)
         {
             if (cycle.Yield.GetValueOrDefault(resource) is not (> 0 and var amount)) continue;
             if (timers.RequestCurrentDurationRatio(cycle.UID, timer) is not (>= 0 and var part)) continue;
-            var done = Math.Min(1, part);
-            missing -= amount * done;
+            _payments.Add((cycle.Seconds * (1 - Math.Min(1, part)), cycle.Seconds, amount));
             steady -= (double)amount / cycle.Seconds;
-            nextPay = Math.Min(nextPay, cycle.Seconds * (1 - done));
         }
 
-        if (steady > 0) nextPay = Math.Min(nextPay, wanted / steady);
-        return Math.Max(missing / rate, double.IsFinite(nextPay) ? nextPay : 0);
+        var now = 0d;
+        for (var count = 0; count < MostPayments && _payments.Count > 0; count++)
+        {
+            var next = FindNextPayment();
+            var (due, period, amount) = _payments[next];
+            var meanwhile = steady * (due - now);
+            if (meanwhile >= missing) return now + missing / steady;
+            missing -= meanwhile + amount;
+            now = due;
+            if (missing <= 0) return now;
+            _payments[next] = (due + period, period, amount);
+        }
+
+        foreach (var (due, period, amount) in _payments) missing -= amount * (1 - (due - now) / period); // Otherwise the time would jump with each payment.
+        return now + Math.Max(0, missing) / rate;
+    }
+
+    private int FindNextPayment()
+    {
+        var next = 0;
+        for (var index = 1; index < _payments.Count; index++) if (_payments[index].Due < _payments[next].Due) next = index;
+        return next;
     }
 
     private sealed class Estimate

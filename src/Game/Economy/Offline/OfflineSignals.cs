@@ -7,7 +7,8 @@ public sealed class AFKSignal;
 public sealed record ReadySignal(Promise Kept);
 
 /// <summary>Raised when the player leaves the report about their absence while something in it still waits for them.</summary>
-public sealed record ReportLeftSignal(OpenOfflineRewardsWindowSignal Report);
+/// <param name="News">How much news waits that the player hasn't followed.</param>
+public sealed record ReportLeftSignal(OpenOfflineRewardsWindowSignal Report, int News = 0);
 
 /// <summary>Pays offline income a second time.</summary>
 public sealed class ClaimOfflineResourcesSignal

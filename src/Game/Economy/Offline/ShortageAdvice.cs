@@ -6,6 +6,10 @@ public sealed class ShortageAdvice(
     MakingAdvice making)
 {
     private const int MostPlaces = 3;
+
+    /// <summary>How long a line with several places may be.</summary>
+    private const int MostLetters = 40;
+
     private const double SecondsOfLoad = 30;
 
     /// <summary>Says where the player gets what is missing, and how long that takes.</summary>
@@ -22,8 +26,12 @@ public sealed class ShortageAdvice(
 
     /// <summary>Says how long the missing amount takes to come in by itself. If nothing brings it in, leads to the machine that makes the resource.</summary>
     /// <param name="rate">Income per second, after costs.</param>
-    public SettlingStep FindArrival(ResourceTypeEnum resource, double missing, double rate) =>
-        (rate == 0 ? making.Find(resource, int.CreateSaturating(Math.Ceiling(missing))) : null) ?? new(Shortages.TellTime(missing, rate));
+    public SettlingStep FindArrival(ResourceTypeEnum resource, double missing, double rate)
+    {
+        if (rate == 0 && making.Find(resource, int.CreateSaturating(Math.Ceiling(missing))) is { } step) return step;
+        var seconds = rate > 0 ? income.SecondsTo(resource, missing) : 0;
+        return new(Shortages.TellTime(missing, seconds > 0 && double.IsFinite(seconds) ? missing / seconds : rate));
+    }
 
     /// <summary>Names somebody who would pay some of the resource now, however much the player has. Null if nobody would.</summary>
     public string? TellOffer(ResourceTypeEnum resource) => TellOffer(resource, double.PositiveInfinity)?.Places ?? FindReward(resource);
@@ -38,9 +46,13 @@ public sealed class ShortageAdvice(
             order.RewardValue >= missing ? "You have it: one delivery is enough" : "You have it: deliver it in space");
     }
 
-    /// <summary>A reward that waits comes before the usual places.</summary>
-    private string TellPlaces(ResourceTypeEnum resource, int most) =>
-        !Shortages.CanCatch(resource) && FindReward(resource) is { } waiting ? waiting : wallet.TellSource(resource, most);
+    /// <summary>A reward that waits comes before the usual places. Of these, as many are named as fit into a line.</summary>
+    private string TellPlaces(ResourceTypeEnum resource, int most)
+    {
+        if (!Shortages.CanCatch(resource) && FindReward(resource) is { } waiting) return waiting;
+        var places = wallet.TellSource(resource, most);
+        return places.Length <= MostLetters || most == 1 ? places : TellPlaces(resource, most - 1);
+    }
 
     private string? FindReward(ResourceTypeEnum resource) =>
         rewards.Select(feature => feature.FindReward(resource)).FirstOrDefault(static found => found is not null);

@@ -61,6 +61,9 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     /// <summary>Whether the player finds what was promised in the world, not in a window.</summary>
     public bool LeadsOut => IsInSpace || Kind is PromiseKindEnum.Building or PromiseKindEnum.Universe;
 
+    /// <summary>Whether the time depends on what the player earns and spends until then.</summary>
+    public bool IsEstimate => Kind is PromiseKindEnum.Building or PromiseKindEnum.Universe or PromiseKindEnum.Upgrade;
+
     /// <summary>Whether the promise opens wherever the player is, so that they return afterwards to what they were doing.</summary>
     public bool IsLookedAt => Kind is PromiseKindEnum.Expedition or PromiseKindEnum.Crew or PromiseKindEnum.Letter or PromiseKindEnum.Capsule;
 }

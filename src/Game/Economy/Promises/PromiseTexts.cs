@@ -39,7 +39,11 @@ internal static class PromiseTexts
     };
 
     /// <summary>Text such as "a city on Tolvenna b, today at 16:31", to be used within a sentence.</summary>
-    public static string TellDue(Promise promise, TimeProvider clock) => $"{NameWithin(promise)}, {clock.TellMoment(promise.SecondsLeft)}";
+    public static string TellDue(Promise promise, TimeProvider clock) => $"{NameWithin(promise)}, {TellMoment(promise, clock)}";
+
+    /// <summary>When the promise comes true, such as "today at 16:31" or "this evening".</summary>
+    public static string TellMoment(Promise promise, TimeProvider clock) =>
+        promise.IsEstimate ? clock.TellPartOfDay(promise.SecondsLeft) : clock.TellMoment(promise.SecondsLeft);
 
     /// <summary>The name as it is written within a sentence.</summary>
     public static string NameWithin(Promise promise) => promise.Kind switch

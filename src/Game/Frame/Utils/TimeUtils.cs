@@ -36,10 +36,16 @@ public static class TimeUtils
         return whole == 0 ? "0s" : ToShortFormattedTime(whole).TrimEnd();
     }
 
-    /// <summary>Returns an estimate such as "about 1h 20m", rounded up. Seconds are left out from a minute on.</summary>
+    /// <summary>Returns an estimate such as "about 1h 20m", rounded up: the longer the time, the more.</summary>
     public static string ToRoughTime(double seconds)
     {
-        var unit = seconds > SecondsInMinute ? SecondsInMinute : 1;
+        var unit = seconds switch
+        {
+            <= SecondsInMinute => 1,
+            <= SecondsInHour => SecondsInMinute,
+            <= 3 * SecondsInHour => 10 * SecondsInMinute,
+            _ => 30 * SecondsInMinute,
+        };
         return $"about {ToLength(Math.Ceiling(seconds / unit) * unit)}";
     }
 

@@ -9,11 +9,11 @@ public sealed class TravelToGameProgress : WidgetComponent<Button>
 
     private GameProgressManager _progress = null!;
     private MissionGuide _guide = null!;
-    private ErrandPlaces _places = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
 
-    public void Init(GameProgressManager progress, MissionGuide guide, ErrandPlaces places, SignalBus signalBus) =>
-        (_progress, _guide, _places, _signalBus) = (progress, guide, places, signalBus);
+    public void Init(GameProgressManager progress, MissionGuide guide, SignalBus signalBus, GameTime time) =>
+        (_progress, _guide, _signalBus, _time) = (progress, guide, signalBus, time);
 
     protected override void Created()
     {
@@ -26,7 +26,7 @@ public sealed class TravelToGameProgress : WidgetComponent<Button>
 
     protected override void Updated()
     {
-        if (_places.IsLookDue) _mark.Active = _guide.FindNext() is { } next && _guide.WaitsInEpochs(next);
+        if (_time.IsLookDue()) _mark.Active = _guide.FindNext() is { } next && _guide.WaitsInEpochs(next);
     }
 
     private void Refresh()

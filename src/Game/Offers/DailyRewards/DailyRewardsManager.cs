@@ -27,9 +27,6 @@ public sealed class DailyRewardsManager(
 
     public bool IsRewardClaimed => _isRewardClaimed;
 
-    /// <summary>2 if the last claimed reward was doubled, otherwise 1. Only known until the game is closed.</summary>
-    public int TimesPaid { get; private set; } = 1;
-
     /// <summary>Seconds until midnight.</summary>
     public int GetTimeLeftToNextReward => clock.SecondsToMidnight();
 
@@ -83,7 +80,6 @@ public sealed class DailyRewardsManager(
     {
         if (_isRewardClaimed) return;
         _isRewardClaimed = true;
-        TimesPaid = times;
         _lastLoginClaimDate = _day;
         var rewards = CollectionUtils.MultiplyDictionaryValues(GetRewards(_currentPlayerDayReward), times);
         signalBus.Fire(new BonusResourcesSignal { Resources = rewards });

@@ -25,7 +25,8 @@ public sealed class AdButton : WidgetComponent<Button>, IHoverText
 
     public void Init(SignalBus signalBus, AdManager ads, InternetCheckerService internet) => (_signalBus, _ads, _internet) = (signalBus, ads, internet);
 
-    public string TellHovered() => "Doctor Muon tells you a short science fact first";
+    public string TellHovered() =>
+        $"Doctor Muon tells you a short science fact first{(RewardDoubling.IsFor(Requester) ? ". He doubles one reward every half hour" : "")}";
 
     protected override void Created()
     {

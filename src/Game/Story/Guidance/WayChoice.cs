@@ -2,10 +2,11 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Chooses the goal of the guided way: the nearest place where the player can do something. The goal stays until the player has been there, there is nothing
-/// left to do, or the player has another mission.
+/// left to do, or the player has another mission. After a visit to another place the way leads to the same goal again.
 /// </summary>
 internal sealed class WayChoice(
-    MissionGoals missions, NextWork work, SpaceGoals space, QuestMediator quests, MissionChoice choice, LooseEnds ends, GuidedWay guidedWay)
+    MissionGoals missions, NextWork work, SpaceGoals space, SpaceMediator view, QuestMediator quests, MissionChoice choice, LooseEnds ends,
+    GuidedWay guidedWay)
 {
     /// <summary>The player has left a goal once they are this far from it, as a fraction of the camera's height.</summary>
     private const float Left = 0.45f;
@@ -18,6 +19,10 @@ internal sealed class WayChoice(
 
     private (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) _subject;
     private WayGoal? _reached;
+
+    /// <summary>The goal from which the player has turned aside to visit another place.</summary>
+    private WayGoal? _interrupted;
+
     private Vector3 _middle;
     private bool _isAtRest;
 
@@ -50,26 +55,39 @@ internal sealed class WayChoice(
 
         var goals = FindAll(aim);
         var goal = FindAgain(goals, last) ?? (isSameWork && !wasReached ? FindReplaced(goals, last) : null);
-        if (rests && hasFlown && goal is { } kept && !guidedWay.IsAskedFor) goal = FindVisited(goals, kept, middle, Visit * height);
-        _reached = goal is not null && (wasReached || (isThere && rests)) ? goal : FindAgain(goals, _reached) ?? _reached;
+        if (rests && hasFlown && goal is { } kept && !guidedWay.IsAskedFor)
+        {
+            var visited = FindVisited(goals, kept, middle, Visit * height);
+            if (visited != kept) _interrupted = wasReached ? null : kept;
+            goal = visited;
+        }
+
+        _reached = goal is not null && (wasReached || (isThere && rests && CanVisit(goal.Value))) ? goal : FindAgain(goals, _reached) ?? _reached;
         var hasLeft = hasFlown && goal is { } reached && reached == _reached && Vector3.Distance(reached.Place, middle) > Left * height;
-        return goal is null || hasLeft ? FindNearest(goals, middle, besides: _reached) ?? FindNearest(goals, middle) : goal;
+        if (goal is not null && !hasLeft) return goal;
+        var before = isSameWork ? FindAgain(goals, _interrupted) ?? FindReplaced(goals, _interrupted) : null;
+        _interrupted = null;
+        return before ?? FindNearest(goals, middle, besides: _reached) ?? FindNearest(goals, middle);
     }
+
+    /// <summary>Over a sector the player only passes by a town. They visit it on its planet.</summary>
+    private bool CanVisit(in WayGoal goal) => goal.Town is null || !view.IsOverSector;
 
     /// <summary>
     /// Returns the last goal if it still waits for the player, although another step now comes first for the same mission. Null if the other step can't wait:
     /// the player has asked for the way, must unload or be healed, carries what they came for, or a star ends soon.
     /// </summary>
     private WayGoal? FindReplaced(List<WayGoal> goals, WayGoal? last) =>
-        last is { Leave: null } old && !guidedWay.IsAskedFor && goals is not [{ IsCaught: true } or { IsAwaited: true } or { IsStop: true }, ..]
+        last is { } old && (old.Leave is null || old.Town is not null) && !guidedWay.IsAskedFor
+        && goals is not [{ IsCaught: true } or { IsAwaited: true } or { IsStop: true }, ..]
             ? space.FindAgain(old)
             : null;
 
     private static WayGoal? FindAgain(List<WayGoal> goals, WayGoal? last) => last is { } goal ? SpaceGoals.FindAgain(goals, goal) : null;
 
     /// <summary>Returns the goal that the player visits, which may be another one than the sign shows. Returns the old goal if there is none.</summary>
-    private static WayGoal FindVisited(List<WayGoal> goals, WayGoal old, Vector3 middle, float nearness) =>
-        FindNearest(goals, middle) is { Leave: null } visited && Vector3.Distance(visited.Place, middle) < nearness ? visited : old;
+    private WayGoal FindVisited(List<WayGoal> goals, WayGoal old, Vector3 middle, float nearness) =>
+        FindNearest(goals, middle) is { Leave: null } visited && Vector3.Distance(visited.Place, middle) < nearness && CanVisit(visited) ? visited : old;
 
     private static WayGoal? FindNearest(List<WayGoal> goals, Vector3 place, WayGoal? besides = null)
     {

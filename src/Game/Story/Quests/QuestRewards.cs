@@ -1,10 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>Pays the rewards of missions and quests, one by one or all at once.</summary>
-public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones, GlobalBoosters boosters, SignalBus signalBus) : IWaitingRewards
+public sealed class QuestRewards(
+    QuestManager quests, StoryMilestones milestones, RewardDoubling doubling, GlobalBoosters boosters, SignalBus signalBus)
+    : IWaitingRewards
 {
     /// <summary>Whether rewards can be doubled with a transmission. Before space is open, this would pay for everything that the player has to earn.</summary>
-    public bool CanBeDoubled => milestones.IsSpaceOpen;
+    public bool CanBeDoubled => milestones.IsSpaceOpen && doubling.IsOffered;
 
     /// <summary>Returns the first reward that waits. The mission is null if the reward is for the whole quest.</summary>
     public (QuestData Quest, MissionData? Mission)? FindWaiting()

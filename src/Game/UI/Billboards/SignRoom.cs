@@ -31,6 +31,7 @@ public sealed class SignRoom(
     private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
     private readonly List<Box> _fixed = [];
     private readonly List<Box> _taken = [];
+    private readonly List<Box> _worlds = [];
     private int _parts; // Number of areas of the HUD at the start of the first list. The player follows.
     private int _firm; // Number of areas at the start of the list above that nothing may cover.
     private int _cards; // Number of areas up to the last billboard. These follow the firm ones.
@@ -85,7 +86,10 @@ public sealed class SignRoom(
         labels.AddTo(_taken, Room);
         things.AddFields(_taken, Room, about, ThingsOnScreen.FieldCore);
         things.AddBuildings(_taken, Room, about, areBuilt: true);
-        things.AddWorlds(_taken, Room, about, SecondsToRead);
+        _worlds.Clear();
+        things.AddWorlds(_worlds, Room, about, SecondsToRead);
+        _taken.InsertRange(_firm, _worlds);
+        _firm += _worlds.Count;
         var (pilot, area) = (player.WithLoad, hud.FreeArea);
         var isThere = thing.Contains(pilot.Centre);
         if (!isThere && pilot.Width > 0) _taken.Insert(_firm++, BesideThing.FindBehind(pilot, thing, area));

@@ -28,19 +28,20 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
 
     /// <summary>Returns the area of a thing in pixels. Empty while there is no camera.</summary>
     /// <param name="growth">How far the town on a planet has grown, from 0 to 1.</param>
-    public Box BodyOf(Vector3 thing, float size, float growth = 0)
+    /// <param name="height">Height above the middle, relative to the size.</param>
+    public Box BodyOf(Vector3 thing, float size, float growth = 0, float height = Height)
     {
         if (stage.Main?.View is not { } view) return default;
         var place = view.ToScreen(thing);
         var radius = place.Y - view.ToScreen(thing + view.Up * size).Y;
         var breadth = MathF.Max(Breadth, SettlementPainter.WidthAt(growth)) * radius;
-        var height = (Height + Towers * growth) * radius;
-        return new Box(place.X - breadth, place.Y - height, 2 * breadth, height + radius);
+        var above = (height + Towers * growth) * radius;
+        return new Box(place.X - breadth, place.Y - above, 2 * breadth, above + radius);
     }
 
     /// <summary>Returns the area of a planet with its town in pixels. Empty while there is no camera.</summary>
     public Box BodyOf(PlanetData planet, Vector3 place, float radius) =>
-        BodyOf(place, radius, civilizations.GetDataFromSave(planet.UID) is { } town ? stages.GrowthOf(town) : 0);
+        civilizations.GetDataFromSave(planet.UID) is { } town ? BodyOf(place, radius, stages.GrowthOf(town)) : BodyOf(place, radius, height: 1);
 
     /// <summary>
     /// Adds the areas of all fields, the singularity and waiting equipment, each enlarged by the gap. The thing at <paramref name="own"/> is left out.

@@ -20,7 +20,8 @@ public sealed class StrayTachyon(
     /// <summary>Seconds of flight until the tachyon comes, and until it comes again after the player has let it go.</summary>
     private const float FlightBefore = 5, FlightBetween = 40;
 
-    private const double SecondsToStay = 50;
+    /// <summary>The tachyon leaves when nobody has been after it for this time.</summary>
+    private const double SecondsToStay = 40;
 
     /// <summary>Distance from the pilot to a new place, and the distance at which the tachyon follows them so that it stays in the picture.</summary>
     private const float Leap = 44, Lost = 62;
@@ -35,7 +36,7 @@ public sealed class StrayTachyon(
     private const float SecondsOfSight = 0.22f, FarthestSight = 40;
 
     /// <summary>Seconds by which it reacts later with each leap. At first it reacts at once.</summary>
-    private const float Weariness = 0.04f;
+    private const float Weariness = 0.05f;
 
     /// <summary>Least and greatest turn of a leap from the direction away from the pilot, in radians.</summary>
     private const float LeastTurn = 0.5f, GreatestTurn = 1.6f;
@@ -43,7 +44,7 @@ public sealed class StrayTachyon(
     private float _flown;
     private Vector3 _pilot;
     private Vector3 _velocity;
-    private double _cameAt;
+    private double _chasedAt;
     private float _seenFor;
     private int _leaps;
 
@@ -77,7 +78,7 @@ public sealed class StrayTachyon(
     private void Come(Vector3 pilot)
     {
         IsThere = true;
-        (_cameAt, _leaps, _seenFor) = (time.Elapsed, 0, 0);
+        (_chasedAt, _leaps, _seenFor) = (time.Elapsed, 0, 0);
         Join(pilot, pilot + Aside * (3 * Leap));
         signalBus.PlaySound(AudioClipTypeEnum.ReachPointSound);
         signalBus.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StrayTachyonDialogue, BlockInput = false });
@@ -93,7 +94,7 @@ public sealed class StrayTachyon(
         var isSeen = distance < Math.Min(FarthestSight, Grasp + SecondsOfSight * _velocity.Length());
         _seenFor = isSeen ? _seenFor + time.Delta : 0;
         if (distance < Grasp) Catch(Way.To);
-        else if (time.Elapsed - _cameAt > SecondsToStay) Leave();
+        else if (time.Elapsed - _chasedAt > SecondsToStay) Leave();
         else if (distance > Lost || Up(Way.To - pilot) < -LostDown) Join(pilot, Way.To);
         else if (_seenFor > Weariness * _leaps) Flee(Way.To, pilot);
     }
@@ -104,7 +105,7 @@ public sealed class StrayTachyon(
         var turn = float.Lerp(LeastTurn, GreatestTurn, chance) * (_leaps % 2 == 0 ? 1 : -1);
         var away = Vector3.Transform((place - pilot).Direction(), Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn));
         _leaps++;
-        _seenFor = 0;
+        (_chasedAt, _seenFor) = (time.Elapsed, 0);
         MoveTo(pilot, away, place);
         signalBus.PlaySound(AudioClipTypeEnum.XpParticleStart);
     }

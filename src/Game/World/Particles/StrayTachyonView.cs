@@ -33,7 +33,7 @@ public sealed class StrayTachyonView : DrawnComponent
             if (past != place) frame.Add(_glow, Instance.Sprite(past + above, float.Lerp(4, 1, age), colour, 0.5f * (1 - age)));
         }
 
-        frame.Add(_glow, Instance.Sprite(place + above, 8, colour, 0.5f));
-        _particles.DrawFlying(frame, ParticleTypeEnum.Tachyon, place + above, Size, id: 0, light: 1.5f);
+        frame.Add(_glow, Instance.Sprite(place + above, 6, colour, 0.25f));
+        _particles.DrawFlying(frame, ParticleTypeEnum.Tachyon, place + above, Size, id: 0, light: 0.7f);
     }
 }

@@ -15,7 +15,7 @@ internal sealed class MarkErrands
         ("MailboxButton", "press MailboxButton; wait 1; press ActionButton; wait 1"),
         ("DailyTasksButton", $"press DailyTasksButton; wait 1; {TakeAll}"),
         ("WatchAdsEventButton", $"press WatchAdsEventButton; wait 1; {Call}; {Call}; {Call}; {Call}; {Call}"),
-        ("ExpBar", $"press ExpBar; wait 1; {TakeAll}"),
+        ("ExpBar", "press ExpBar; wait 1"),
         ("ShopButton", $"press ShopButton; wait 1; {TakeAll}"),
         ("ExpeditionsButton", $"press ExpeditionsButton; wait 1; {TakeAll}"),
         ("PhysicsTablesButton", $"press PhysicsTablesButton; wait 1; press ButtonMendeleev; wait 4; {ClaimFinds}"),

@@ -67,12 +67,11 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     private string Give((CivilizationData People, CivilizationBasicTaskSO Task) order) =>
         _space.In(order.People.ParentUID, $"fly to planet {order.People.UID}; press ButtonCivilization; wait 0.6; take");
 
-    /// <summary>The request that the player can fulfil most often, without those from which the game dissuades them. Null if there is none.</summary>
+    /// <summary>The request that the player can fulfil most often, without those for which they would need their savings. Null if there is none.</summary>
     private (CivilizationData People, CivilizationBasicTaskSO Task)? FindOrder()
     {
-        var trades = view.Get<GoodTrades>();
-        var orders = view.Get<TownWishes>().FindOpen()
-            .Where(order => Owned(order) < 1 || trades.IsOne(order.Wish, ResourceTypeEnum.None, order.Town)).ToList();
+        var wishes = view.Get<TownWishes>();
+        var orders = wishes.FindOpen().Where(order => Owned(order) < 1 || wishes.CanSpare(order.Wish)).ToList();
         return orders.Count == 0 ? null : orders.MaxBy(Owned);
     }
 

@@ -28,7 +28,7 @@ public sealed class FieldAutomationTest : IDisposable
         Assert.False(Button("Graviton").Interactable);
 
         PayFor(StructureTypeEnum.Graviton);
-        Game.Tick(2);
+        Game.Play(0.5);
         Assert.Same(Button("Graviton"), Game.Get<MainButton>().Now);
         _interface.Press(Button("Graviton"));
         Game.Tick(20);

@@ -43,6 +43,22 @@ public sealed class GravityFieldTest : IDisposable
         Assert.Equal(seconds < 0 ? left : 0, field.ParticlesRemainToCollect);
     }
 
+    [Fact]
+    public void A_new_graviton_soon_hands_its_first_catch_to_the_player_who_has_just_emptied_the_field()
+    {
+        var field = Field;
+        Game.Pay(ResourceTypeEnum.Quark, 1000);
+        for (var i = 0; i < 4; i++) Game.Do(() => Game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));
+        _world.FlyTo(field);
+        Game.Play(2);
+        Assert.Equal(0, field.ParticlesRemainToCollect);
+
+        var batches = Game.Listen<GravitonStorageUnloadSignal>();
+        Game.Do(() => Game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        Game.Play(9);
+        Assert.InRange(batches.Sum(static batch => batch.ResourcesToUpdate.Values.Sum()), field.ParticlesCapacity / 2, field.ParticlesCapacity);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(3)]

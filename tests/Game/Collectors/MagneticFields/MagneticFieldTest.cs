@@ -98,6 +98,19 @@ public sealed class MagneticFieldTest : IDisposable
     }
 
     [Fact]
+    public void A_player_who_carries_the_food_is_taken_home_with_it_first()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        _world.FlyTo(Field);
+        Game.Pay(Quark, 5);
+        Game.Carry(Quark, Load - 5);
+        Game.Play(1);
+        Game.Type(Key.Space);
+        Game.Play(5);
+        Assert.Equal((true, DeliveryResources), (Game.Owned(Quark) >= Load, State));
+    }
+
+    [Fact]
     public void Fields_that_have_stock_begin_one_after_the_other()
     {
         HotSpotData[] both = [Field, _world.Field(HotSpotFieldTypeEnum.Magnetic, 1)];

@@ -19,19 +19,18 @@ public sealed class GoodTradesTest : IDisposable
     [InlineData(20, 0, true)]
     [InlineData(10_000, 1_000, true)]
     [InlineData(100, 10_000, false)] // Much of a rare resource, for more of a plentiful one.
-    [InlineData(10, 0, false)]
-    public void Only_a_trade_that_is_good_for_the_player_is_gold(int iron, int cores, bool isGood)
+    public void Players_are_led_to_wishes_that_pay_relatively_more_than_they_take(int iron, int cores, bool isGood)
     {
         Game.Pay(Iron, iron);
         Game.Pay(StarCore, cores);
         var order = new CivilizationBasicTaskSO { DeliveryResourceType = Iron, Value = 16, RewardType = StarCore, RewardValue = 24 };
-        Assert.Equal(isGood, Game.Get<GoodTrades>().IsOne(order));
+        Assert.Equal(isGood, Game.Get<GoodTrades>().PaysWell(order));
     }
 
     [Theory]
     [InlineData(2, true)] // Two wishes can be granted.
     [InlineData(3, false)]
-    public void A_trade_is_good_if_the_town_can_reach_its_next_stage_today(int wishesLeft, bool isGood)
+    public void A_town_is_worth_a_visit_if_it_can_reach_its_next_stage_today(int wishesLeft, bool isGood)
     {
         var (town, metropolis) = (_player.Settle(), _player.Settle());
         var stages = Game.Get<TownStages>();
@@ -41,61 +40,44 @@ public sealed class GoodTradesTest : IDisposable
         Game.Pay(Hydrogen, 40_000);
         Game.Pay(Iron, 2_000);
         Game.Pay(Quark, 10_000_000);
-        Assert.Equal(isGood, Game.Get<GoodTrades>().IsOne(Wishes.Get(growing, 2)!, town: growing));
+        Assert.Equal(isGood, Game.Get<GoodTrades>().IsWorthGrowing(growing));
     }
 
     [Theory]
     [InlineData(0, true)]
     [InlineData(20, false)] // The town is already a metropolis.
-    public void When_the_story_is_told_each_wish_is_good_that_leads_to_a_metropolis(int deliveries, bool isGood)
+    public void When_the_story_is_told_each_town_is_worth_a_visit_that_can_become_a_metropolis(int deliveries, bool isGood)
     {
         using var game = new PlayedGame(BegunStory.Told);
         game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         var town = game.Get<CivilizationManager>().GetDataFromSave()[0];
         town.DeliveryCount = deliveries;
-        game.Pay(Iron, 100);
-        game.Pay(StarCore, 10_000);
-        var order = new CivilizationBasicTaskSO { DeliveryResourceType = Iron, Value = 90, RewardType = StarCore, RewardValue = 1 };
-        Assert.Equal(isGood, game.Get<GoodTrades>().IsOne(order, town: town));
+        Assert.Equal(isGood, game.Get<GoodTrades>().IsWorthGrowing(town));
     }
 
     [Theory]
     [InlineData(0, true)]
     [InlineData(-1, false)]
-    public void What_the_next_night_uses_is_only_delivered_if_the_player_chooses_that_wish(int hydrogen, bool isGiven)
+    public void A_wish_tells_if_it_takes_what_the_next_night_uses(int hydrogen, bool isPlenty)
     {
         var town = _player.FoundTown();
-        var (index, wish) = Wishes.GetAll(town).Index().First(static asked => asked.Item.DeliveryResourceType == Hydrogen);
+        var wish = Wishes.GetAll(town).First(static asked => asked.DeliveryResourceType == Hydrogen);
         Game.Pay(Hydrogen, 10_000);
         Game.Play(1); // The town takes its share.
         Game.Pay(Hydrogen, wish.Value + Game.Get<NightSupplies>().Needs[Hydrogen] + hydrogen - Game.Owned(Hydrogen));
-        Assert.Equal(isGiven, Game.Get<GoodDeliveries>().FindIn(town, [index], wish.RewardType).Count == 1);
-        Assert.Equal(isGiven, Game.Get<WishRivals>().Tell(town, wish).Length == 0);
-        Assert.True(Game.Get<GoodTrades>().IsOne(wish, wish.RewardType, town));
+        Assert.Equal(isPlenty, Game.Get<WishRivals>().Tell(town, wish).Length == 0);
     }
 
     [Theory]
-    [InlineData(2, false)]
-    [InlineData(3, true)]
-    public void Much_of_the_particles_is_only_delivered_if_the_player_chooses_that_wish(int stock, bool isGiven)
+    [InlineData(2, "50% of yours", false)]
+    [InlineData(3, "33% of yours", true)]
+    public void One_press_takes_no_large_part_of_a_stock(int stock, string share, bool isGiven)
     {
         var town = _player.FoundTown();
         var (index, wish) = Wishes.GetAll(town).Index().First(static asked => asked.Item.DeliveryResourceType == Nucleon);
         Game.Pay(Nucleon, stock * wish.Value);
-        Assert.Equal(isGiven, Game.Get<GoodDeliveries>().FindIn(town, [index], wish.RewardType).Count == 1);
-        Assert.Equal(isGiven ? "" : "That is 50% of your Nucleons", Game.Get<GoodTrades>().TellDoubt(wish, wish.RewardType, town));
-    }
-
-    [Theory]
-    [InlineData(1, "Worth it")] // It makes the city a metropolis.
-    [InlineData(2, "Better keep it")]
-    public void A_wish_that_completes_a_stage_is_worth_much_of_the_particles(int wishesLeft, string verdict)
-    {
-        var town = _player.FoundTown();
-        var wish = Wishes.GetAll(town).First(static asked => asked.DeliveryResourceType == Nucleon);
-        town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries - wishesLeft;
-        Game.Pay(Nucleon, wish.Value);
-        Assert.Equal(verdict, Game.Get<GoodDeliveries>().Advise(town, wish, None).Verdict);
+        Assert.Equal(isGiven, Game.Get<GoodDeliveries>().FindIn(town, [index]).Count == 1);
+        Assert.Equal(new WishFacts(share, "", isGiven), Game.Get<GoodDeliveries>().Describe(town, wish));
     }
 
     [Fact]
@@ -116,9 +98,9 @@ public sealed class GoodTradesTest : IDisposable
         town.DeliveryCount = Game.Get<TownStages>()[4].Deliveries;
         var great = Wishes.GetAll(town).ElementAt(wishes);
         Game.Pay(Quark, great.Value);
-        Assert.Equal((Quark, true, false), (great.DeliveryResourceType, Wishes.CanSpare(great), Game.Get<GoodTrades>().IsOne(great, town: town)));
+        Assert.Equal((Quark, true, false), (great.DeliveryResourceType, Wishes.CanSpare(great), Wishes.LeavesPlenty(great)));
         Game.Pay(Quark, 2 * great.Value);
-        Assert.True(Game.Get<GoodTrades>().IsOne(great, town: town));
+        Assert.True(Wishes.LeavesPlenty(great));
     }
 
     [Fact]
@@ -153,7 +135,7 @@ public sealed class GoodTradesTest : IDisposable
         var great = Wishes.GetAll(metropolis).First(static wish => wish.IsGreat);
         Game.Pay(great.DeliveryResourceType, great.Value);
         Assert.Equal(metropolis, Game.Get<GoodDeliveries>().FindNext(here));
-        Assert.Empty(Game.Get<GoodDeliveries>().FindIn(metropolis, Enumerable.Range(0, Wishes.GetAll(metropolis).Count()), None));
+        Assert.Empty(Game.Get<GoodDeliveries>().FindIn(metropolis, Enumerable.Range(0, Wishes.GetAll(metropolis).Count())));
     }
 
     [Fact]

@@ -36,13 +36,12 @@ public sealed class TownWindowTest : IDisposable
     }
 
     [Fact]
-    public void A_wish_that_is_no_good_trade_can_be_granted_all_the_same()
+    public void A_wish_that_pays_little_can_be_granted_all_the_same()
     {
         var town = _player.FoundTown();
         town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries;
         Game.Pay(Hydrogen, 40_000);
         Game.Pay(Quark, 10_000_000);
-        Assert.False(Game.Get<GoodTrades>().IsOne(Wishes.Get(town, 2)!, town: town));
         var window = _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
         var wish = window.GetAllInChildren<TaskRow>().First(static row => row.Object.Find<Label>("Title").Text == "More room to breathe").Object;
         _player.Press(wish.Find<Button>("ClaimButton"));
@@ -50,9 +49,9 @@ public sealed class TownWindowTest : IDisposable
     }
 
     [Theory]
-    [InlineData(1, "It makes the town a metropolis", "Worth it")]
-    [InlineData(2, "Its quarks pay for more health", "Up to you")] // It takes all of the player's sulfur.
-    public void A_great_wish_tells_what_lasts(int wishesLeft, string gain, string verdict)
+    [InlineData(1, "It makes the town a metropolis")]
+    [InlineData(2, "Its quarks pay for more health")]
+    public void A_great_wish_tells_what_lasts(int wishesLeft, string gain)
     {
         var town = _player.FoundTown();
         town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries - wishesLeft;
@@ -61,7 +60,7 @@ public sealed class TownWindowTest : IDisposable
         var window = _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
         var wish = window.GetAllInChildren<TaskRow>().First(row => row.Object.Find<Label>("Title").Text == great.Title).Object;
         Assert.EndsWith($"{gain}</color></small>", wish.Find<Label>("Description").Text, StringComparison.Ordinal);
-        Assert.Contains(verdict, wish.Find<Label>("Verdict").Text, StringComparison.Ordinal);
+        Assert.Equal("100% of yours", wish.Find<Label>("Cost").Text);
     }
 
     [Fact]
@@ -99,9 +98,9 @@ public sealed class TownWindowTest : IDisposable
     public void One_press_delivers_all_good_trades_to_a_town_and_the_next_one_leads_the_player_on()
     {
         var (planet, other) = (_player.Settle(), _player.Settle());
-        Game.Pay(Iron, 3_000);
-        Game.Pay(Hydrogen, 40_000);
-        Game.Pay(Helium, 15_000); // For the other town.
+        Game.Pay(Iron, 6_000);
+        Game.Pay(Hydrogen, 100_000);
+        Game.Pay(Helium, 45_000); // For the other town.
         var window = _player.Open(new CivilizationDetailsWindowSignal { UID = planet.UID });
         var (all, next) = (window.Find<Button>("DeliverAllButton"), window.Find<Button>("NextTownButton"));
         Assert.Equal((true, true), (all.Active, next.Active));
@@ -155,13 +154,13 @@ public sealed class TownWindowTest : IDisposable
     }
 
     [Theory]
-    [InlineData(61_000, 0, "Deliver 2", 2)] // Enough iron for one of the two wishes, but not for both.
+    [InlineData(61_000, 0, "Deliver 2", 2)] // The larger wish for iron would take nearly all of it.
     [InlineData(1_000_000, 1_000_000, "Deliver all", 6)]
     public void The_button_for_all_says_how_many_wishes_it_grants(int iron, int others, string text, int granted)
     {
         var town = _player.FoundTown();
         Game.Pay(Iron, iron);
-        Game.Pay(Hydrogen, 40_000);
+        Game.Pay(Hydrogen, 100_000);
         Game.PayEach(others, ResourceTypeEnum.H2S, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron);
         var window = _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
         var all = window.Find<Button>("DeliverAllButton");

@@ -20,7 +20,7 @@ public sealed class WishRivalsTest : IDisposable
         Game.Pay(Hydrogen, 50_000);
         Game.Pay(Electron, 20_000);
         var window = Open(chosen);
-        Assert.Equal("Up to you", FindWish(window).Find<Label>("Verdict").Text);
+        Assert.Equal("Needed elsewhere", FindWish(window).Find<Label>("Cost").Text);
         Game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: FindWish(window).Find<Button>("ClaimButton").ScreenBox.Centre));
         Game.Tick(2);
         var description = FindWish(window).Find<Label>("Description").Text;
@@ -65,7 +65,7 @@ public sealed class WishRivalsTest : IDisposable
         string TellOf(ResourceTypeEnum goods)
         {
             var (index, wish) = Game.Get<TownWishes>().GetAll(town).Index().Single(asked => asked.Item.DeliveryResourceType == goods);
-            Assert.Empty(Game.Get<GoodDeliveries>().FindIn(town, [index], ResourceTypeEnum.None));
+            Assert.Empty(Game.Get<GoodDeliveries>().FindIn(town, [index]));
             return Game.Get<WishRivals>().Tell(town, wish);
         }
     }

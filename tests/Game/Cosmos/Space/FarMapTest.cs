@@ -87,6 +87,24 @@ public sealed class FarMapTest
             [.. labels.GetAllInChildren<SimplifiedSolarSystemDiegeticController>().Where(static label => label.IsReadable).Select(static label => label.Texts)];
     }
 
+    [Fact]
+    public void The_wheel_works_while_the_pointer_is_over_a_name()
+    {
+        using var player = new PlayerAtRemnant();
+        var game = player.Game;
+        var labels = ShowStars(player, Home + 1400 * CameraGround.Right);
+        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        Turn(game, -6);
+        var name = labels.GetAllInChildren<SimplifiedSolarSystemDiegeticController>().First(static label => label.IsReadable).Texts.Centre;
+        var before = game.Get<Stage>().Main!.View.Position.Y;
+        game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: name));
+        game.Play(0.1);
+        Assert.True(game.Get<CanvasPointer>().TakesPointer(name));
+        game.Host.Give(new InputEvent(InputEventKind.Wheel, Amount: new Vector2(0, -3)));
+        game.Play(1);
+        Assert.True(game.Get<Stage>().Main!.View.Position.Y > before);
+    }
+
     /// <summary>Lets a second star begin to form, and shows the labels of both from the sector.</summary>
     private static SceneObject ShowStars(PlayerAtRemnant player, Vector3 neighbour)
     {

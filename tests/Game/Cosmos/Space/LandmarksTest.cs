@@ -36,7 +36,8 @@ public sealed class LandmarksTest : IDisposable
         var game = _player.Game;
         var sight = game.Get<WondersSO>().Layers[LayerTypeEnum.Space].Where(static sight => sight.Level > 0).MinBy(static sight => sight.Level)!;
         Assert.Null(Find(default)[^1]);
-        game.Fire(new ExperienceSignal { Experience = game.Get<ExperienceManager>().ProgressTo(sight.Level).Target });
+        var experience = game.Get<ExperienceManager>();
+        while (experience.CurrentPlayerLevel < sight.Level) game.Fire(new ExperienceSignal { Experience = experience.MissingExperience });
         Assert.Equal(Wonder.AboveOf(sight.Place), Find(default)[^1]);
         game.Do(() => game.Get<WonderVisits>().Add(new Wonder(default) { Name = sight.Name }));
         Assert.Null(Find(default)[^1]);

@@ -277,10 +277,12 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal("Earn Tachyons", NameFor(MissionTypeEnum.CivilizationTask));
         Assert.Equal("Grant a wish: Sulfuric Thermobionts", TellWay());
 
-        // Of two towns, the player is led to the one that the quest window names.
+        // Of two towns, the player is led to the one that the quest window names. It stays the same while the player can do something there.
         Game.Get<CivilizationManager>().GetDataFromSave().Add(
             new CivilizationData { UID = "large", ParentUID = star.StarUID, CivilizationType = CivilizationTypeEnum.Ferrumcrafters, DeliveryCount = 5 });
         Game.Pay(ResourceTypeEnum.Iron56, 1000);
+        Assert.Equal("Grant a wish: Sulfuric Thermobionts", TellWay());
+        Game.Pay(ResourceTypeEnum.Iron, -2000);
         Assert.Equal("Grant a wish: Ferrumcrafters", TellWay());
         Assert.StartsWith(
             "The Ferrumcrafters come next", Game.Get<LooseEndProgress>().FindAll().Single(static end => end.Name == "Raise metropolises").Describe(),

@@ -34,6 +34,20 @@ public sealed class StarburstRegionTest : IDisposable
     }
 
     [Fact]
+    public void The_card_of_a_grown_black_hole_keeps_its_name_and_tells_what_its_region_makes()
+    {
+        Make(steps: 2);
+        Make(steps: 1);
+        var region = Regions.GetDataFromSave().Find(region => region.StarburstRegionState == StarburstRegionStateEnum.Small && region != _player.Region)!;
+        _player.BuildStar(uid: region.UID, place: region.WorldPosition);
+        var card = Game.Make<Widget>("StarburstRegions/StarburstRegionCenterBillboard.xml");
+        Game.Fire(new StarburstRegionCenterBillboardDiegeticActivateSignal { State = true, UID = region.UID });
+        var star = Game.Get<StarMediator>().GetDataFromSave(region.UID)!;
+        Assert.Equal($"Black hole {Game.Get<StarMediator>().GetStarName(star.NameIndex)}", card.Find<Label>("Title").Text);
+        Assert.NotEmpty(card.Find("Yield")!.GetAllInChildren<IconTextBox>());
+    }
+
+    [Fact]
     public void A_region_that_produces_cannot_be_set_up_again()
     {
         Make(steps: 2);

@@ -124,14 +124,18 @@ public sealed class LevelUpMomentTest : IDisposable
     }
 
     [Fact]
-    public void One_press_on_the_celebration_takes_the_gifts_of_all_levels()
+    public void One_press_on_the_level_takes_the_gifts_of_all_levels_also_long_after_the_celebration()
     {
         Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });
-        Game.Play(2);
+        Game.Play(10);
         var gifts = Game.Get<LevelPassManager>().SumReady();
-        _interface.Press((Button)Banner.Find("Gain")!);
+        _interface.Type(Key.Space);
         Assert.Equal((false, false), (Banner.Active, Game.Get<LevelPassManager>().IsAnyReady));
         Assert.All(gifts, gift => Assert.Equal(gift.Value, Game.Owned(gift.Key)));
+
+        Game.Play(1);
+        _interface.Press((Button)Game.Scene(SceneTypeEnum.UI).Find("ExpBar")!);
+        Assert.True(Game.FindWindow(WindowTypeEnum.LevelPassWindow).IsOpen);
     }
 
     [Fact]

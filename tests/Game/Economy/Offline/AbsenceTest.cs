@@ -180,48 +180,37 @@ public sealed class AbsenceTest : IDisposable
     }
 
     [Fact]
-    public void The_reward_of_the_day_and_capsules_are_taken_without_losing_the_report()
+    public void Capsules_are_opened_without_losing_the_report_or_the_reward_of_the_day()
     {
         Game.Pay(SchrodingerCapsuleBlueprint, 1);
         Away(10);
         Game.Tick(20);
-        var row = _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "TodaysReward");
-        _interface.Press(row.Find<Button>("TakeButton"));
-        Game.Tick(2);
-        Assert.Equal(
-            (true, false, "In your balance above", true),
-            (Game.Get<DailyRewardsManager>().IsRewardClaimed, row.Find("TakeButton")!.ActiveInTree, row.Find<Label>("Place").Text, IsTold()));
-
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Headline").Find<Button>("GoButton"));
         Game.Play(2);
         Assert.Equal((true, false), (Game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening), IsTold()));
         Game.Fire(new SchrodingerCapsuleSceneSignal { State = false });
         Game.Play(1);
         Assert.Equal((false, true), (Game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening), IsTold()));
+        Assert.False(Game.Get<DailyRewardsManager>().IsRewardClaimed);
 
         bool IsTold() => _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow);
     }
 
-    [Fact]
-    public void A_doubled_reward_of_the_day_is_reported_as_such()
+    [Theory]
+    [InlineData(false, 100)]
+    [InlineData(true, 200)]
+    public void The_reward_of_the_day_comes_with_the_gains(bool isDoubled, int quarks)
     {
         Away(10);
         Game.Tick(20);
-        var row = _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "TodaysReward");
-        Assert.Equal("Today: 100 Quarks", row.Find<Label>("Note").Text);
-        _interface.Press(row.Find<Button>("DoubleButton"));
-        Game.HearOut();
+        Assert.Equal("Today: 100 Quarks", _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "TodaysReward").Find<Label>("Name").Text);
+        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, isDoubled ? "AdButton" : "Button"));
+        if (isDoubled) Game.HearOut();
         Game.Play(1);
-        Assert.Equal("Yours: 200 Quarks", row.Find<Label>("Note").Text);
-    }
-
-    [Fact]
-    public void Claiming_the_gains_of_an_absence_does_not_prevent_doubling_the_reward_of_the_day()
-    {
-        Away(10);
-        Game.Tick(20);
-        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Button"));
-        Assert.False(Game.Get<DailyRewardsManager>().IsRewardClaimed);
+        Assert.Equal((quarks, true), (Game.Owned(Quark), Game.Get<DailyRewardsManager>().IsRewardClaimed));
+        Assert.Equal(!isDoubled, Game.Get<RewardDoubling>().IsOffered);
+        Game.LetPass(TimeSpan.FromMinutes(30));
+        Assert.True(Game.Get<RewardDoubling>().IsOffered);
     }
 
     [Fact]

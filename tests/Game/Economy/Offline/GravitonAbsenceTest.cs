@@ -27,12 +27,10 @@ public sealed class GravitonAbsenceTest : IDisposable
         Assert.Equal(10_200, Game.Owned(Quark));
         Assert.DoesNotContain(Hydrogen, Game.Get<ResourcesMediator>().GetPlayerDiscoveredResources());
 
-        var gift = Game.Get<DailyRewardsManager>().GetRewards(1)[Quark];
-        _interface.Press(Find<Widget>("TodaysReward").Find<Button>("TakeButton")); // Now nothing else waits.
         _interface.Press(Find<Widget>("AdButton"));
         Game.HearOut();
         Game.Play(5);
-        Assert.Equal((10_400 + gift, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        Assert.Equal((10_400, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
     [Fact]
@@ -250,10 +248,20 @@ public sealed class GravitonAbsenceTest : IDisposable
         else Game.PutGraviton(_field);
     }
 
+    /// <summary>Otherwise the report would contain it.</summary>
+    private void SpendTodaysReward()
+    {
+        var rewards = Game.Get<DailyRewardsManager>();
+        if (rewards.IsRewardClaimed) return;
+        Game.Do(() => rewards.ClaimDailyRewards(1));
+        Game.Pay(Quark, -rewards.GetRewards(rewards.GetCurrentDailyRewardDay)[Quark]);
+    }
+
     private void Away()
     {
         Game.Tick();
         Game.Restart(TimeSpan.FromMinutes(60));
+        SpendTodaysReward();
         Game.Load(SceneTypeEnum.UI);
         Game.Tick(20);
     }

@@ -16,6 +16,18 @@ public sealed class MidnightTest
         Assert.Equal(told, clock.TellMoment(seconds));
     }
 
+    [Theory]
+    [InlineData(0.4, "tonight")] // At 22:54.
+    [InlineData(6, "tonight")]
+    [InlineData(7, "tomorrow morning")]
+    [InlineData(20, "tomorrow evening")]
+    [InlineData(31, "in 2 days")]
+    public void Estimates_are_told_as_a_part_of_the_day(double hours, string told)
+    {
+        var clock = new FakeTimeProvider(new DateTimeOffset(2030, 1, 5, 22, 30, 0, TimeSpan.Zero));
+        Assert.Equal(told, clock.TellPartOfDay(hours * TimeUtils.SecondsInHour));
+    }
+
     [Fact]
     public void A_day_that_is_an_hour_shorter_ends_at_midnight_too()
     {

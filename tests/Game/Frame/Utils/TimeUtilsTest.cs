@@ -21,7 +21,7 @@ public sealed class TimeUtilsTest
     [InlineData(-3, "0s", "about 0s")]
     [InlineData(50.2, "50s", "about 51s")]
     [InlineData(95, "1m 35s", "about 2m")]
-    [InlineData(46_820, "13h", "about 13h 1m")]
+    [InlineData(46_820, "13h", "about 13h 30m")]
     public void Long_durations_are_written_without_seconds(double seconds, string length, string rough) =>
         Assert.Equal((length, rough), (TimeUtils.ToLength(seconds), TimeUtils.ToRoughTime(seconds)));
 

@@ -47,8 +47,9 @@ public sealed class MissionGoalsTest
 
         var (guide, quests) = (game.Get<MissionGuide>(), game.Get<QuestManager>());
         var next = guide.FindNext()!;
+        Assert.Equal(new MissionProgress(0, 6), CountProgress());
         game.Fire(new ExperienceSignal { Experience = 60 + 70 + 75 + 85 + 150 + 221 });
-        Assert.Equal(new MissionProgress(661, 840), game.Get<ErrandTexts>().CountProgress(next));
+        Assert.Equal(new MissionProgress(121, 300), CountProgress()); // The same figures as in the ring with the level.
         game.Fire(new ExperienceSignal { Experience = 170 });
         var field = game.Get<NearestFields>().At(game.Get<FieldPlaces>().FindToGather(enough: 1)!.Value)!;
         foreach (var (left, isNearest) in ((int, bool)[])[(9, true), (8, false)]) // Nine are enough.
@@ -59,6 +60,8 @@ public sealed class MissionGoalsTest
 
         game.Carry(ResourceTypeEnum.Quark, 9);
         Assert.Equal("Bring your load home", game.Goal().Name); // This is enough for the next level.
+
+        MissionProgress CountProgress() => game.Get<ErrandTexts>().CountProgress(next);
     }
 
     [Fact]

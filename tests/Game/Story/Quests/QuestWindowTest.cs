@@ -235,6 +235,7 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Equal((20 + 2 * 20, false), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
 
         Finish(MissionIDTypeEnum.Quest001Mission02);
+        Game.LetPass(TimeSpan.FromMinutes(30)); // Until the next offer.
         _interface.Open(WindowTypeEnum.QuestWindow);
         var experience = Game.Listen<ExperienceSignal>();
         Press(0, "AdButton");

@@ -76,6 +76,28 @@ public sealed class MainButtonTest
         Assert.Equal("QuestButton", game.Get<MainButton>().Now?.Name);
     }
 
+    [Fact]
+    public void Space_presses_nothing_else_for_a_moment_after_its_button_has_gone_by_itself()
+    {
+        using var world = new FieldsInWorld(BegunStory.NewGame([]));
+        var game = world.Game;
+        game.Load(SceneTypeEnum.UI);
+        var field = world.Field(HotSpotFieldTypeEnum.Magnetic);
+        game.Pay(Quark, field.ParticlesCapacity);
+        world.FlyTo(field);
+        game.Fire(new ExperienceSignal { Experience = 60 });
+        game.Play(3);
+        var main = game.Get<MainButton>();
+        Assert.Equal("ExpBar", main.Now?.Name);
+
+        game.Do(game.Get<LevelPassManager>().ClaimAll);
+        game.Play(0.5);
+        game.Type(Key.Space);
+        Assert.Equal(HotSpotFieldStateEnum.DeliveryResources, field.FieldState);
+        game.Play(1);
+        Assert.Equal("UnloadButton", main.Now?.Name);
+    }
+
     [Theory]
     [InlineData(WindowTypeEnum.UpgradesWindow, Key.None)]
     [InlineData(WindowTypeEnum.UpgradesWindow, Key.Down)]

@@ -24,7 +24,7 @@ public sealed class FieldActions : SceneComponent
     private StoryMilestones _milestones = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
-    private ErrandPlaces _places = null!;
+    private GameTime _time = null!;
     private HotSpotData? _field;
     private bool _isForGraviton;
 
@@ -35,10 +35,10 @@ public sealed class FieldActions : SceneComponent
 
     public void Init(
         FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, GravitonManager gravitons, StoryMilestones milestones,
-        Styles styles, SignalBus signalBus, ErrandPlaces places)
+        Styles styles, SignalBus signalBus, GameTime time)
     {
         (_booster, _mission, _bargains, _automation, _gravitons) = (booster, mission, bargains, automation, gravitons);
-        (_milestones, _styles, _signalBus, _places) = (milestones, styles, signalBus, places);
+        (_milestones, _styles, _signalBus, _time) = (milestones, styles, signalBus, time);
     }
 
     public void Show(HotSpotData field)
@@ -63,7 +63,7 @@ public sealed class FieldActions : SceneComponent
         _boosted.Active = _field.AppliedBoosterIndex != 0;
         _boostButton.Active = !_boosted.Active && CanHurry;
         if (_boostButton.Interactable != _boostPrice.IsCovered) ShowPrice();
-        if (_places.IsLookDue) ShowMarks(_field);
+        if (_time.IsLookDue()) ShowMarks(_field);
     }
 
     private void ShowPrice()

@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>The billboard of the gluon field that the player visits. The player can feed the field here, and sees what it makes.</summary>
+/// <summary>
+/// The billboard of the gluon field that the player visits. The player can feed the field here, and sees what it makes. If the food is still in their storage,
+/// the button takes them home first, since a field is fed from the wallet only.
+/// </summary>
 public sealed class BillboardMagneticController : FieldBillboard
 {
     /// <summary>Seconds for which the button is disabled after feeding, so that a double click feeds only once.</summary>
@@ -26,29 +29,28 @@ public sealed class BillboardMagneticController : FieldBillboard
     [Content] private readonly Label _stock = null!;
     [Content] private readonly Button _unloadButton = null!;
     [Content] private readonly Label _unloadText = null!;
-    [Content] private readonly Widget _unload = null!;
     [Content] private readonly FieldActions _actions = null!;
 
     private GenericFieldsManager _fields = null!;
     private GravitonMediator _gravitons = null!;
     private MagneticFieldsMediator _magneticFields = null!;
-    private ResourcesMediator _wallet = null!;
-    private PlayerStorageManager _storage = null!;
+    private PlayerMeans _means = null!;
     private AssetsManager _assets = null!;
     private BalancePlaces _balances = null!;
     private ParticleCollectAnimation _animation = null!;
     private GameTime _time = null!;
     private double _fedAt = double.NegativeInfinity;
+    private bool _leadsHome;
     private HotSpotData? _hotSpot;
     private (int Full, int All) _shownStock;
     private ResourceTypeEnum[] _required = [];
     private ResourceTypeEnum[] _products = [];
 
     public void Init(
-        GenericFieldsManager fields, GravitonMediator gravitons, MagneticFieldsMediator magneticFields, ResourcesMediator wallet, PlayerStorageManager storage,
-        AssetsManager assets, BalancePlaces balances, ParticleCollectAnimation animation, GameTime time)
+        GenericFieldsManager fields, GravitonMediator gravitons, MagneticFieldsMediator magneticFields, PlayerMeans means, AssetsManager assets,
+        BalancePlaces balances, ParticleCollectAnimation animation, GameTime time)
     {
-        (_fields, _gravitons, _magneticFields, _wallet, _storage, _assets) = (fields, gravitons, magneticFields, wallet, storage, assets);
+        (_fields, _gravitons, _magneticFields, _means, _assets) = (fields, gravitons, magneticFields, means, assets);
         (_balances, _animation, _time) = (balances, animation, time);
     }
 
@@ -90,10 +92,12 @@ public sealed class BillboardMagneticController : FieldBillboard
         _gravitonNote.Active = !_collectProducts.Active && _gravitons.IsFull(UID);
         _value2.Show(_products.Length * _hotSpot.ParticlesCapacity);
         var canFeed = _magneticFields.CanFeed(UID);
-        _unloadButton.Interactable = canFeed && _time.Elapsed - _fedAt >= SecondsToFeed;
-        _unloadText.Text = !hasAll && canFeed ? "Feed what you have" : field.IsWaiting(_hotSpot) ? "Feed" : "Fill the stock";
-        _production.OffersEnd = _actions.CanHurry && !canFeed; // There is only one main button at a time.
-        _unload.Active = !hasAll && !canFeed && CarriesLoadFor(field);
+        _leadsHome = _deliveryResources.Active && !hasAll && HasAllOnceHome(field);
+        _unloadButton.Interactable = _leadsHome || (canFeed && _time.Elapsed - _fedAt >= SecondsToFeed);
+        _unloadText.Text = _leadsHome ? "Bring your load home"
+            : !hasAll && canFeed ? "Feed what you have"
+            : field.IsWaiting(_hotSpot) ? "Feed" : "Fill the stock";
+        _production.OffersEnd = _actions.CanHurry && !canFeed && !_leadsHome; // There is only one main button at a time.
         ShowStock(field.FullStorages, field.StorageCount);
     }
 
@@ -101,21 +105,16 @@ public sealed class BillboardMagneticController : FieldBillboard
     private bool ShowNeed(NumberText text, MagneticFieldData field, ResourceTypeEnum resource)
     {
         var missing = field.GetMissing(_hotSpot!, resource);
-        var hasAll = _wallet.ReturnResourceValue(resource) >= missing;
+        var hasAll = _means.Count(resource) >= missing;
         text.Show(missing);
         text.Widget.Colour = hasAll ? Palette.Text : Lacking;
         return hasAll;
     }
 
-    /// <summary>Returns whether the player carries supplies that they must unload first, since a field is fed from the wallet only.</summary>
-    private bool CarriesLoadFor(MagneticFieldData field)
+    private bool HasAllOnceHome(MagneticFieldData field)
     {
-        foreach (var resource in _required)
-        {
-            if (field.GetMissing(_hotSpot!, resource) is > 0 and var missing && _storage.GainAtHome(resource) >= missing) return true;
-        }
-
-        return false;
+        foreach (var resource in _required) if (_means.CountOnceHome(resource) < field.GetMissing(_hotSpot!, resource)) return false;
+        return true;
     }
 
     private void ShowStock(int full, int all)
@@ -128,6 +127,12 @@ public sealed class BillboardMagneticController : FieldBillboard
     /// <summary>Shows particles that fly from the balance to the field, or to its stock if the field is busy.</summary>
     private void Feed()
     {
+        if (_leadsHome)
+        {
+            SignalBus.Fire(new PlaceClickSignal(Vector3.Zero));
+            return;
+        }
+
         var target = _hotSpot!.FieldState == HotSpotFieldStateEnum.DeliveryResources ? _hotSpot.Place : FieldDiegetic.PlaceOf(_hotSpot);
         var taken = _magneticFields.FeedFromWallet(UID);
         if (taken.Count == 0) return;

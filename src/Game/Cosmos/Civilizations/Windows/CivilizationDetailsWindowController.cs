@@ -65,13 +65,13 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationDetailsTutorial));
     }
 
-    private List<int> FindGood() => _deliveries.FindIn(_civilization!, _order, _sought);
+    private List<int> FindEasy() => _deliveries.FindIn(_civilization!, _order);
 
     /// <summary>Grants the wishes that the button has promised, and only to that town, even if the player opens another one meanwhile.</summary>
     private IEnumerable<Action> FindDeliveries()
     {
         var receiver = _civilization;
-        foreach (var index in FindGood())
+        foreach (var index in FindEasy())
         {
             if (_civilization != receiver) yield break;
             if (!TownWishes.IsGranted(receiver!, index)) yield return _rows.Rows.ElementAt(Array.IndexOf(_order, index)).Get<TaskRow>()!.Claim;
@@ -157,7 +157,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _title.Text = StringUtils.ToReadableFormatWithSpaces($"{civilization.CivilizationType}") + " Evolution";
         _rows.Show<RequiredCivilizationTaskPrefabController, int>(
             _order, (row, index) => row.Show(civilization, _wishes.Get(civilization, index)!, index, _sought));
-        var wishes = FindGood().Count;
+        var wishes = FindEasy().Count;
         var isAll = wishes == _order.Count(index => !TownWishes.IsGranted(civilization, index));
         _deliverAllButton.Object.Find<Label>("Text").Text = isAll ? "Deliver all" : $"Deliver {wishes}";
         _deliverAllButton.Show(wishes);

@@ -14,7 +14,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     [Content] private readonly ResourceIcon _target = null!;
     [Content] private readonly Label _progressText = null!;
     [Content] private readonly Label _description = null!;
-    [Content] private readonly Label _verdict = null!;
+    [Content] private readonly Label _cost = null!;
     [Content] private readonly Widget _content = null!;
     [Content] private readonly Widget _trade = null!;
     [Content] private readonly Widget _waiting = null!;
@@ -50,16 +50,16 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
         _target.Resource = task.DeliveryResourceType;
         _missing = isDelivered ? 0 : task.Value - owned;
         var source = _missing > 0 ? _sources.Find(civilization, _target.Resource, _missing) : null;
-        var advice = isDelivered ? new("", "") : _missing > 0 ? new("Not yet", "") : _deliveries.Advise(civilization, task, sought);
+        var facts = isDelivered || _missing > 0 ? new("", "", IsEasy: false) : _deliveries.Describe(civilization, task);
         var note = isDelivered ? $"Completed. {task.Thanks}{TellSequel(civilization, index)}"
             : _missing > 0 ? $"{task.Description}\n<color=Gold>{source?.Text ?? _advice.TellInShort(_target.Resource, _missing)}</color>"
             : $"{task.Description}{TellGain(civilization, task)}";
         row.Show(task.Title, note, "crate", isDelivered ? task.Value : owned, task.Value);
-        row.Details = advice.Reason.Length > 0 ? $"<color=Gold>{advice.Reason}</color>" : "";
-        _verdict.Text = advice.IsGood ? $"<color=Gold>{advice.Verdict}</color>" : advice.Verdict;
+        row.Details = facts.Rival.Length > 0 ? $"<color=Gold>{facts.Rival}</color>" : "";
+        _cost.Text = facts.InShort;
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
         row.SetState(Goal.StateOf(isDelivered, isReady: owned >= task.Value), hasVideo: false);
-        row.SetTempting(advice.IsGood);
+        row.SetTempting(facts.IsEasy);
         row.IsMarked = !isDelivered && _trades.Helps(task, sought);
         row.Claimed = () => _wishes.Grant(civilization.UID, index);
         row.Chosen = source?.Go is { } journey ? () => LeaveFor(journey) : null;

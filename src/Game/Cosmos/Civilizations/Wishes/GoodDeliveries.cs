@@ -1,31 +1,26 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds deliveries that are good for the player, in one town or in many.</summary>
+/// <summary>
+/// Finds deliveries that the player needn't think about, in one town or in many, since most of every stock is left and nobody else waits for the goods.
+/// </summary>
 public sealed class GoodDeliveries(
-    CivilizationManager towns, TownWishes wishes, GoodTrades trades, WishRivals rivals, TownStages stages, NightSupplies supplies,
-    ResourcesMediator wallet)
+    CivilizationManager towns, TownWishes wishes, WishRivals rivals, TownStages stages, NightSupplies supplies, ResourcesMediator wallet)
 {
-    /// <summary>Whether the wish is open and worth granting.</summary>
-    /// <param name="sought">The resource for which the player has come.</param>
-    public bool IsGood(CivilizationData town, int index, ResourceTypeEnum sought = ResourceTypeEnum.None) =>
-        !TownWishes.IsGranted(town, index) && wishes.Get(town, index) is { } wish && trades.IsOne(wish, sought, town);
+    /// <summary>Deliveries without a visit may take one in this many of what the player owns.</summary>
+    private const int OwnedForRoutine = 10;
 
-    /// <summary>Tells in a few words whether the player should grant a wish for which they have the goods.</summary>
-    /// <param name="sought">The resource for which the player has come.</param>
-    public WishAdvice Advise(CivilizationData town, CivilizationBasicTaskSO wish, ResourceTypeEnum sought)
+    /// <summary>Tells what the player should know before they grant a wish for which they have the goods.</summary>
+    public WishFacts Describe(CivilizationData town, CivilizationBasicTaskSO wish)
     {
-        if (!wishes.CanSpare(wish)) return new("Better keep it", "You need it yourself for a mission.");
-        var rival = rivals.Tell(town, wish);
-        var doubt = trades.TellDoubt(wish, sought, town);
-        var reason = rival.Length > 0 ? rival : doubt;
-        if (reason.Length == 0 || trades.AreCounted || stages.Rises(town, deliveries: 1)) return new("Worth it", reason, IsGood: true);
-        var isOpen = doubt.Length == 0 || (wish.IsGreat && trades.PaysWell(wish, sought, town));
-        return new(isOpen ? "Up to you" : "Better keep it", reason);
+        var rival = wishes.CanSpare(wish) ? rivals.Tell(town, wish) : "You need it yourself for a mission.";
+        if (rival.Length > 0) return new("Needed elsewhere", rival, IsEasy: false);
+        var share = 100 * wish.Value / wallet.ReturnResourceValue(wish.DeliveryResourceType);
+        return new(share < 1 ? "Under 1%" : $"{Math.Floor(share)}% of yours", "", wishes.LeavesPlenty(wish));
     }
 
     /// <summary>
-    /// Returns the indices of all wishes of a town. Those that are worth granting come first, especially if they pay what the player needs, then great ones.
-    /// Granted wishes come last.
+    /// Returns the indices of all wishes of a town: first the easy ones, then great ones, then others, and at last those that are granted. Of these, the ones
+    /// that pay what the player needs come first.
     /// </summary>
     /// <param name="sought">The resource for which the player has come.</param>
     public int[] Sort(CivilizationData town, ResourceTypeEnum sought)
@@ -39,55 +34,53 @@ public sealed class GoodDeliveries(
             select asked.Index;
         return [.. sorted];
 
-        int RankOf(int index, CivilizationBasicTaskSO wish)
-        {
-            if (TownWishes.IsGranted(town, index)) return 4;
-            if (IsGood(town, index, sought)) return 0;
-            return !wishes.CanSpare(wish) ? 3 : wish.IsGreat ? 1 : 2;
-        }
+        int RankOf(int index, CivilizationBasicTaskSO wish) =>
+            TownWishes.IsGranted(town, index) ? 4
+            : !wishes.CanSpare(wish) ? 3
+            : IsEasy(town, wish) ? 0
+            : wish.IsGreat ? 1
+            : 2;
     }
 
     /// <summary>
-    /// Returns the wishes of a town that are worth granting, as far as the player's goods suffice. Those that would make another wish wait, or take what the
-    /// player's next absence needs or a large part of their particles, are left to the player.
+    /// Returns the wishes of a town that one press grants. All together they leave most of every stock, and what the player's next absence needs.
     /// </summary>
     /// <param name="order">Indices of the wishes. The first ones get the goods.</param>
-    /// <param name="sought">The resource for which the player has come.</param>
-    public List<int> FindIn(CivilizationData town, IEnumerable<int> order, ResourceTypeEnum sought) =>
-        [.. wishes.FindPayable(FindPlain(town, order, sought), FindKept(trades.IsPrecious)).Select(static wish => wish.Index)];
+    public List<int> FindIn(CivilizationData town, IEnumerable<int> order) =>
+        [.. wishes.FindPayable(FindEasy(town, order), FindKept(TownWishes.OwnedForOne)).Select(static wish => wish.Index)];
 
     /// <summary>
     /// Returns deliveries to other towns for which no visit is necessary, without spending anything twice. No town reaches a new stage by them, and they take
-    /// nothing that is rare and leave most of every stock.
+    /// nothing that is rare.
     /// </summary>
     /// <param name="here">The town that the player visits.</param>
     public List<RoutineDelivery> FindRoutine(CivilizationData here)
     {
-        var given = FindKept(static _ => true);
+        var given = FindKept(OwnedForRoutine);
         return
         [
             .. from town in towns.GetDataFromSave()
             where town != here && !wishes.CanRise(town)
-            let plain = FindPlain(town, Enumerable.Range(0, wishes.GetAll(town).Count()), ResourceTypeEnum.None)
-            from payable in wishes.FindPayable(plain.Where(wish => !rivals.IsRare(wish.Wish.DeliveryResourceType)), given)
+            let easy = FindEasy(town, Enumerable.Range(0, wishes.GetAll(town).Count()))
+            from payable in wishes.FindPayable(easy.Where(wish => !rivals.IsRare(wish.Wish.DeliveryResourceType)), given)
             select new RoutineDelivery(town, payable.Index, payable.Wish),
         ];
     }
 
     /// <summary>
     /// Returns the other town that is most worth a visit: one that can reach its next stage, then one whose people has no metropolis, then the one with the
-    /// most wishes that are worth granting. If the player leaves such wishes open here, the towns follow in this order, so that the player comes to all of
-    /// them. Those that can't reach their next stage wait until no other town can. Great wishes and those that complete a stage count as well, since the
-    /// player has to decide about them. Null if no other town is worth a visit.
+    /// most easy wishes. If the player leaves such wishes open here, the towns follow in this order, so that the player comes to all of them. Those that can't
+    /// reach their next stage wait until no other town can. Great wishes and those that complete a stage count as well, since the player has to decide about
+    /// them. Null if no other town is worth a visit.
     /// </summary>
     /// <param name="here">The town that the player visits.</param>
     public CivilizationData? FindNext(CivilizationData here)
     {
         var worthwhile =
             from town in towns.GetDataFromSave()
-            let good = Enumerable.Range(0, wishes.GetAll(town).Count()).Count(index => IsGood(town, index) || IsDecision(town, index))
-            where good > 0
-            orderby !stages.HasMetropolis(town.CivilizationType) descending, good descending
+            let count = wishes.FindOpen(town).Count(wish => IsEasy(town, wish) || IsDecision(town, wish))
+            where count > 0
+            orderby !stages.HasMetropolis(town.CivilizationType) descending, count descending
             select town;
         var waiting = worthwhile.ToList();
         var rising = waiting.FindAll(wishes.CanRise);
@@ -96,34 +89,33 @@ public sealed class GoodDeliveries(
         return next == here ? null : next;
     }
 
-    private bool IsDecision(CivilizationData town, int index) =>
-        !TownWishes.IsGranted(town, index) && wishes.Get(town, index) is { } wish && wishes.CanSpare(wish)
-        && (wish.IsGreat || stages.Rises(town, deliveries: 1));
+    private bool IsEasy(CivilizationData town, CivilizationBasicTaskSO wish) => wishes.LeavesPlenty(wish) && rivals.Tell(town, wish).Length == 0;
 
-    /// <summary>Returns what the next absence needs, and most of the stocks for which that is asked.</summary>
-    private Dictionary<ResourceTypeEnum, int> FindKept(Predicate<ResourceTypeEnum> keepsMost)
+    private bool IsDecision(CivilizationData town, CivilizationBasicTaskSO wish) =>
+        wishes.CanSpare(wish) && (wish.IsGreat || stages.Rises(town, deliveries: 1));
+
+    private IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> FindEasy(CivilizationData town, IEnumerable<int> order) =>
+        from index in order
+        where !TownWishes.IsGranted(town, index)
+        let wish = wishes.Get(town, index)
+        where wish is not null && IsEasy(town, wish)
+        select (index, wish);
+
+    /// <summary>Returns what the next absence needs, and all but a part of every stock.</summary>
+    /// <param name="ownedForOne">One in this many may be given away.</param>
+    private Dictionary<ResourceTypeEnum, int> FindKept(int ownedForOne)
     {
         var kept = new Dictionary<ResourceTypeEnum, int>(supplies.Needs);
         foreach (var (resource, owned) in wallet.GetPlayerResources())
-        {
-            if (keepsMost(resource)) kept[resource] = Math.Max(kept.GetValueOrDefault(resource), int.CreateSaturating(owned - owned / GoodTrades.OwnedForOne));
-        }
-
+            kept[resource] = Math.Max(kept.GetValueOrDefault(resource), int.CreateSaturating(owned - owned / ownedForOne));
         return kept;
     }
-
-    private IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> FindPlain(CivilizationData town, IEnumerable<int> order, ResourceTypeEnum sought) =>
-        from index in order
-        where IsGood(town, index, sought)
-        let wish = wishes.Get(town, index)!
-        where rivals.Tell(town, wish).Length == 0
-        select (index, wish);
 }
 
-/// <param name="Verdict">The advice in two or three words.</param>
-/// <param name="Reason">What speaks against the wish. Empty if nothing does.</param>
-/// <param name="IsGood">Whether the wish is worth granting.</param>
-public sealed record WishAdvice(string Verdict, string Reason, bool IsGood = false);
+/// <param name="InShort">How much of what the player owns the wish takes, or that something else needs it.</param>
+/// <param name="Rival">Who or what else needs the goods. Empty if nothing does.</param>
+/// <param name="IsEasy">Whether the player needn't think about it.</param>
+public sealed record WishFacts(string InShort, string Rival, bool IsEasy);
 
 /// <param name="Index">Index of the wish among all wishes of the town.</param>
 public sealed record RoutineDelivery(CivilizationData Town, int Index, CivilizationBasicTaskSO Wish);

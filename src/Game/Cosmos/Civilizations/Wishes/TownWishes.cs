@@ -4,6 +4,11 @@ namespace Quenvell.Game;
 public sealed class TownWishes(
     CivilizationManager towns, CivilizationsSO settings, TownStages stages, ResourcesMediator wallet, SpareResources spare, SignalBus signalBus)
 {
+    /// <summary>Deliveries that the player doesn't choose one by one may take one in this many of what they own.</summary>
+    internal const int OwnedForOne = 3;
+
+    private CivilizationData? _nextMetropolis;
+
     public static bool IsGranted(CivilizationData town, int index) =>
         town.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
 
@@ -86,14 +91,26 @@ public sealed class TownWishes(
         [.. FindOpen(town).Where(CanSpare).OrderBy(static wish => wish.Value).Where(wish => TryGive(wish, given))];
 
     /// <summary>
-    /// Returns the largest town whose people has no metropolis. Towns with a wish that the player can grant come first. Null if there is no such town.
+    /// Returns the largest town whose people has no metropolis. Towns with a wish that the player can grant come first. The answer stays the same as long as
+    /// the player can do something for that town. Null if there is no such town.
     /// </summary>
-    public CivilizationData? FindNextMetropolis() =>
-        towns.GetDataFromSave().Where(town => !stages.HasMetropolis(town.CivilizationType))
-            .MaxBy(town => (CanGrant(town), TownStages.DeliveriesTo(town)));
+    public CivilizationData? FindNextMetropolis()
+    {
+        if (_nextMetropolis is not { } last || stages.HasMetropolis(last.CivilizationType) || !CanGrant(last))
+        {
+            _nextMetropolis = towns.GetDataFromSave().Where(town => !stages.HasMetropolis(town.CivilizationType))
+                .MaxBy(town => (CanGrant(town), TownStages.DeliveriesTo(town)));
+        }
+
+        return _nextMetropolis;
+    }
 
     /// <summary>Whether the player has what is asked for and doesn't need it for a mission.</summary>
     public bool CanSpare(CivilizationBasicTaskSO wish) => spare.Count(wish.DeliveryResourceType) >= wish.Value;
+
+    /// <summary>Whether the player can spare the goods and keeps most of what they own.</summary>
+    public bool LeavesPlenty(CivilizationBasicTaskSO wish) =>
+        CanSpare(wish) && wish.Value <= wallet.ReturnResourceValue(wish.DeliveryResourceType) / OwnedForOne;
 
     /// <summary>Whether the reward is something that the player still lacks for a mission.</summary>
     public bool PaysWhatIsMissing(CivilizationBasicTaskSO wish) => spare.Count(wish.RewardType) < 0;

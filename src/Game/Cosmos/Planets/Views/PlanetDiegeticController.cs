@@ -50,7 +50,9 @@ public sealed class PlanetDiegeticController : WidgetComponent<Button>, IPointsA
         _planet = planet;
         _nameText.Text = planet.IsSlot ? "Free orbit" : _planets.GetFullName(planet);
         _about.Active = !planet.IsSlot;
-        _typeText.Text = planet.IsSlot ? "" : _civilizations.GetDataFromSave(planet.UID) is { } people ? _civilizations.NameOf(people) : _planets.GetTitle(planet);
+        _typeText.Text = planet.IsSlot ? ""
+            : _civilizations.GetDataFromSave(planet.UID) is { } people ? _civilizations.NameOf(people)
+            : _planets.GetTitle(planet);
         _yield.Show<ResourceIcon, ResourceTypeEnum>(
             [.. _planets.GetCategory(planet)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>()],
             static (icon, resource) => icon.Resource = resource);

@@ -73,16 +73,24 @@ public sealed class SpaceGoals(
     public WayGoal? FindReadyCore() =>
         space.ShownStar is { } star && remnants.IsReadyToTake(star) ? finder.CoreOf(star) with { Task = "take it" } : null;
 
-    /// <summary>Returns the current state of an earlier goal, or null if it no longer waits for the player in this view.</summary>
-    public WayGoal? FindAgain(WayGoal last) =>
-        !spare.Contains(last) && FindAgain(FindHere(WantedPay.Best), last) is { } goal ? goal with { Task = last.Task } : null;
+    /// <summary>
+    /// Returns the current state of an earlier goal, or null if it no longer waits for the player in this view. A town waits even if the player is in another
+    /// solar system.
+    /// </summary>
+    public WayGoal? FindAgain(WayGoal last)
+    {
+        if (spare.Contains(last)) return null;
+        if (FindAgain(FindHere(WantedPay.Best), last) is { } here) return spare.Contains(here) ? null : here with { Task = last.Task };
+        return last.Town is not null && FindAgain(FindOutside(WantedPay.Best), last) is { } outside && !spare.Contains(outside) ? ToSector(outside) : null;
+    }
 
-    /// <summary>Returns the same goal from a new list, or null. It may have moved a little since, or the player may have come to its star.</summary>
+    /// <summary>
+    /// Returns the same goal from a new list, or null. It may have moved a little since, or the player may have come to its star. A town may pay something else
+    /// by now.
+    /// </summary>
     public static WayGoal? FindAgain(IEnumerable<WayGoal> goals, WayGoal last)
     {
-        foreach (var goal in goals)
-            if (goal.Name == last.Name && (goal.Planet is null ? IsAt(goal, last.Place) : goal.Planet == last.Planet)) return goal;
-
+        foreach (var goal in goals) if (IsSame(goal, last)) return goal;
         return null;
     }
 
@@ -102,7 +110,7 @@ public sealed class SpaceGoals(
     internal WayGoal ToSector(WayGoal goal) =>
         new(goal.Town is null ? $"{goal.Name}: to the sector" : goal.Text, "galaxy", goal.Place, wayOut.Take, IsShown: false)
         {
-            Site = goal.Site, IsAwaited = goal.IsAwaited,
+            Site = goal.Site, IsAwaited = goal.IsAwaited, Town = goal.Town,
         };
 
     /// <summary>Returns None if no wanted goal is of these kinds.</summary>
@@ -114,6 +122,10 @@ public sealed class SpaceGoals(
 
         return first < kinds.Length ? kinds[first] : None;
     }
+
+    private static bool IsSame(in WayGoal goal, in WayGoal last) => last.Town is { } town
+        ? goal.Town == town
+        : goal.Name == last.Name && (goal.Planet is null ? IsAt(goal, last.Place) : goal.Planet == last.Planet);
 
     /// <summary>Whether the goal gives something to the player at once.</summary>
     private static bool IsReady(WayGoal goal) => goal.Kind is PaidDelivery or Delivery or StarCore or RegionCore or BlackHole;

@@ -14,9 +14,11 @@ public sealed class DailyTaskWindowController : SceneComponent
 
     private readonly List<DailyTaskData> _shown = [];
     private TaskManager _taskManager = null!;
+    private RewardDoubling _doubling = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(TaskManager taskManager, SignalBus signalBus) => (_taskManager, _signalBus) = (taskManager, signalBus);
+    public void Init(TaskManager taskManager, RewardDoubling doubling, SignalBus signalBus) =>
+        (_taskManager, _doubling, _signalBus) = (taskManager, doubling, signalBus);
 
     protected override void Created()
     {
@@ -70,7 +72,7 @@ public sealed class DailyTaskWindowController : SceneComponent
         row.Show(DailyTaskTexts.Title(task.DailyTaskType), DailyTaskTexts.Description(task), DailyTaskTexts.Sign(task), task.CurrentValue, task.Goal());
         row.Target = DailyTaskTexts.Resource(task);
         row.ShowRewards(_taskManager.GetRewards(task), _taskManager.GetExperience(task));
-        row.SetState(StateOf(task));
+        row.SetState(StateOf(task), _doubling.IsOffered);
         var levels = task.CompleteValueLevel?.Length ?? 0;
         var reached = task.IsClaimed ? levels : task.CurrentLevel + Math.Min(1, (float)task.CurrentValue / task.Goal());
         row.Object.Find<ItemList>("Levels").Show<Gauge, int>(

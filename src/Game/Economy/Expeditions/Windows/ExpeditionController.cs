@@ -16,6 +16,7 @@ public sealed class ExpeditionController : SceneComponent
     private ExpeditionManager _expeditions = null!;
     private WishedIsotope _wished = null!;
     private AdManager _ads = null!;
+    private RewardDoubling _doubling = null!;
     private SignalBus _signalBus = null!;
     private Styles _styles = null!;
     private TimeProvider _clock = null!;
@@ -29,8 +30,12 @@ public sealed class ExpeditionController : SceneComponent
     private float ChosenTime => _expedition.ExpeditionTimes.Keys.ElementAt(_amountSlider.Step);
 
     public void Init(
-        ExpeditionManager expeditions, WishedIsotope wished, AdManager ads, SignalBus signalBus, Styles styles, TimeProvider clock, CanvasPointer pointer) =>
-        (_expeditions, _wished, _ads, _signalBus, _styles, _clock, _pointer) = (expeditions, wished, ads, signalBus, styles, clock, pointer);
+        ExpeditionManager expeditions, WishedIsotope wished, AdManager ads, RewardDoubling doubling, SignalBus signalBus, Styles styles, TimeProvider clock,
+        CanvasPointer pointer)
+    {
+        (_expeditions, _wished, _ads, _doubling) = (expeditions, wished, ads, doubling);
+        (_signalBus, _styles, _clock, _pointer) = (signalBus, styles, clock, pointer);
+    }
 
     public void SetExpeditionData(ExpeditionGroupTypeEnum group, ExpeditionSO expedition)
     {
@@ -73,7 +78,7 @@ public sealed class ExpeditionController : SceneComponent
 
     protected override void Updated()
     {
-        _adsButton.Object.Active = _started is { IsExpeditionReadyToClaim: true } && _ads.IsRewardedAdAvailable;
+        _adsButton.Object.Active = _started is { IsExpeditionReadyToClaim: true } && _ads.IsRewardedAdAvailable && _doubling.IsOffered;
         if (_started is null) return;
         var (ratio, secondsLeft) = _expeditions.GetProgress(_started);
         _timerFill.Value = ratio;

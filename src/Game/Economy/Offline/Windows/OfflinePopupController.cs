@@ -1,13 +1,17 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the player what their absence has brought, and what waits for them. Everything is paid already, but the HUD shows the gains only when the player
-/// claims them. A video pays the income from gravitons a second time. While anything in the window waits for the player, they can come back to it.
+/// Tells the player what their absence has brought, and the greatest news. Everything is paid already, but the HUD shows the gains only when the player
+/// claims them, together with the reward of the day. A video pays the income from gravitons a second time, and that reward. While anything waits for the
+/// player, they can come back to the window, which then also shows all other news.
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
     /// <summary>How long the claimed resources fly into the HUD.</summary>
     private const double SecondsToWatch = 1.2;
+
+    /// <summary>How many icons fit into the button that doubles something.</summary>
+    private const int MostIcons = 4;
 
     [Content] private readonly Label _note = null!;
     [Content] private readonly ScrollView _news = null!;
@@ -22,21 +26,27 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private UpgradesManager _upgrades = null!;
     private HudBalances _balances = null!;
+    private RewardDoubling _doubling = null!;
     private NewsChoice _choice = null!;
     private AbsenceNews _absence = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
     private PlayerHolds _holds = null!;
     private OpenOfflineRewardsWindowSignal _told = null!;
+    private List<Promise> _others = [];
 
     /// <summary>Experience for reading the news. A video doubles this too.</summary>
     public int OfflineExp { get; set; }
 
-    private bool IsMoreWaiting => _headline.Active || _ready.Object.Active || _todaysReward.IsWaiting;
+    private bool IsMoreShown => _headline.Active || _ready.Object.Active;
 
     public void Init(
-        UpgradesManager upgrades, HudBalances balances, NewsChoice choice, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds) =>
-        (_upgrades, _balances, _choice, _absence, _signalBus, _waits, _holds) = (upgrades, balances, choice, absence, signalBus, waits, holds);
+        UpgradesManager upgrades, HudBalances balances, RewardDoubling doubling, NewsChoice choice, AbsenceNews absence, SignalBus signalBus, Waits waits,
+        PlayerHolds holds)
+    {
+        (_upgrades, _balances, _doubling, _choice, _absence) = (upgrades, balances, doubling, choice, absence);
+        (_signalBus, _waits, _holds) = (signalBus, waits, holds);
+    }
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
@@ -47,11 +57,13 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var (greatest, others) = _choice.Find(signal);
         _headline.Active = greatest is not null;
         if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), _choice.WasPromised(greatest));
-        _ready.Object.Active = others.Count > 0;
+        _others = [.. others];
+        _ready.Object.Active = others.Count > 0 && (greatest is null || signal.IsClaimed || signal.Gains.Count == 0);
         _ready.Show("Also worth a look");
         _ready.Rows.Show<KeptPromise, Promise>(others, (entry, news) => entry.Show(news, journey => LeaveFor(news, journey)));
-        ShowGains(signal.IsClaimed ? signal.Gains : []);
         _todaysReward.Refresh();
+        ShowGains(signal.IsClaimed ? signal.Gains : []);
+        _sum.Object.Active &= !signal.IsClaimed; // The player comes back for the other news.
         _sources.Object.Active = signal.Gains.Count == 0; // The player unfolds the sources only to check the gains.
     }
 
@@ -59,7 +71,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         _button.Clicked += Leave;
         _button.Get<PressedByKeys>()!.Escaped = StepBack;
-        _adButton.Present = () => AdPresent.Of(CollectionUtils.ToAmounts(AbsenceTexts.BestFirst(_told)));
+        _adButton.Present = () => AdPresent.Of(FindDoubling());
         _adButton.Rewarded += Double;
         _doubled.Object.Active = true;
     }
@@ -70,23 +82,37 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         _sum.Show(_told, before, _sources.Turn);
         _sources.Show(_told);
-        _adButton.Object.Active = _told.CanDouble;
-        _doubled.Show<ResourceIcon, KeyValuePair<ResourceTypeEnum, int>>([.. AbsenceTexts.BestFirst(_told)], static (icon, gain) => icon.Show(gain.Key));
-        var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);
+        var doubled = FindDoubling();
+        _adButton.Object.Active = doubled.Count > 0 && _doubling.IsOffered;
+        _adButton.Object.Find<Label>("Text").Text = !_todaysReward.IsWaiting ? "Double the gravitons' catch"
+            : _told.CanDouble ? "Double catch and present"
+            : "Double the present";
+        _doubled.Show<ResourceIcon, ResourceTypeEnum>([.. doubled.Keys.Take(MostIcons)], static (icon, resource) => icon.Show(resource));
+        var isPaid = _todaysReward.IsWaiting || (!_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0));
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
-        _button.Find<Label>("Text").Text = !_told.IsClaimed && _told.Gains.Count > 0 ? "Claim" : "Ok";
+        _button.Find<Label>("Text").Text = (!_told.IsClaimed && _told.Gains.Count > 0) || _todaysReward.IsWaiting ? "Claim" : "Ok";
+    }
+
+    /// <summary>Returns what a video would pay a second time.</summary>
+    private Dictionary<ResourceTypeEnum, double> FindDoubling()
+    {
+        var doubling = _told.CanDouble ? CollectionUtils.ToAmounts(AbsenceTexts.BestFirst(_told)) : [];
+        if (!_todaysReward.IsWaiting) return doubling;
+        foreach (var (resource, amount) in _todaysReward.Rewards) doubling[resource] = doubling.GetValueOrDefault(resource) + amount;
+        return doubling;
     }
 
     private void LeaveFor(Promise promise, Action journey)
     {
         _told.Ready = [.. _told.Ready.Where(ready => ready != promise with { Others = 0 })];
+        _others.Remove(promise);
         if (!promise.IsLookedAt)
         {
             LeaveFor(journey);
             return;
         }
 
-        TakeAll();
+        TakeGains(); // The reward of the day can still be doubled afterwards.
         journey();
         _absence.TellRest(_told);
     }
@@ -109,11 +135,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>The player can come back to whatever else waits in the report.</summary>
     private void Leave()
     {
-        TakeAll();
-        if (_told.CanDouble || IsMoreWaiting) _signalBus.Fire(new ReportLeftSignal(_told));
+        _todaysReward.Take(times: 1);
+        TakeGains();
+        if (_told.CanDouble || IsMoreShown || _others.Count > 0) _signalBus.Fire(new ReportLeftSignal(_told, _others.Count));
     }
 
-    private void TakeAll()
+    private void TakeGains()
     {
         if (!_told.IsClaimed) Claim(_told.Gains, OfflineExp);
         Close();
@@ -128,22 +155,28 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         journey();
     }
 
-    /// <summary>The window stays open if something else in it waits for the player.</summary>
+    /// <summary>The window stays open if the player sees any news there.</summary>
     private void Double()
     {
         var before = _told.Gains;
-        _signalBus.Fire(new ClaimOfflineResourcesSignal { OfflineResources = _told.Doubling });
-        _told.Doubled = _told.Doubling;
-        if (_told.IsClaimed) Claim(_told.Doubled, OfflineExp);
-        else Claim(_told.Gains, 2 * OfflineExp);
-        if (IsMoreWaiting) ShowGains(before);
+        var hasCatch = _told.CanDouble;
+        if (hasCatch)
+        {
+            _signalBus.Fire(new ClaimOfflineResourcesSignal { OfflineResources = _told.Doubling });
+            _told.Doubled = _told.Doubling;
+        }
+
+        _todaysReward.Take(times: 2);
+        if (!_told.IsClaimed) Claim(_told.Gains, hasCatch ? 2 * OfflineExp : OfflineExp);
+        else if (hasCatch) Claim(_told.Doubled, OfflineExp);
+        if (IsMoreShown) ShowGains(before);
         else Close();
     }
 
     private void Claim(Dictionary<ResourceTypeEnum, int> gains, int experience)
     {
         _told.IsClaimed = true;
-        foreach (var stream in gains.Keys.GroupBy(_sum.Find))
+        foreach (var stream in gains.Keys.GroupBy(resource => _sum.Object.Active ? _sum.Find(resource) : _button))
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. stream], EmitterRect = stream.Key });
         _signalBus.Fire(new ExperienceSignal { Experience = experience });
         _balances.Release();

@@ -6,25 +6,28 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class ReportButton : SceneComponent
 {
-    [Content] private readonly SceneObject _offer = null!;
+    [Content] private readonly SceneObject _count = null!;
 
+    private RewardDoubling _doubling = null!;
     private SignalBus _signalBus = null!;
     private OpenOfflineRewardsWindowSignal? _report;
 
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    public void Init(RewardDoubling doubling, SignalBus signalBus) => (_doubling, _signalBus) = (doubling, signalBus);
 
     protected override void Created()
     {
         ((Button)Object).Clicked += () => _signalBus.Fire(_report!);
-        _signalBus.Subscribe<ReportLeftSignal>(signal => Show(signal.Report), Object.Lifetime);
+        _signalBus.Subscribe<ReportLeftSignal>(signal => Show(signal.Report, signal.News), Object.Lifetime);
         _signalBus.Subscribe<OpenOfflineRewardsWindowSignal>(() => Show(null), Object.Lifetime);
         Show(null);
     }
 
-    private void Show(OpenOfflineRewardsWindowSignal? report)
+    private void Show(OpenOfflineRewardsWindowSignal? report, int news = 0)
     {
         _report = report;
         Object.Active = report is not null;
-        _offer.Active = report is { CanDouble: true };
+        var canDouble = report is { CanDouble: true } && _doubling.IsOffered;
+        _count.Active = canDouble || news > 0;
+        _count.Find<Label>("Text").Text = canDouble ? "×2" : $"{news}";
     }
 }

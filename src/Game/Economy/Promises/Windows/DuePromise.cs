@@ -28,7 +28,7 @@ public sealed class DuePromise : SceneComponent
         _reward.Show(promise.Reward);
         _moment.Text = promise.Kind == PromiseKindEnum.Income
             ? $"after {TimeUtils.ToLength(promise.SecondsLeft)} away" // The time begins when the player leaves.
-            : $"{TellGain(promise)} {_clock.TellMoment(promise.SecondsLeft)}";
+            : $"{TellGain(promise)} {PromiseTexts.TellMoment(promise, _clock)}";
     }
 
     protected override void Created() => _goButton.Clicked += () =>

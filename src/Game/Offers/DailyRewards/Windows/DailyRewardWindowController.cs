@@ -15,11 +15,12 @@ public sealed class DailyRewardWindowController : SceneComponent
     [Content] private readonly SceneObject _later = null!;
 
     private DailyRewardsManager _dailyRewards = null!;
+    private RewardDoubling _doubling = null!;
     private (int Day, bool IsClaimed) _shown;
 
     private (int Day, bool IsClaimed) Now => (_dailyRewards.GetCurrentDailyRewardDay, _dailyRewards.IsRewardClaimed);
 
-    public void Init(DailyRewardsManager dailyRewards) => _dailyRewards = dailyRewards;
+    public void Init(DailyRewardsManager dailyRewards, RewardDoubling doubling) => (_dailyRewards, _doubling) = (dailyRewards, doubling);
 
     protected override void Created() => _timeText.Show(() => _dailyRewards.GetTimeLeftToNextReward);
 
@@ -43,7 +44,8 @@ public sealed class DailyRewardWindowController : SceneComponent
             [.. _dailyRewards.GetRewards(LastDay)],
             (cell, reward) => Show(cell, "", reward.Key, reward.Value, last == GoalStateEnum.Done ? last : GoalStateEnum.Open));
         _seventhDay.State = last;
-        _button.Active = _adButton.Active = !_shown.IsClaimed;
+        _button.Active = !_shown.IsClaimed;
+        _adButton.Active = _button.Active && _doubling.IsOffered;
         _later.Active = _shown.IsClaimed;
         _what.Text = _shown.IsClaimed ? "Next one in" : "Claim reward"; // A reward that isn't claimed by midnight is lost.
     }

@@ -1,37 +1,43 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers today's reward. Once it is claimed, it says where the player finds it.</summary>
+/// <summary>Shows today's reward, which the player takes together with something else. Once they have it, the row says where they find it.</summary>
 public sealed class TodaysRewardRow : SceneComponent
 {
+    [Content] private readonly Label _name = null!;
     [Content] private readonly Label _note = null!;
-    [Content] private readonly SceneObject _offer = null!;
-    [Content] private readonly Label _place = null!;
 
     private DailyRewardsManager _dailyRewards = null!;
     private HudBalances _balances = null!;
+    private SignalBus _signalBus = null!;
 
     /// <summary>Whether the player can still claim the reward.</summary>
     public bool IsWaiting => Object.Active && !_dailyRewards.IsRewardClaimed;
 
-    public void Init(DailyRewardsManager dailyRewards, HudBalances balances) => (_dailyRewards, _balances) = (dailyRewards, balances);
+    public Dictionary<ResourceTypeEnum, double> Rewards => _dailyRewards.GetRewards(_dailyRewards.GetCurrentDailyRewardDay);
+
+    public void Init(DailyRewardsManager dailyRewards, HudBalances balances, SignalBus signalBus) =>
+        (_dailyRewards, _balances, _signalBus) = (dailyRewards, balances, signalBus);
 
     public void Refresh()
     {
-        Object.Active = !_dailyRewards.IsRewardClaimed;
-        Show("Today", times: 1);
-    }
-
-    protected override void Updated()
-    {
-        if (_dailyRewards.IsRewardClaimed && _offer.Active) Show("Yours", _dailyRewards.TimesPaid);
-    }
-
-    private void Show(string state, int times)
-    {
         var day = _dailyRewards.GetCurrentDailyRewardDay;
-        _note.Text = $"{state}: {_dailyRewards.TellRewards(day, times)}";
-        _offer.Active = !_dailyRewards.IsRewardClaimed;
-        _place.Active = !_offer.Active;
-        _place.Text = _balances.TellPlace(_dailyRewards.GetRewards(day).Keys.LastOrDefault());
+        Object.Active = !_dailyRewards.IsRewardClaimed;
+        Show("Today", times: 1, $"Your reward for day {day}");
+    }
+
+    /// <param name="times">2 after a video, otherwise 1.</param>
+    public void Take(int times)
+    {
+        if (!IsWaiting) return;
+        var resources = Rewards.Keys;
+        _dailyRewards.ClaimDailyRewards(times);
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. resources], EmitterRect = _name });
+        Show("Yours", times, _balances.TellPlace(resources.LastOrDefault()));
+    }
+
+    private void Show(string state, int times, string note)
+    {
+        _name.Text = $"{state}: {_dailyRewards.TellRewards(_dailyRewards.GetCurrentDailyRewardDay, times)}";
+        _note.Text = note;
     }
 }

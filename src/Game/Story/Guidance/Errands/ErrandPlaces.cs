@@ -6,13 +6,8 @@ public sealed class ErrandPlaces(
     GameTime time)
     : IInitializable
 {
-    private const int TicksBetweenLooks = 36;
-
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _rules = rules.ToLookup(static rule => rule.Kind);
     private readonly TickMemory<(Errand Errand, Vector3? Destination), MissionPlace?> _found = new(time, signalBus);
-
-    /// <summary>Whether those who regularly ask for the player's next step do so in this tick. By asking together they share the search.</summary>
-    public bool IsLookDue => time.Tick % TicksBetweenLooks == 0;
 
     public void Initialize()
     {

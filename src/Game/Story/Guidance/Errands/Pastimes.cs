@@ -4,40 +4,41 @@ namespace Quenvell.Game;
 /// Finds things to do while missions only wait: an order to deliver, a black hole to feed, an idle machine, a star to tend, or a graviton to improve.
 /// </summary>
 public sealed class Pastimes(
-    CivilizationManager civilizations, GoodTrades trades, TownStages stages, CivilizationsSO peoples, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
-    Machines machines, SpaceGoals space, FieldBargains bargains)
+    CivilizationManager civilizations, GoodTrades trades, TownStages stages, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, Machines machines,
+    SpaceGoals space, FieldBargains bargains)
 {
     public Errand? Find()
     {
-        if (civilizations.GetDataFromSave().FindAll(trades.IsAnyIn) is [_, ..] waiting)
-        {
-            return new Errand(MissionTypeEnum.CivilizationTask, "Grant a wish")
-            {
-                // Peoples that have a metropolis can't develop any further.
-                IsForMetropolis = waiting.Exists(town => !stages.HasMetropolis(town.CivilizationType)),
-            };
-        }
-
-        if (CanGrow()) return new Errand(MissionTypeEnum.BlackHoleUpgrade, "A black hole");
-        foreach (var (machine, work) in machines.FindIdle()) return new Errand(MissionTypeEnum.ResourceType, $"Work for the {machine.Name}", work.MainProduct);
-        if (space.IsStarWaiting) return new Errand(MissionTypeEnum.CollectStarCore, "A star waits") { Place = MissionPlace.Space };
-        return bargains.IsAnyGravitonOne() ? new Errand(MissionTypeEnum.Spend, "A better graviton", ResourceTypeEnum.Quark) : null;
+        foreach (var (errand, _) in FindAll()) return errand;
+        return null;
     }
 
-    public IEnumerable<string> Tell()
-    {
-        if (civilizations.GetDataFromSave().Find(trades.IsAnyIn) is { } people)
-            yield return $"{peoples.Civilizations[people.CivilizationType].Name} ordered something that you have.";
-        if (CanGrow()) yield return "A black hole has seen enough stars end, and can grow.";
-        if (TellIdle() is { Length: > 0 } idle) yield return idle;
-        if (space.IsStarWaiting) yield return "A star in space waits for you.";
-        if (bargains.IsAnyGravitonOne()) yield return "Some gravitons would do more for a few quarks.";
-    }
+    public IEnumerable<string> Tell() => FindAll().Select(static pastime => pastime.Text);
 
     /// <summary>Names the machines that could work. Empty if there are none.</summary>
     public string TellIdle() => machines.FindIdle().Select(static idle => idle.Machine.Name).ToList() is { Count: > 0 } idle
         ? $"Give the {StringUtils.ToEnumeration(idle, idle.Count)} something to do."
         : "";
 
-    private bool CanGrow() => blackHoles.GetDataFromSave().Exists(growth.CanGrow);
+    /// <summary>Returns all that can be done, the best first, and how the guide speaks of it.</summary>
+    private IEnumerable<(Errand Errand, string Text)> FindAll()
+    {
+        if (civilizations.GetDataFromSave().FindAll(trades.IsAnyIn) is [var first, ..] waiting)
+        {
+            // Peoples that have a metropolis can't develop any further.
+            var isForMetropolis = waiting.Exists(town => !stages.HasMetropolis(town.CivilizationType));
+            yield return (
+                new Errand(MissionTypeEnum.CivilizationTask, "Grant a wish") { IsForMetropolis = isForMetropolis },
+                $"{civilizations.NameOf(first)} ordered something that you have.");
+        }
+
+        if (blackHoles.GetDataFromSave().Exists(growth.CanGrow))
+            yield return (new Errand(MissionTypeEnum.BlackHoleUpgrade, "A black hole"), "A black hole has seen enough stars end, and can grow.");
+        foreach (var (machine, work) in machines.FindIdle().Take(1))
+            yield return (new Errand(MissionTypeEnum.ResourceType, $"Work for the {machine.Name}", work.MainProduct), TellIdle());
+        if (space.IsStarWaiting)
+            yield return (new Errand(MissionTypeEnum.CollectStarCore, "A star waits") { Place = MissionPlace.Space }, "A star in space waits for you.");
+        if (bargains.IsAnyGravitonOne())
+            yield return (new Errand(MissionTypeEnum.Spend, "A better graviton", ResourceTypeEnum.Quark), "Some gravitons would do more for a few quarks.");
+    }
 }

@@ -4,15 +4,13 @@ namespace Quenvell.Game;
 /// Keeps room in the storage for what the player must catch for their mission in this layer. Resources that drift everywhere need no such care, and fields with
 /// several products get none, since they would never become empty.
 /// </summary>
-internal sealed class RoomForCatch(
-    NextWork work, ErrandPlaces places, QuestManager quests, PlayerStorageManager storage, GameECSViewsManager views)
-    : ITickable
+internal sealed class RoomForCatch(NextWork work, QuestManager quests, PlayerStorageManager storage, GameECSViewsManager views, GameTime time) : ITickable
 {
     private (ResourceTypeEnum Resource, int Amount) _catch;
 
     public void Tick()
     {
-        if (!places.IsLookDue || Find() is var found && found == _catch) return;
+        if (!time.IsLookDue() || Find() is var found && found == _catch) return;
         _catch = found;
         storage.KeepRoomFor(found.Resource, found.Amount);
     }

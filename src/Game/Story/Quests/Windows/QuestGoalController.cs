@@ -18,7 +18,6 @@ public sealed class QuestGoalController : WidgetComponent
     private QuestGoalFinder _finder = null!;
     private QuestRewards _rewards = null!;
     private ClaimRhythm _rhythm = null!;
-    private ErrandPlaces _places = null!;
     private WorkAtHand _atHand = null!;
     private GuidedWay _way = null!;
     private Limelight _limelight = null!;
@@ -30,10 +29,10 @@ public sealed class QuestGoalController : WidgetComponent
     private double _buttonNamedAt;
 
     public void Init(
-        QuestGoalFinder finder, QuestRewards rewards, ClaimRhythm rhythm, ErrandPlaces places, WorkAtHand atHand, GuidedWay way, Limelight limelight,
-        SignalBus signalBus, GameTime time)
+        QuestGoalFinder finder, QuestRewards rewards, ClaimRhythm rhythm, WorkAtHand atHand, GuidedWay way, Limelight limelight, SignalBus signalBus,
+        GameTime time)
     {
-        (_finder, _rewards, _rhythm, _places, _atHand, _way) = (finder, rewards, rhythm, places, atHand, way);
+        (_finder, _rewards, _rhythm, _atHand, _way) = (finder, rewards, rhythm, atHand, way);
         (_limelight, _signalBus, _time) = (limelight, signalBus, time);
     }
 
@@ -63,7 +62,7 @@ public sealed class QuestGoalController : WidgetComponent
         var site = _shown is { IsReached: false, LeadsOnWay: true } ? _atHand.SiteAhead : null;
         _price.Show(site);
         _way.IsPriced = site is not null;
-        if (_shownChanges == _finder.Changes && !_places.IsLookDue) return; // What can be done also depends on what the player owns.
+        if (_shownChanges == _finder.Changes && !_time.IsLookDue()) return; // What can be done also depends on what the player owns.
         var next = _finder.Find(Widget);
         if (_limelight.IsFree || !next.IsReached || (_shown is { IsReached: true } reward && next.Title != reward.Title)) Refresh(next);
         else if (_shown is { IsReached: false } goal && goal.Value < goal.Target && goal.Title == next.Title) Fill(goal);

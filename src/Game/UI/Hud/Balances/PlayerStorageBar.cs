@@ -46,8 +46,11 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>, IHoverText
         _amountText.Text = $"{carried} / {capacity}";
     }
 
-    public string TellHovered() => _storage.KeptRatio > 0
-        ? $"Some room is kept for {ResourceTexts.NameOf(_storage.KeptFor, 2)}, which your quest needs"
-        : CanBringHome ? "What you carry. Press to bring it home"
-        : "How much you can carry";
+    /// <summary>Names the storage, since the text has no room right beside the bar.</summary>
+    public string TellHovered()
+    {
+        var kept = _storage.KeptRatio > 0 ? $"some room is kept for {ResourceTexts.NameOf(_storage.KeptFor, 2)}" : "";
+        if (CanBringHome) return kept.Length > 0 ? $"Storage: {kept}. Press to fly home" : "Storage: press to bring your load home";
+        return $"Storage: {(kept.Length > 0 ? kept : "how much you can carry")}";
+    }
 }

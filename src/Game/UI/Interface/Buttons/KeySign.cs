@@ -8,7 +8,8 @@ public sealed class KeySign(Templates templates)
     private Widget? _sign;
 
     /// <param name="button">Null if the keys press nothing.</param>
-    public void Show(Button? button)
+    /// <param name="isChoice">Whether the arrow keys lead to other buttons of the same kind.</param>
+    public void Show(Button? button, bool isChoice)
     {
         if (button is null)
         {
@@ -20,5 +21,6 @@ public sealed class KeySign(Templates templates)
         if (_sign is null or { Destroyed: true }) _sign = (Widget)templates.Create("Interface/KeySign.xml", face);
         else if (_sign.Parent != face) face.Add(_sign);
         _sign.Active = true;
+        _sign.Find("Arrows")!.Active = isChoice;
     }
 }

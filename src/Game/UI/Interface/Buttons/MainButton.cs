@@ -14,8 +14,16 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
     /// </summary>
     private const double SecondsOfCalm = 1;
 
+    /// <summary>A press so soon after the sign has moved is still meant for the button that had it before.</summary>
+    private const double SecondsToNotice = 0.3;
+
     private PressedByKeys? _best;
+    private Button? _last;
+    private bool _isLastOffered;
+    private int _count; // Of the offered buttons with the same turn as the best one.
     private double _busyAt;
+    private double _actedAt;
+    private double _readyAt;
     private bool _usesKeyboard;
 
     /// <summary>The best of the buttons that were offered in the last tick, or null.</summary>
@@ -29,21 +37,39 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
     public void Tick()
     {
         var (best, before) = (_best, Now);
-        _best = null;
+        var isChoice = _count > 1 && keys.TakesArrows;
+        (_best, _count) = (null, 0);
         if (best is { Turn: not KeyTurnEnum.Spare }) _busyAt = time.Elapsed;
-        Now = best is { Turn: KeyTurnEnum.Spare } && time.Elapsed < _busyAt + SecondsOfCalm ? null : best?.Widget;
+        var isCalm = time.Elapsed >= _busyAt + SecondsOfCalm;
+        NoteChange(best?.Widget);
+        Now = time.Elapsed < _readyAt || (best is { Turn: KeyTurnEnum.Spare } && !isCalm) ? null : best?.Widget;
         if (Now != before && best?.Turn == KeyTurnEnum.First && keys.Within is null) keys.Leave();
         foreach (ref readonly var input in host.Events) Note(input, isLost: best is null);
         keys.Start = best?.IsBackground is true ? null : Now;
         var pressed = FindPressed();
         if (Asked != pressed && Asked != pointer.Hovered) Asked = null;
-        sign.Show(_usesKeyboard && pressed is Button { IsInteractable: true, ActiveInTree: true } button ? button : null);
+        sign.Show(_usesKeyboard && pressed is Button { IsInteractable: true, ActiveInTree: true } button ? button : null, isChoice);
+    }
+
+    /// <summary>
+    /// Keeps late presses from another button. If a button has gone without any act of the player, they may notice that late, so the keys rest longer.
+    /// </summary>
+    private void NoteChange(Button? best)
+    {
+        if (best != _last && _last is not null)
+        {
+            var isGone = !_isLastOffered && time.Elapsed >= _actedAt + SecondsOfCalm;
+            _readyAt = Math.Max(_readyAt, time.Elapsed + (isGone ? SecondsOfCalm : SecondsToNotice));
+        }
+
+        (_last, _isLastOffered) = (best, false);
     }
 
     /// <summary>The sign of the key is only for players who use the keyboard.</summary>
     /// <param name="isLost">Whether no button is offered, as in the menu.</param>
     private void Note(in InputEvent input, bool isLost)
     {
+        if (input.Kind is InputEventKind.PointerDown or InputEventKind.KeyDown) _actedAt = time.Elapsed;
         if (input.Kind == InputEventKind.PointerDown && Asked != pointer.Hovered) Asked = null;
         if (input is not { Kind: InputEventKind.KeyDown, Again: false }) return;
         _usesKeyboard = input.Key < Key.PadSouth;
@@ -62,8 +88,10 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
 
     public void Offer(PressedByKeys button)
     {
+        _isLastOffered |= button.Widget == _last;
         var isBetter = _best is null || button.Turn > _best.Turn
             || (button.Turn == _best.Turn && IsBefore(button.Widget.ScreenBox, _best.Widget.ScreenBox));
+        _count = _best is null || button.Turn > _best.Turn ? 1 : button.Turn == _best.Turn ? _count + 1 : _count;
         if (isBetter) _best = button;
     }
 

@@ -32,7 +32,7 @@ internal sealed class NoteStand(Widget note, WindowsModel windows, HudParts hud,
 
     /// <summary>
     /// Tries the best places first: the usual side, a little aside from there if necessary, the button itself if it can't be used anyway, then the opposite
-    /// side. If the note would cover something everywhere, it may cover texts, but no other button.
+    /// side and the right. If the note would cover something everywhere, it may cover texts, but no other button.
     /// </summary>
     private (Box Place, bool IsFree) Find(Widget button, NoteSideEnum side)
     {
@@ -50,9 +50,10 @@ internal sealed class NoteStand(Widget note, WindowsModel windows, HudParts hud,
         var surroundings = button.GetInParents<Window>()?.Object ?? button.Canvas;
         if (FindBesideTexts(surroundings, usual) is { } near) return (near, true);
         if (!button.Interactable && size.X <= box.Width) return (middle, true);
-        if (FindBesideTexts(surroundings, opposite) is { } back) return (back, true);
+        var (right, left) = (middle with { X = box.Right + gap }, middle with { X = box.X - size.X - gap });
+        if ((FindBesideTexts(surroundings, opposite) ?? FindBesideTexts(surroundings, right)) is { } free) return (free, true);
         var area = screen.Inset((Gap - 1) * Scale);
-        foreach (var place in (ReadOnlySpan<Box>)[usual, middle with { X = box.Right + gap }, middle with { X = box.X - size.X - gap }, opposite])
+        foreach (var place in (ReadOnlySpan<Box>)[usual, right, left, opposite])
             if (area.Contains(place) && !HidesButton(surroundings, place, besides: button)) return (place, true);
 
         return (usual, false);

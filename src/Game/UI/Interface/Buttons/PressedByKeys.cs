@@ -62,8 +62,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
         _window = Object.GetInParents<Window>();
         if (IsBack) _window?.Back = Widget;
         _flag = (Object.GetInChildren<NextStepMark>() ?? Object.GetInParents<ChoiceCard>()?.Object.GetInChildren<NextStepMark>())?.Object;
-        _isInWorld = Object.Get<GenericInGameUIButton>() is not null || Object.GetInParents<BillboardDiegetic>() is not null
-            || Object.GetInParents<GoldenMoment>() is not null;
+        _isInWorld = Object.Get<GenericInGameUIButton>() is not null || Object.GetInParents<BillboardDiegetic>() is not null;
     }
 
     protected override void Updated()

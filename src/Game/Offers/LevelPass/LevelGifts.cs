@@ -1,0 +1,40 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Makes the ring with the player's level shine while gifts of the level pass wait. A press then takes them all; otherwise it opens the level pass.
+/// </summary>
+public sealed class LevelGifts : WidgetComponent<Button>, IHoverText
+{
+    private LevelPassManager _levelPass = null!;
+    private SignalBus _signalBus = null!;
+    private PressedByKeys _keys = null!;
+
+    public void Init(LevelPassManager levelPass, SignalBus signalBus) => (_levelPass, _signalBus) = (levelPass, signalBus);
+
+    public string TellHovered() => _levelPass.IsAnyReady ? "Press to take your gifts" : "";
+
+    protected override void Created()
+    {
+        _keys = Object.Get<PressedByKeys>()!;
+        Object.Get<GenericInGameUIButton>()!.Shortcut = TryTake;
+        _signalBus.Subscribe<ClaimLevelPassSignal>(Refresh, Object.Lifetime);
+        _signalBus.Subscribe<LevelUpSignal>(Refresh, Object.Lifetime);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        _keys.IsOff = !_levelPass.IsAnyReady;
+        Object.Get<GenericInGameUIButton>()!.Wear(_keys.IsOff ? "hud.level" : "hud.level.ready");
+    }
+
+    private bool TryTake()
+    {
+        var gifts = _levelPass.SumReady();
+        if (gifts.Count == 0) return false;
+        _levelPass.ClaimAll();
+        _signalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. gifts.Keys], EmitterRect = Widget });
+        return true;
+    }
+}
