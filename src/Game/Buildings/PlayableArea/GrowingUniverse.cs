@@ -14,8 +14,7 @@ internal sealed class GrowingUniverse(
     private const QuestTypeEnum LastAsked = QuestTypeEnum.quest_create_starburst_region;
 
     /// <summary>Whether the income of a whole day isn't enough for the next border.</summary>
-    private bool IsFar => area.NextLevelRequirements.Any(cost =>
-        income.Of(cost.Key) * Day < cost.Value - wallet.ReturnResourceValue(cost.Key));
+    private bool IsFar => !area.NextLevelRequirements.All(IsNear);
 
     public IEnumerable<Promise> FindPromises()
     {
@@ -35,11 +34,15 @@ internal sealed class GrowingUniverse(
     [
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForUniverse, Name,
-            () => $"The horizon moves for {ResourceTexts.Tell(area.NextLevelRequirements)}. Nobody has seen what is behind it.",
+            static () => "Nobody has seen what is behind the next horizon.",
             "It can't get any larger. It will try.", "target", () => (area.CurrentStructureLevel, area.MaxStructureLevel))
         {
             FindErrand = static () => new Errand(MissionTypeEnum.ExpandArea, Name),
             MustWait = () => IsFar,
+            FindPrice = () => area.NextLevelRequirements,
+            FindNearPrice = () => area.NextLevelRequirements.Where(IsNear).ToDictionary(),
         },
     ];
+
+    private bool IsNear(KeyValuePair<ResourceTypeEnum, int> cost) => income.Of(cost.Key) * Day >= cost.Value - wallet.ReturnResourceValue(cost.Key);
 }

@@ -8,6 +8,9 @@ public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations
     /// <summary>Returns the civilization on the planet with this id, or null.</summary>
     public CivilizationData? GetDataFromSave(string uid) => civilizations.Value.GetDataFromSave(uid);
 
+    /// <summary>Whether every people has a town.</summary>
+    public bool AreAllMet => CountPeoples() == GetCivilizationSettings().Count;
+
     /// <summary>Several towns of the same people count once.</summary>
     public int CountPeoples()
     {

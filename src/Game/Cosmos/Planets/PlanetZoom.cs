@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Moves the camera closer to the planet that the player is at, and closer still to show a great celebration there.</summary>
 public sealed class PlanetZoom(CameraManager camera, SystemSight sight, Celebrations celebrations, SignalBus signalBus, GameTime time)
 {
-    private const float Nearer = 160, AtCelebration = 330, AtNewRing = 430;
+    private const float Nearer = 160, AtCelebration = 330, AtSpectacle = 430;
     private const float UsualSeconds = 0.5f, SecondsFromAfar = 1, SlowSeconds = 1.6f;
 
     /// <summary>Seconds until the planet stands still on the screen.</summary>
@@ -29,7 +29,7 @@ public sealed class PlanetZoom(CameraManager camera, SystemSight sight, Celebrat
     public void ComeTo(string planet)
     {
         var nearer = _farther + Nearer;
-        if (celebrations.HasNewRing(planet)) Zoom(_farther + AtNewRing, SlowSeconds);
+        if (celebrations.IsSpectacle(planet)) Zoom(_farther + AtSpectacle, SlowSeconds);
         else if (celebrations.IsWorthSeeing(planet)) Zoom(_farther + AtCelebration, SlowSeconds);
         else Zoom(nearer, _nearness > nearer ? SlowSeconds : Seconds);
     }

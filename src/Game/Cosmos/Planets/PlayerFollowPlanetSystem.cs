@@ -8,8 +8,8 @@ public sealed class PlayerFollowPlanetSystem(
     PlanetMediator planets, PlanetZoom zoom, Celebrations celebrations, PlayerFlight flight, CameraModel camera, PlayerHolds holds, SignalBus signalBus,
     GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
-    /// <summary>How far a city or a metropolis moves down the picture to make room for the golden letters, in radii of its planet.</summary>
-    private const float UnderLetters = 0.8f;
+    /// <summary>How far a celebrating planet moves up the picture to make room for the golden letters below, in radii of the planet.</summary>
+    private const float AboveLetters = 0.5f;
 
     private const float SecondsToPlanet = 0.5f;
 
@@ -85,7 +85,7 @@ public sealed class PlayerFollowPlanetSystem(
         }
 
         _lastPlace = place;
-        var middle = celebrations.HasNewRing(PlanetUID) ? place + CameraGround.Ahead * (UnderLetters * RadiusOf(PlanetUID)) : place;
+        var middle = celebrations.IsSpectacle(PlanetUID) ? place - CameraGround.Ahead * (AboveLetters * RadiusOf(PlanetUID)) : place;
         camera.InvokeSetCameraPosition(middle, SecondsToPlanet);
     }
 

@@ -21,6 +21,24 @@ public sealed class TownMomentTest
     }
 
     [Fact]
+    public void The_arrival_of_the_last_people_shows_them_all()
+    {
+        using var shown = new ShownInterface();
+        var banner = shown.Game.Scene(SceneTypeEnum.UI).Find("TownGrown")!;
+        var peoples = shown.Game.Get<CivilizationMediator>().GetCivilizationSettings().Keys.ToList();
+        foreach (var people in peoples)
+        {
+            Assert.False(banner.Find("Peoples")!.Active);
+            shown.Game.Fire(new CreateCivilizationSignal { UID = $"{people}", CivilizationType = people });
+        }
+
+        shown.Game.Play(3);
+        Assert.Equal("All ten are here", banner.Find<Label>("Title").Text);
+        Assert.Equal(peoples.Count, banner.Find("Peoples")!.Get<ItemList>()!.Count);
+        Assert.True(banner.Find("Peoples")!.Active);
+    }
+
+    [Fact]
     public void Only_a_town_that_has_become_more_than_it_was_has_a_golden_moment()
     {
         using var shown = new ShownInterface();

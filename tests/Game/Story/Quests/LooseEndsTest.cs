@@ -29,6 +29,21 @@ public sealed class LooseEndsTest
     }
 
     [Fact]
+    public void Towns_leave_the_player_the_price_of_a_larger_universe_if_the_player_chooses_it()
+    {
+        using var game = new PlayedGame(BegunStory.Told);
+        var area = game.Get<PlayableAreaManager>();
+        area.SetStructureLevel(area.MaxStructureLevel - 1);
+        game.Pay(ResourceTypeEnum.Iron, area.NextLevelRequirements[ResourceTypeEnum.Iron] / 2);
+        var wish = new CivilizationBasicTaskSO { DeliveryResourceType = ResourceTypeEnum.Iron, Value = 1 };
+        Assert.True(game.Get<TownWishes>().CanSpare(wish));
+        var ends = game.Get<LooseEnds>();
+        ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForUniverse));
+        game.Play(2);
+        Assert.False(game.Get<TownWishes>().CanSpare(wish));
+    }
+
+    [Fact]
     public void A_long_loose_end_pays_at_each_stage_and_at_its_end()
     {
         using var game = new PlayedGame(BegunStory.Told);

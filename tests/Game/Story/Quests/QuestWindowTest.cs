@@ -263,7 +263,7 @@ public sealed class QuestWindowTest : IDisposable
         var peoples = late.Game.Get<CivilizationMediator>();
         peoples.GetDataFromSave().AddRange(peoples.GetCivilizationSettings().Keys.Select(static kind => new CivilizationData { CivilizationType = kind }));
         late.Game.Fire(new CreateCivilizationSignal());
-        late.Game.Play(1);
+        late.Game.Play(10); // The last people is celebrated.
         Assert.Equal("Meet all ten peoples", title.Text);
         late.Open(WindowTypeEnum.QuestWindow);
         var ends = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Single().Get<Section>()!.Rows.Rows.ToList();

@@ -8,8 +8,8 @@ public sealed class Celebrations(
     /// <summary>The camera moves away after this time, while the last rockets still fly.</summary>
     private const float SecondsOfHousewarming = FireworksPainter.Seconds - 1.4f;
 
-    /// <summary>Long enough to see a ring rise and to read the golden letters.</summary>
-    private const float SecondsOfCity = 5.4f, SecondsOfMetropolis = 7;
+    /// <summary>Long enough to see a ring rise, or all peoples, and to read the golden letters.</summary>
+    private const float SecondsOfCity = 5.4f, SecondsOfMetropolis = 7, SecondsOfLastPeople = 7;
 
     private (string UID, float GrowthBefore, bool IsGreat)? _next;
     private string _seen = "";
@@ -33,8 +33,8 @@ public sealed class Celebrations(
     /// <summary>Whether the player should see the celebration on the planet from nearby, since a people has settled there or has built a ring.</summary>
     public bool IsWorthSeeing(string planet) => planet == _seen && (_next?.UID == planet || Feast.SecondsAt(planet) < _secondsToSee);
 
-    /// <summary>Whether a new ring around the planet is celebrated, of a city or a metropolis.</summary>
-    public bool HasNewRing(string planet) => IsWorthSeeing(planet) && _secondsToSee > SecondsOfHousewarming;
+    /// <summary>Whether the planet has a great celebration: for a new ring of a city or a metropolis, or because the last people has come.</summary>
+    public bool IsSpectacle(string planet) => IsWorthSeeing(planet) && _secondsToSee > SecondsOfHousewarming;
 
     /// <summary>Returns how much of a town the player sees. While it celebrates, something new is still being built.</summary>
     public float GrowthOf(CivilizationData town) => Feast.GrowthOf(town.UID, stages.GrowthOf(town));
@@ -42,7 +42,7 @@ public sealed class Celebrations(
     private void OnSettled(CreateCivilizationSignal signal)
     {
         var isFirstOfKind = civilizations.GetDataFromSave().Count(people => people.CivilizationType == signal.CivilizationType) <= 1;
-        (_seen, _secondsToSee) = (signal.UID, SecondsOfHousewarming);
+        (_seen, _secondsToSee) = (signal.UID, isFirstOfKind && civilizations.AreAllMet ? SecondsOfLastPeople : SecondsOfHousewarming);
         _next = (signal.UID, 0, isFirstOfKind);
     }
 

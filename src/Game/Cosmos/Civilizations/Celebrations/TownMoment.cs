@@ -8,12 +8,16 @@ public sealed class TownMoment : GoldenMoment
     [Content] private readonly Label _caption = null!;
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _next = null!;
+    [Content] private readonly ItemList _peoples = null!;
 
     private CivilizationManager _civilizations = null!;
     private PlanetManager _planets = null!;
     private TownStages _stages = null!;
+    private UnmetPeoples _unmet = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private Celebrations _celebrations = null!;
+    private TownSpectacle _spectacle = null!;
+    private Waits _waits = null!;
     private SignalBus _signalBus = null!;
     private CivilizationData _people = null!;
     private string _planetBeside = "";
@@ -21,16 +25,19 @@ public sealed class TownMoment : GoldenMoment
     /// <summary>At another planet, the player would think that the news was about that one.</summary>
     protected override bool IsOutOfSight => _follow.PlanetUID != _planetBeside;
 
-    /// <summary>Seconds for which the town celebrates.</summary>
-    protected override float SecondsToSee => 3.6f;
+    /// <summary>Seconds for which the town celebrates. All peoples together take longer to look at.</summary>
+    protected override float SecondsToSee => _peoples.Object.Active ? 5 : 3.6f;
 
     /// <summary>The letters wait until the player has seen how a ring rises from the planet.</summary>
-    protected override bool IsDue => !_celebrations.HasNewRing(_people.UID) || _celebrations.Feast.SecondsAt(_people.UID) >= SecondsToRing;
+    protected override bool IsDue => !_celebrations.IsSpectacle(_people.UID) || _celebrations.Feast.SecondsAt(_people.UID) >= SecondsToRing;
 
     public void Init(
-        CivilizationManager civilizations, PlanetManager planets, TownStages stages, PlayerFollowPlanetSystem follow, Celebrations celebrations,
-        SignalBus signalBus) =>
-        (_civilizations, _planets, _stages, _follow, _celebrations, _signalBus) = (civilizations, planets, stages, follow, celebrations, signalBus);
+        CivilizationManager civilizations, PlanetManager planets, TownStages stages, UnmetPeoples unmet, PlayerFollowPlanetSystem follow,
+        Celebrations celebrations, TownSpectacle spectacle, Waits waits, SignalBus signalBus)
+    {
+        (_civilizations, _planets, _stages, _unmet, _follow) = (civilizations, planets, stages, unmet, follow);
+        (_celebrations, _spectacle, _waits, _signalBus) = (celebrations, spectacle, waits, signalBus);
+    }
 
     protected override void Created()
     {
@@ -42,6 +49,7 @@ public sealed class TownMoment : GoldenMoment
     protected override void Write()
     {
         _caption.Text = _civilizations.NameOf(_people).ToUpperInvariant();
+        _peoples.Object.Active = false;
         if (TownStages.DeliveriesTo(_people) > 0)
         {
             _title.Text = $"Now a {_stages.StageOf(_people).Name.ToLowerInvariant()}";
@@ -51,16 +59,30 @@ public sealed class TownMoment : GoldenMoment
         {
             var towns = _civilizations.GetDataFromSave();
             var isKnown = towns.Exists(town => town != _people && town.CivilizationType == _people.CivilizationType);
-            _title.Text = towns.Count == 1 ? "You are not alone" : isKnown ? "Word gets around" : "New neighbours";
+            var areAllHere = !isKnown && _unmet.AreAllMet;
+            _title.Text = towns.Count == 1 ? "You are not alone" : areAllHere ? "All ten are here" : isKnown ? "Word gets around" : "New neighbours";
+            if (areAllHere) ShowAll(towns);
             var fire = isKnown ? "Another campfire of theirs" : "A campfire";
             _next.Text = _planets.GetDataFromSave(_people.UID) is { } home ? $"{fire} burns on {_planets.GetFullName(home)}" : "";
         }
+    }
+
+    /// <summary>Shows the largest town of each people, in the order in which they came.</summary>
+    private void ShowAll(List<CivilizationData> towns)
+    {
+        var largest = towns.GroupBy(static town => town.CivilizationType).Select(people => people.MaxBy(_stages.GrowthOf)!).ToList();
+        _peoples.Object.Active = true;
+        _peoples.Show<PromisePicture, CivilizationData>(largest, (picture, town) => picture.Show(new Promise(PromiseKindEnum.Town, "", "")
+        {
+            Planet = _planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = _stages.GrowthOf(town),
+        }));
     }
 
     private void OnSettled(CreateCivilizationSignal signal)
     {
         if (_civilizations.GetDataFromSave(signal.UID) is not { } people) return;
         Celebrate(people);
+        if (_celebrations.IsSpectacle(people.UID)) _waits.Start(() => _spectacle.Watch(people));
     }
 
     private void OnDelivered(RequiredCivilizationTaskSignal signal)

@@ -16,8 +16,8 @@ public sealed class UnmetPeoples(
     private bool AreTownsWanted => quests.IsStoryTold
         && civilizations.GetDataFromSave().Count < CivilizationLooseEnds.CountTowns(experience.CurrentPlayerLevel) && AreAllMet;
 
-    /// <summary>Whether every people has a town.</summary>
-    public bool AreAllMet => civilizations.CountPeoples() == civilizations.GetCivilizationSettings().Count;
+    /// <inheritdoc cref="CivilizationMediator.AreAllMet"/>
+    public bool AreAllMet => civilizations.AreAllMet;
 
     /// <summary>Title of the mission that asks for another people, or after the last quest the name of this open goal. Empty if nobody is wanted.</summary>
     public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle

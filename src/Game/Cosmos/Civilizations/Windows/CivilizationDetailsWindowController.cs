@@ -136,7 +136,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         await _waits.Seconds(SecondsOfFlight, WhileEnabled);
         ShowStage();
         await _waits.Until(() => !_deliverAllButton.IsClaiming, WhileEnabled);
-        await _spectacle.Watch(town);
+        await _spectacle.WatchFromWindow(town);
         ShowGift(town);
         _speech.Say(FindWords(town), isNews: true);
     }

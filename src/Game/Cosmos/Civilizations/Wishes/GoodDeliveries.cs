@@ -12,7 +12,7 @@ public sealed class GoodDeliveries(
     /// <summary>Tells what the player should know before they grant a wish for which they have the goods.</summary>
     public WishFacts Describe(CivilizationData town, CivilizationBasicTaskSO wish)
     {
-        var rival = wishes.CanSpare(wish) ? rivals.Tell(town, wish) : "You need it yourself for a mission.";
+        var rival = wishes.CanSpare(wish) ? rivals.Tell(town, wish) : "You are saving it for a goal of your own.";
         if (rival.Length > 0) return new("Needed elsewhere", rival, IsEasy: false);
         var share = 100 * wish.Value / wallet.ReturnResourceValue(wish.DeliveryResourceType);
         return new(share < 1 ? "Under 1%" : $"{Math.Floor(share)}% of yours", "", wishes.LeavesPlenty(wish));

@@ -122,7 +122,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
             if (tab.Active) tab.Get<Condition>()!.Show(Planet.PlanetLayers[place], CanPay(layers[place]));
         }
 
-        _layerNote.Text = CanBuild ? "You pay for this layer only" : "First have enough for all layers";
+        _layerNote.Text = CanBuild ? "" : "First have enough for all layers";
         _buildButton.IsLocked = !CanBuild;
         _buildButton.Object.Get<Refusal>()!.Reason = TellLack();
         _premiumPrice = PremiumPrice;

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// What the player should keep for open missions: the price of the next number, equation, building, recipe and black hole. Nothing leads the player to spend
-/// these resources on something else.
+/// What the player should keep for open missions: the price of the next number, equation, building, recipe and black hole. After the last quest, this is the
+/// price of a larger universe. Nothing leads the player to spend these resources on something else.
 /// </summary>
 public sealed class Savings(
     EntropyManager entropy, EquationManager equations, StructureManager structures, MachinePlaces machines, BlackHoleMediator blackHoles,
-    BlackHoleUpgrades growth, QuestManager quests, GameTime time)
+    BlackHoleUpgrades growth, QuestManager quests, Lazy<LooseEnds> looseEnds, GameTime time)
 {
     /// <summary>The amounts are also refreshed by time, since sites and machines take resources without a change in the missions.</summary>
     private const double SecondsBetweenLooks = 1;
@@ -42,9 +42,11 @@ public sealed class Savings(
 
         var growsBlackHoles = quests.Counts(MissionTypeEnum.BlackHoleUpgrade) || quests.Counts(MissionTypeEnum.CreateStarburstRegion);
         if (growsBlackHoles && blackHoles.GetDataFromSave().Find(growth.HasEnoughStars) is { } grown) Add(growth.GetPrice(grown));
+        if (!quests.IsStoryTold) return;
+        foreach (var next in looseEnds.Value.FindPrices()) Add(next);
     }
 
-    private void Add<TAmount>(Dictionary<ResourceTypeEnum, TAmount> price)
+    private void Add<TAmount>(IReadOnlyDictionary<ResourceTypeEnum, TAmount> price)
         where TAmount : INumber<TAmount>
     {
         foreach (var (resource, amount) in price) _amounts[resource] = _amounts.GetValueOrDefault(resource) + double.CreateSaturating(amount);

@@ -19,6 +19,12 @@ public sealed record LooseEnd(
     /// <summary>Whether the next step is more than a day away. Until then, the player is led to other loose ends, unless they choose this one.</summary>
     public Func<bool>? MustWait { get; init; }
 
+    /// <summary>Returns the price of the next step if the player has to save up for it. Otherwise null.</summary>
+    public Func<IReadOnlyDictionary<ResourceTypeEnum, int>>? FindPrice { get; init; }
+
+    /// <summary>Returns the part of the price that the player can have within a day.</summary>
+    public Func<IReadOnlyDictionary<ResourceTypeEnum, int>>? FindNearPrice { get; init; }
+
     /// <summary>The window in which the loose end is done, if there is no errand.</summary>
     public WindowTypeEnum Window { get; init; }
 

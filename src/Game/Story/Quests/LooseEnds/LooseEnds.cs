@@ -81,6 +81,17 @@ public sealed class LooseEnds(
         if (left == 0) signalBus.Fire<LooseEndsTiedSignal>();
     }
 
+    /// <summary>Returns what the player should save for loose ends: all for the chosen one, and for others what they can have within a day.</summary>
+    public IEnumerable<IReadOnlyDictionary<ResourceTypeEnum, int>> FindPrices() =>
+        from end in progress.FindAll()
+        where !end.IsDone
+        let price = (IsChosen(end) ? end.FindPrice : end.FindNearPrice)?.Invoke()
+        where price is not null
+        select price;
+
+    /// <summary>Whether the player should keep the whole price of the loose end.</summary>
+    public bool IsSavedFor(LooseEnd end) => IsChosen(end) || end.MustWait?.Invoke() is not true;
+
     /// <summary>Whether the player is led to this loose end.</summary>
     public bool IsFollowed(LooseEnd end) => Find().Paid == end.Paid;
 

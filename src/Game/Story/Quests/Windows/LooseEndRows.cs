@@ -22,6 +22,7 @@ public sealed class LooseEndRows(
             else row.Show(end.Name, Describe(end), end.Sign, end.Done, end.All, looseEnds.FindStage(end)?.Value ?? 0);
             row.ShowPicture(end.Picture);
             if (end.Guest is { } guest && !isUnpaid) guests.Show(row, guest); // A reward costs nothing.
+            if (!end.IsDone && !isUnpaid && end.FindPrice?.Invoke() is { } price) row.ShowPrice(price);
             var reward = looseEnds.FindRewards(end).FirstOrDefault() ?? new GoalReward();
             row.ShowRewards(boosters.Boost(reward.Resources), reward.Experience);
             row.SetState(Goal.StateOf(end.IsDone && !isUnpaid, isReady: isUnpaid), hasVideo: false);
@@ -30,21 +31,29 @@ public sealed class LooseEndRows(
                 looseEnds.Claim(end);
                 changed();
             };
+            var isToBeSaved = MustSave(end) && !looseEnds.IsSavedFor(end);
             row.Chosen = end.IsDone || isUnpaid ? null : () =>
             {
                 looseEnds.Choose(end);
                 changed();
-                atHand.SetOut(end);
+                if (!isToBeSaved) atHand.SetOut(end);
             };
             row.Supplies = end.Errand is { } errand ? places.FindLack(errand) : ResourceTypeEnum.None;
+            if (MustSave(end)) row.Way = isToBeSaved ? "Save up" : "Play on";
             row.IsFollowed = looseEnds.IsFollowed(end);
         });
     }
 
+    /// <summary>Whether the player can do nothing for the price of the loose end except save up.</summary>
+    private bool MustSave(LooseEnd end) => end is { FindPrice: not null, Errand: { } errand } && texts.TellWait(errand).Length > 0;
+
     private string Describe(LooseEnd end)
     {
         if (end.IsDone) return end.Outcome;
+        if (end.FindPrice is not null && !looseEnds.IsSavedFor(end)) return "Choose this to keep these from the towns.";
         if (end.Errand is not { } errand || texts.TellWait(errand) is not { Length: > 0 } wait) return end.Describe();
-        return places.FindLack(errand) == ResourceTypeEnum.None ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done." : $"{wait}.";
+        return end.FindPrice is null && places.FindLack(errand) == ResourceTypeEnum.None
+            ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done."
+            : $"{wait}.";
     }
 }
