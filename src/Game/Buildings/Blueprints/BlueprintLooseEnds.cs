@@ -1,33 +1,44 @@
 namespace Quenvell.Game;
 
-internal sealed class BlueprintLooseEnds(BlueprintManager blueprints, ProductErrands products) : ILooseEndSource
+/// <summary>An isotope counts when the atlas shows it, a compound when the player knows its recipe.</summary>
+internal sealed class BlueprintLooseEnds(BlueprintManager blueprints, ProductErrands products, PhysicsTableManager tables) : ILooseEndSource
 {
+    private const PhysicsTableTypeEnum Isotopes = PhysicsTableTypeEnum.IsotopeTable;
     private const int MostNamed = 3;
 
     public IEnumerable<LooseEnd> MakeLooseEnds() =>
     [
-        Make(GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, "Find all isotopes", "No isotope is a secret any more.", "atom", isIsotope: true),
+        Make(
+            GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, "Find all isotopes", "No isotope is a secret any more.", "atom",
+            () => (tables.CountFinds(Isotopes), tables.CountFindable(Isotopes)),
+            recipe => recipe.IsIsotope && !tables.WasFound(recipe.MainProduct)),
         Make(
             GameManagerSavableFlagKeysEnum.WasPaidForBlueprints, "Find all compounds", "Nothing is left that you couldn't mix.", "flask",
-            isIsotope: false),
+            () => blueprints.CountFound(isIsotope: false),
+            recipe => !recipe.IsIsotope && !blueprints.IsBlueprintUnlocked(recipe.Type)),
     ];
 
-    private LooseEnd Make(GameManagerSavableFlagKeysEnum paid, string name, string outcome, string sign, bool isIsotope) =>
-        new(paid, name, () => TellSecrets(isIsotope), outcome, sign, () => blueprints.CountFound(isIsotope))
+    private LooseEnd Make(
+        GameManagerSavableFlagKeysEnum paid, string name, string outcome, string sign, Func<(int Done, int All)> count, Func<BlueprintSO, bool> isMissing)
+    {
+        return new LooseEnd(paid, name, TellMissing, outcome, sign, count)
         {
-            FindErrand = () => products.FindResearch(isIsotope) ?? new Errand(MissionTypeEnum.ResearchBlueprint, name),
-            FindPicture = () => new Promise(PromiseKindEnum.Recipe, "", "") { Resource = FindSecrets(isIsotope).First().MainProduct },
+            FindErrand = () => products.FindNext(FindMissing()) ?? new Errand(MissionTypeEnum.ResearchBlueprint, name),
+            FindPicture = () => new Promise(PromiseKindEnum.Recipe, "", "") { Resource = FindMissing().First().MainProduct },
         };
 
-    /// <summary>Recipes that the player doesn't have, either for the collider or for the mixer.</summary>
-    private IEnumerable<BlueprintSO> FindSecrets(bool isIsotope) =>
-        blueprints.Blueprints.Where(recipe => recipe.IsIsotope == isIsotope && !blueprints.IsBlueprintUnlocked(recipe.Type));
+        IEnumerable<BlueprintSO> FindMissing() => blueprints.Blueprints.Where(isMissing);
 
-    private string TellSecrets(bool isIsotope)
-    {
-        var secrets = FindSecrets(isIsotope).Select(static recipe => recipe.DisplayName).ToList();
-        var more = secrets.Count > MostNamed ? $" and {secrets.Count - MostNamed} more" : "";
-        var next = products.FindResearch(isIsotope) is { Title: { Length: > 0 } step } ? $"Next: {step}." : "The research station looks for the one you want.";
-        return $"Still a secret: {string.Join(", ", secrets.Take(MostNamed))}{more}. {next}";
+        string TellMissing()
+        {
+            var missing = FindMissing().ToList();
+            var step = products.FindNext(missing);
+            var next = step is null ? "The research station looks for the one you want."
+                : step.Value.Title.Length > 0 ? $"Next: {step.Value.Title}."
+                : ""; // A machine is at work.
+            if (missing is [var last] && last.MainProduct == step?.Resource && next.Length > 0) return next; // It names the last one already.
+            var more = missing.Count > MostNamed ? $" and {missing.Count - MostNamed} more" : "";
+            return $"Still to find: {string.Join(", ", missing.Take(MostNamed).Select(static recipe => recipe.DisplayName))}{more}. {next}".TrimEnd();
+        }
     }
 }

@@ -108,12 +108,13 @@ public abstract class BlueprintMachine(
     }
 
     /// <summary>
-    /// Returns work that can start at once: preferably the wanted product, then the latest work. Returns null if there is none or the machine is busy.
+    /// Returns work that can start at once: preferably the product with the highest rank, then the latest work. Returns null if there is none or the machine is
+    /// busy.
     /// </summary>
-    public BlueprintSO? FindWork(ResourceTypeEnum wanted = ResourceTypeEnum.None) => !IsFree
+    public BlueprintSO? FindWork(Func<ResourceTypeEnum, int>? rank = null) => !IsFree
         ? null
         : Choice.Where(blueprint => IsWorthwhile(blueprint) && CanPay(blueprint))
-            .MaxBy(blueprint => (blueprint.MainProduct == wanted, blueprint.Type == _lastBlueprint));
+            .MaxBy(blueprint => (rank?.Invoke(blueprint.MainProduct), blueprint.Type == _lastBlueprint));
 
     /// <summary>Saves the blueprint at which the window opens next time.</summary>
     public void Remember(BlueprintSO blueprint)

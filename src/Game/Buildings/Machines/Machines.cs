@@ -7,10 +7,11 @@ public sealed class Machines(HadronColliderManager collider, MixerManager mixer,
 
     public BlueprintMachine this[StructureTypeEnum structure] => _all.Find(structure, static (machine, structure) => machine.Structure == structure)!;
 
-    /// <summary>Returns the machines without work. Each comes with work that the player can pay for, preferably the wanted product.</summary>
-    public IEnumerable<(BlueprintMachine Machine, BlueprintSO Work)> FindIdle(ResourceTypeEnum wanted = ResourceTypeEnum.None)
+    /// <summary>Returns the machines without work. Each comes with work that the player can pay for.</summary>
+    /// <param name="rank">Returns how useful a product is. The most useful one is preferred, then the latest work.</param>
+    public IEnumerable<(BlueprintMachine Machine, BlueprintSO Work)> FindIdle(Func<ResourceTypeEnum, int>? rank = null)
     {
-        foreach (var machine in _all) if (machine.FindWork(wanted) is { } work) yield return (machine, work);
+        foreach (var machine in _all) if (machine.FindWork(rank) is { } work) yield return (machine, work);
     }
 
     public IEnumerable<(BlueprintMachine Machine, BlueprintSO Work)> FindBusy()

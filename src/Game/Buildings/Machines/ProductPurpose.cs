@@ -26,25 +26,37 @@ public sealed class ProductPurpose(
     public string AddSettlers(string reason, ResourceTypeEnum product) =>
         FindSettlers(product) is { } settlers && !reason.Contains(settlers.People, StringComparison.Ordinal) ? $"{reason} · {TellArrival(settlers)}" : reason;
 
+    /// <summary>Returns a text such as "25 of it bring the Ammonia Swarmers", also if the player has enough. Null if nobody would settle for it.</summary>
+    public string? TellSettlers(ResourceTypeEnum product) => FindSettlers(product, owned: 0) is { } settlers ? TellArrival(settlers) : null;
+
     private static string TellArrival((string People, int Amount) settlers) => $"{settlers.Amount} of it bring the {settlers.People}";
 
-    /// <summary>Returns a people whose town asks for the product now, and how much all towns together still lack. Null if the player has enough.</summary>
+    /// <summary>
+    /// Returns whose towns ask for the product now, as in "Ferrumcrafters and 2 more", and how much all of them together still lack. Null if the player has
+    /// enough.
+    /// </summary>
     private (string People, int Amount)? FindTown(ResourceTypeEnum product)
     {
         var missing = (int)Math.Ceiling(wishes.CountWanted(product) - wallet.ReturnResourceValue(product));
         if (missing <= 0) return null;
-        var town = wishes.FindOpen().First(open => open.Wish.DeliveryResourceType == product).Town;
-        return (civilizations.GetCivilizationSettings()[town.CivilizationType].Name, missing);
+        var asking = wishes.FindOpen().Where(open => open.Wish.DeliveryResourceType == product).Select(static open => open.Town.CivilizationType)
+            .Distinct().ToList();
+        var others = asking.Count > 1 ? $" and {asking.Count - 1} more" : "";
+        return ($"{civilizations.GetCivilizationSettings()[asking[0]].Name}{others}", missing);
     }
 
-    /// <summary>Returns the next people that settles for the product, and how much of it they ask for. Null if there is none, or the player has enough.</summary>
-    private (string People, int Amount)? FindSettlers(ResourceTypeEnum product)
+    /// <summary>Returns the next people that settles for more of the product than the player has, and how much they ask for. Null if there is none.</summary>
+    private (string People, int Amount)? FindSettlers(ResourceTypeEnum product) => FindSettlers(product, wallet.ReturnResourceValue(product));
+
+    private (string People, int Amount)? FindSettlers(ResourceTypeEnum product, double owned)
     {
         var settlers =
             from kind in civilizations.GetCivilizationSettings()
-            where !civilizations.HasTown(kind.Key) && UnmetPeoples.PriceOf(kind.Value).GetValueOrDefault(product) > wallet.ReturnResourceValue(product)
+            where !civilizations.HasTown(kind.Key)
+            let amount = UnmetPeoples.PriceOf(kind.Value).GetValueOrDefault(product)
+            where amount > owned
             orderby kind.Value.Level
-            select ((string, int)?)(kind.Value.Name, UnmetPeoples.PriceOf(kind.Value)[product]);
+            select ((string, int)?)(kind.Value.Name, amount);
         return settlers.FirstOrDefault();
     }
 

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the name of a star, its stage and the time left. A sign marks a star where the player can grant a wish.</summary>
+/// <summary>
+/// Shows the name of a star, its stage and the time left. A sign marks a star with a town, and is golden while the player can grant a wish there.
+/// </summary>
 public sealed class StarLabel : SceneComponent
 {
     /// <summary>Lifetime that is shown until the player has learned how stars live and die.</summary>
@@ -11,7 +13,7 @@ public sealed class StarLabel : SceneComponent
     [Content] private readonly Widget _stageRow = null!;
     [Content] private readonly Label _starLifeStage = null!;
     [Content] private readonly TimerText _time = null!;
-    [Content] private readonly Widget _order = null!;
+    [Content] private readonly Image _towns = null!;
 
     private StarMediator _stars = null!;
     private TimeManager _timers = null!;
@@ -20,7 +22,7 @@ public sealed class StarLabel : SceneComponent
     private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
 
     /// <summary>Whether the player can grant a wish there.</summary>
-    public bool HasWish => _order.Active;
+    public bool HasWish { get; private set; }
 
     /// <summary>Whether only the name is shown.</summary>
     public bool IsBrief { set => _starType.Active = _stageRow.Active = !value; }
@@ -33,7 +35,9 @@ public sealed class StarLabel : SceneComponent
 
     public void Show(StarData star)
     {
-        _order.Active = _wishes.IsAt(star.StarUID);
+        HasWish = _wishes.IsAt(star.StarUID);
+        _towns.Active = _wishes.HasTown(star.StarUID);
+        _towns.Tint = HasWish ? Palette.Gold : Palette.Muted;
         var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;
         var hasTimer = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && _timers.HasTimer(star.StarUID, timer);
         var isHeld = star.CurrentStarState == StarStateEnum.Life && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);

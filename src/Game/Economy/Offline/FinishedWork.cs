@@ -14,7 +14,8 @@ public sealed class FinishedWork(CivilizationManager towns, TownWishes wishes, P
             where open.Wish.DeliveryResourceType == made.Resource
             orderby Math.Max(0, open.Wish.Value - owned)
             select (open.Town, open.Wish.Value);
-        if (asking.FirstOrDefault() is not ({ } first, var wanted)) return done with { Gain = purpose.Find(made.Resource).FirstOrDefault() ?? made.Gain };
+        if (asking.FirstOrDefault() is not ({ } first, var wanted))
+            return done with { Gain = purpose.TellSettlers(made.Resource) ?? purpose.Find(made.Resource).FirstOrDefault() ?? made.Gain };
         return wanted > owned
             ? done with { Gain = $"{wanted - owned} more wanted by {towns.NameOf(first)}", Amount = wanted - owned }
             : done with { Gain = $"{wanted} wanted by {towns.NameOf(first)}", Planet = planets.GetDataFromSave(first.UID) };

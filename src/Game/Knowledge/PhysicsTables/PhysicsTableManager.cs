@@ -14,6 +14,9 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
     private readonly ResourcesMediator _wallet;
     private readonly SignalBus _signalBus;
 
+    /// <summary>All resources that exist in the player's universe. They never change, and the loose ends count them very often.</summary>
+    private readonly Lazy<ILookup<ResourceGroupTypeEnum, ResourceTypeEnum>> _findable;
+
     // The dictionaries keep the order of the finds and claims.
     [SaveField] private Dictionary<IsotopeTypeEnum, bool> _unlockedIsotopes = [];
     [SaveField] private Dictionary<BosonTypeEnum, bool> _unlockedBosons = [];
@@ -33,6 +36,8 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
     {
         (_wallet, _signalBus) = (wallet, signalBus);
         BosonConfiguration = bosons;
+        _findable = new Lazy<ILookup<ResourceGroupTypeEnum, ResourceTypeEnum>>(() =>
+            Enum.GetValues<ResourceTypeEnum>().Where(CanBeFound).ToLookup(resource => wallet.GetResourceDetails(resource)?.ResourceGroupType ?? default));
         _isotopeConfiguration = new Lazy<IsotopesDetailsSO>(() => configurations.Read<IsotopesDetailsSO>("PhysicsTables/IsotopesDetailsSO"));
         signalBus.Subscribe<UnlockResourceSignal>(OnUnlockResource, lifetime);
         signalBus.Subscribe<UnlockBosonSignal>(OnUnlockBoson, lifetime);
@@ -144,8 +149,7 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
         return count;
     }
 
-    private IEnumerable<ResourceTypeEnum> FindFindable(ResourceGroupTypeEnum group) =>
-        Enum.GetValues<ResourceTypeEnum>().Where(resource => _wallet.GetResourceDetails(resource)?.ResourceGroupType == group && CanBeFound(resource));
+    private IEnumerable<ResourceTypeEnum> FindFindable(ResourceGroupTypeEnum group) => _findable.Value[group];
 
     private void OnPhysicsTableScene(PhysicsTableSceneSignal signal) => _currentTableType = signal.Table;
 

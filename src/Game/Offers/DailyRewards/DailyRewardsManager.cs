@@ -5,10 +5,14 @@ namespace Quenvell.Game;
 /// and setting the clock back brings no second reward.
 /// </summary>
 public sealed class DailyRewardsManager(
-    SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economy, SignalBus signalBus, GameTime time, TimeProvider clock)
+    SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economy, ResourcesMediator wallet, SignalBus signalBus, GameTime time,
+    TimeProvider clock)
     : SavableObject(saveManager, SaveFileEnum.DailyRewards, SaveKeysEnum.DailyRewardsManager), IPromises, IInitializable, ITickable
 {
     private const int DayReset = 7;
+
+    /// <summary>A player who already owns this many times the reward doesn't come back for it.</summary>
+    private const int Plenty = 10;
 
     [SaveField] private int _currentPlayerDayReward = 1;
     [SaveField] private bool _isRewardClaimed;
@@ -53,11 +57,15 @@ public sealed class DailyRewardsManager(
             static reward => reward.Key, reward => day == 1 ? ScaleUp(reward.Value) : reward.Value);
     }
 
-    /// <summary>Announces the next reward once today's is claimed. The reward of the first day is left out, since it is too small.</summary>
+    /// <summary>
+    /// Announces the next reward once today's is claimed, unless the player has plenty of it. The reward of the first day is left out, since it is too small.
+    /// </summary>
     public IEnumerable<Promise> FindPromises()
     {
         var day = DayAfter(_currentPlayerDayReward);
-        return _isRewardClaimed && day > 1 && GetRewards(day) is { Count: > 0 } rewards ? [Announce(day, rewards.Last().Key)] : [];
+        if (!_isRewardClaimed || day == 1 || GetRewards(day) is not { Count: > 0 } rewards) return [];
+        var (greatest, amount) = rewards.Last();
+        return wallet.ReturnResourceValue(greatest) < Plenty * amount ? [Announce(day, greatest)] : [];
     }
 
     /// <summary>Returns "3 Skipits" or "10 Tachyons and more", for example. The last reward is the greatest one.</summary>

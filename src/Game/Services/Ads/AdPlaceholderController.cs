@@ -36,7 +36,7 @@ public sealed class AdPlaceholderController : SceneComponent
         _seconds = seconds;
         _start = _clock.GetTimestamp();
         _picture.Sprite = _portraits.PictureOf(_compendium.Find(topic.CompendiumType)!);
-        _subject.Text = StringUtils.Capitalize(topic.Words[0]);
+        _subject.Text = topic.Title;
         _message.Text = topic.Answer;
         if (present is not null) Announce(present);
         _guide.IsTalking = true;

@@ -1,14 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds what the guide looks up by name: pages of the compendium, peoples and resources.</summary>
+/// <summary>Finds what the guide looks up by name: pages of the compendium, peoples, planets and resources.</summary>
 public sealed class GuideReference(
-    CompendiumSO compendium, CivilizationsSO peoples, UnmetPeoples unmet, ResourcesMediator wallet, BlueprintMediator blueprints, ShortageAdvice sources,
-    GuideDirections directions)
+    CompendiumSO compendium, CivilizationsSO peoples, UnmetPeoples unmet, PlanetsSO planets, ResourcesMediator wallet, BlueprintMediator blueprints,
+    ShortageAdvice sources, GuideDirections directions)
 {
     private const int SentencesToQuote = 2, MostPlaces = 3;
 
     internal IEnumerable<string> Names => compendium.CompendiumPages.Select(static page => page.Title)
-        .Concat(peoples.Civilizations.Values.Select(static people => people.Name)).Concat(Enum.GetValues<ResourceTypeEnum>().Select(NameOf))
+        .Concat(peoples.Civilizations.Values.Select(static people => people.Name))
+        .Concat(planets.Planets.Values.Select(static planet => planet.PlanetTitle)).Concat(Enum.GetValues<ResourceTypeEnum>().Select(NameOf))
         .SelectMany(NamesOf);
 
     /// <summary>Returns the text about what the question names, or null if no match weighs more than <paramref name="least"/>.</summary>
@@ -17,9 +18,11 @@ public sealed class GuideReference(
         var (page, ofPage) = FindBest(compendium.CompendiumPages, page => question.Weigh(NamesOf(page.Title)));
         var (people, ofPeople) = FindBest(
             peoples.Civilizations.Values, people => question.Weigh([.. NamesOf(people.Name), .. NamesOf(people.Name.Split(' ')[^1])]));
+        var (planet, ofPlanet) = FindBest(planets.Planets.Values, planet => question.Weigh(NamesOf(planet.PlanetTitle)));
         var (resource, ofResource) = FindResource(question);
         if (ofPage > least && ofPage >= Math.Max(ofPeople, ofResource)) return Quote(page!);
         if (ofPeople > least && ofPeople >= ofResource) return Introduce(people!);
+        if (ofPlanet > least && ofPlanet >= ofResource) return $"{planet!.PlanetTitle}? {planet.PlanetDescription} You build it on a free orbit.";
         return ofResource > least && wallet.GetResourceDetails(resource) is { Description.Length: > 0 } details
             ? $"{NameOf(resource)}? {details.Description}"
             : null;

@@ -50,6 +50,9 @@ public sealed class GuideTopic
 {
     public string Topic { get; set; } = "";
 
+    /// <summary>The headline of a transmission about the topic.</summary>
+    public string Title { get; set; } = "";
+
     /// <summary>Words and phrases in lower case, without punctuation.</summary>
     public List<string> Words { get; set; } = [];
 

@@ -48,7 +48,7 @@ public sealed class HadronColliderWindowTest
     [InlineData(100, true, "×10")]
     public void The_slider_begins_where_the_player_left_it(int owned, bool isIdle, string begin)
     {
-        using var shown = new ShownInterface();
+        using var shown = new ShownInterface(BegunStory.NewGame(BegunStory.QuestsBefore(QuestTypeEnum.quest_upgrade_blackhole))); // Asks for no product.
         shown.Game.Build(StructureTypeEnum.HadronColliderStructure);
         shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
         var collider = shown.Game.Get<Machines>()[StructureTypeEnum.HadronColliderStructure];
@@ -86,7 +86,8 @@ public sealed class HadronColliderWindowTest
         var missing = swarmers.CivilizationElementDataArray[0].ResourcesUpgrade[ResourceTypeEnum.NH3] - 2;
         shown.Game.Pay(ResourceTypeEnum.NH3, 2);
         foreach (var part in shown.Game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.NH3)!.Requirements.Keys) shown.Game.Pay(part, owned);
-        var first = shown.Game.Get<Machines>().FindIdle(shown.Game.Get<WantedProduct>().Find()!.Value.Resource).Select(static idle => idle.Work.MainProduct);
+        var wanted = shown.Game.Get<WantedProduct>().Find()!.Value.Resource;
+        var first = shown.Game.Get<Machines>().FindIdle(product => product == wanted ? 1 : 0).Select(static idle => idle.Work.MainProduct);
         Assert.Equal(owned > 1, first.Contains(ResourceTypeEnum.NH3));
         shown.Signal(new ParticleColliderWindowSignal());
         var window = shown.Game.FindWindow(WindowTypeEnum.HadronColliderWindow).Object;

@@ -37,6 +37,15 @@ public sealed class ProductPurposeTest
     }
 
     [Fact]
+    public void Nobody_makes_more_for_settlers_who_already_get_enough()
+    {
+        using var game = new PlayedGame();
+        game.Pay(ResourceTypeEnum.H2S, 20);
+        var purpose = game.Get<ProductPurpose>();
+        Assert.DoesNotContain(purpose.TellSettlers(ResourceTypeEnum.H2S), purpose.Find(ResourceTypeEnum.H2S));
+    }
+
+    [Fact]
     public void A_product_is_for_what_a_town_wishes_for_now()
     {
         using var game = new PlayedGame();

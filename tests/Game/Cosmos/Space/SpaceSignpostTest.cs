@@ -121,8 +121,8 @@ public sealed class SpaceSignpostTest : IDisposable
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
         AddCore("core", new Vector3(0, 0, 4000));
         Game.Build(StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.HadronColliderStructure);
-        var isotopes = Game.Get<BlueprintManager>().Blueprints.Where(static recipe => recipe.IsIsotope).ToList();
-        foreach (var recipe in isotopes.SkipLast(1)) Game.Fire(new BlueprintUnlockSignal(recipe.Type));
+        var last = Game.Get<BlueprintManager>().Blueprints.Last(static recipe => recipe.IsIsotope);
+        Game.FindProducts(recipe => recipe.IsIsotope && recipe != last);
         var ends = Game.Get<LooseEnds>();
         Assert.Equal(GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, ends.Find().Paid);
         var named = Lead();

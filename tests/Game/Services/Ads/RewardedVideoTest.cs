@@ -79,6 +79,7 @@ public sealed class RewardedVideoTest
             game.Do(() => game.Get<IRewardedAdService>().Show(null));
             var transmission = game.Get<Scenes>().Root.Find("Transmission")!;
             Assert.NotNull(transmission.Find<Image>("Picture").Sprite);
+            Assert.NotEmpty(transmission.Find<Label>("Subject").Text);
             told.Add(transmission.Find<Label>("Message").Text);
             game.Do(transmission.Find<Button>("CloseButton").Click);
             game.Tick();

@@ -7,8 +7,7 @@ public sealed class ProductErrandsTest
     {
         using var game = new PlayedGame(BegunStory.Told);
         game.Build(StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.HadronColliderStructure);
-        foreach (var recipe in game.Get<BlueprintManager>().Blueprints)
-            if (recipe.MainProduct != ResourceTypeEnum.Silicon29) game.Fire(new BlueprintUnlockSignal(recipe.Type));
+        game.FindProducts(static recipe => recipe.MainProduct != ResourceTypeEnum.Silicon29);
         var ends = game.Get<LooseEnds>();
         ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForIsotopes));
         game.Pay(ResourceTypeEnum.Oxygen16, 100);

@@ -21,6 +21,9 @@ public sealed class GuideNotesTest
     [InlineData("wher do i get nulceons", "Nucleons? Feed quarks")]
     [InlineData("What can I do with tachyons?", "Tachyons are rare, and would outrun light. They pay for")]
     [InlineData("how do i get more gems", "Levels bring Skipits")]
+    [InlineData("who writesthe postcards?", "Postcards? I know nothing")]
+    [InlineData("Where are my towns?", "Towns? On your planets")]
+    [InlineData("What is an Obsidian Crown?", "Obsidian Crown? Volcanoes")]
     [InlineData("What should I do next?", "\"Bring quarks home\", on the Planck scale: Catch some quarks")]
     public void The_guide_knows_the_topic_of_a_question_and_what_is_still_locked(string question, string beginning, string end = "")
     {
@@ -37,6 +40,7 @@ public sealed class GuideNotesTest
     [InlineData("what is a quakr", false)]
     [InlineData("Where is the entropy structure?", true)]
     [InlineData("How does it heal?", true)]
+    [InlineData("How does the universe grow?", true)]
     public void The_guide_leads_to_what_the_question_is_about(string question, bool hasWay)
     {
         using var game = new PlayedGame();

@@ -9,7 +9,7 @@ public sealed class LooseEndsTest
         game.Build(StructureTypeEnum.ResearchStationStructure);
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
-        foreach (var recipe in game.Get<BlueprintManager>().Blueprints) game.Fire(new BlueprintUnlockSignal(recipe.Type));
+        game.FindProducts(static _ => true);
         var ends = game.Get<LooseEnds>();
         Assert.Equal(2, ends.FindAll().Count(ends.IsUnpaid));
         Assert.Equal(GameManagerSavableFlagKeysEnum.WasPaidForPeoples, ends.Find().Paid);
@@ -47,7 +47,7 @@ public sealed class LooseEndsTest
     public void A_long_loose_end_pays_at_each_stage_and_at_its_end()
     {
         using var game = new PlayedGame(BegunStory.Told);
-        foreach (var recipe in game.Get<BlueprintManager>().Blueprints) game.Fire(new BlueprintUnlockSignal(recipe.Type));
+        game.FindProducts(static _ => true);
         var ends = game.Get<LooseEnds>();
         var isotopes = ends.FindAll().First(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForIsotopes);
         var rewards = ends.FindRewards(isotopes).Select(static reward => reward.Experience).ToList();
@@ -63,6 +63,24 @@ public sealed class LooseEndsTest
         using var game = new PlayedGame(BegunStory.Told);
         game.Get<GameManager>().SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, true);
         var ends = game.Get<LooseEnds>();
-        Assert.Null(ends.FindStage(ends.FindAll().First(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForIsotopes)));
+        Assert.Empty(ends.FindRewards(ends.FindAll().First(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForIsotopes)));
+    }
+
+    [Fact]
+    public void An_isotope_that_the_player_could_make_counts_once_they_have_made_it()
+    {
+        using var game = new PlayedGame(BegunStory.Told);
+        game.Build(StructureTypeEnum.HadronColliderStructure);
+        game.FindProducts(static recipe => recipe.MainProduct != ResourceTypeEnum.Carbon12);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
+        Assert.Equal((1, ResourceTypeEnum.Carbon12), Find());
+        game.Pay(ResourceTypeEnum.Carbon12, 1);
+        Assert.Equal(0, Find().Left);
+
+        (int Left, ResourceTypeEnum? Next) Find()
+        {
+            var isotopes = game.Get<LooseEnds>().FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForIsotopes);
+            return (isotopes.All - isotopes.Done, isotopes.IsDone ? null : isotopes.Errand?.Resource);
+        }
     }
 }

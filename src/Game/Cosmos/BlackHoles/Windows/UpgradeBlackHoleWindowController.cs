@@ -25,9 +25,10 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
     private BlackHoleMediator _blackHoles = null!;
     private BlackHoleUpgrades _growth = null!;
     private StarburstRegionMediator _regions = null!;
+    private StarMediator _stars = null!;
 
-    public void Init(BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarburstRegionMediator regions) =>
-        (_blackHoles, _growth, _regions) = (blackHoles, growth, regions);
+    public void Init(BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarburstRegionMediator regions, StarMediator stars) =>
+        (_blackHoles, _growth, _regions, _stars) = (blackHoles, growth, regions, stars);
 
     protected override void Created()
     {
@@ -46,7 +47,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
 
     private void Show(BlackHoleData blackHole)
     {
-        _title.Text = BlackHoleUpgrades.NameOf(blackHole.BlackHoleState);
+        _title.Text = _growth.IsTwoStep(blackHole) ? BlackHoleUpgrades.NameOf(blackHole.BlackHoleState) : _stars.GetNameOf(blackHole);
         _note.Text = _growth.TellGain(blackHole);
         _blackHoleUpgrade.Find<Label>("Text").Text = blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole ? "Make it supermassive" : "Make it central";
         var reward = _growth.GetReward(blackHole);

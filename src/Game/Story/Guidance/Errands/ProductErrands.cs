@@ -4,13 +4,12 @@ namespace Quenvell.Game;
 public sealed class ProductErrands(BlueprintManager blueprints, Machines machines, ResourcesMediator wallet)
 {
     /// <summary>
-    /// Returns what leads to another recipe: research that the player can pay for, otherwise the work of a machine that research needs. While those machines
-    /// are busy, returns the errand that waits for them.
+    /// Returns what leads to one of these products: research that the player can pay for, otherwise the work of a machine. While those machines are busy,
+    /// returns the errand that waits for them.
     /// </summary>
-    public Errand? FindResearch(bool isIsotope)
+    public Errand? FindNext(IEnumerable<BlueprintSO> wanted)
     {
-        var steps = blueprints.Blueprints.Where(recipe => recipe.IsIsotope == isIsotope && !blueprints.IsBlueprintUnlocked(recipe.Type))
-            .Select(recipe => Find(recipe.MainProduct, 1, "the atlas")).Where(static step => step is not null).ToList();
+        var steps = wanted.Select(recipe => Find(recipe.MainProduct, 1, "the atlas")).Where(static step => step is not null).ToList();
         return steps.Where(CanBegin).OrderBy(step => IsKnown(step!.Value.Resource)).FirstOrDefault() ?? steps.FirstOrDefault() ?? FindWait();
     }
 

@@ -9,8 +9,12 @@ public sealed class UsefulWork(
     public IEnumerable<Promise> Announce() =>
         ((Promise?[])[Find() is { } idle ? Announce(idle) : null, crew.Announce(), booster.Announce()]).OfType<Promise>();
 
-    /// <summary>Returns each idle machine with what it could start at once.</summary>
-    public IEnumerable<Promise> AnnounceAll() => FindIdle(wanted.Find()?.Resource ?? default).Select(Announce);
+    /// <summary>Returns each idle machine with its best use, the same as <see cref="Announce()"/> for the one that is named there.</summary>
+    public IEnumerable<Promise> AnnounceAll()
+    {
+        var best = Find();
+        return FindIdle(wanted.Find()?.Resource ?? default).Select(idle => Announce(idle.Machine == best?.Machine ? best with { Others = 0 } : idle));
+    }
 
     /// <summary>Prefers what the player needs, then what a people has ordered. Null if no machine is idle.</summary>
     public IdleWork? Find()
@@ -35,8 +39,10 @@ public sealed class UsefulWork(
         return char.IsDigit(use[0]) ? null : $"{ResourceTexts.Tell(product, missing)}: {StringUtils.Uncapitalize(use)}";
     }
 
-    private IEnumerable<IdleWork> FindIdle(ResourceTypeEnum product) =>
-        machines.FindIdle(product).Select(static idle => new IdleWork(idle.Machine, idle.Work.MainProduct));
+    /// <summary>Each machine prefers the wanted product, then one that is good for something now.</summary>
+    private IEnumerable<IdleWork> FindIdle(ResourceTypeEnum wanted) =>
+        machines.FindIdle(product => product == wanted ? 2 : purpose.Find(product).Any() ? 1 : 0)
+            .Select(static idle => new IdleWork(idle.Machine, idle.Work.MainProduct));
 
     private Promise Announce(IdleWork idle) => new(
         PromiseKindEnum.Machine, idle.Others == 0 ? $"{idle.Machine.Name} has no work" : $"{idle.Machine.Name} and {idle.Others} more have no work",

@@ -24,7 +24,7 @@ public sealed class WantedProduct(
     private (ResourceTypeEnum Resource, int Missing)? FindNext()
     {
         var next = guide.FindNext();
-        if (next is null && ends.Find() is var end && ends.IsChosen(end) && FindMaking(end.Errand) is { } chosen) return (chosen.Resource, chosen.Amount);
+        if (next is null && quests.IsStoryTold && FindMaking(ends.Find().Errand) is { } making) return (making.Resource, making.Amount);
         var mission = next?.Settings;
         var kind = mission?.MissionTypeEnum ?? MissionTypeEnum.CreateCivilization;
         // Missions about peoples need what one of the peoples asks for.
@@ -38,7 +38,9 @@ public sealed class WantedProduct(
             : null;
     }
 
-    /// <summary>Returns what must be made for a loose end, or null. The one about metropolises needs what one of the towns wishes for.</summary>
+    /// <summary>
+    /// Returns what must be made for the loose end that the quest button names, or null. The one about metropolises needs what one of the towns wishes for.
+    /// </summary>
     private Errand? FindMaking(Errand? aim)
     {
         var step = aim is { IsForMetropolis: true } growth ? errands.FindFor(growth.Kind, isForMetropolis: true) : aim;

@@ -50,8 +50,9 @@ public sealed class LooseEnds(
     public MissionStage? FindStage(LooseEnd end) => IsPaid(end) ? null : FindStages(end).ElementAtOrDefault(CountStagesClaimed(end));
 
     /// <summary>Returns all that the loose end still pays, beginning with the next reward.</summary>
-    public IEnumerable<GoalReward> FindRewards(LooseEnd end) => FindStages(end).Skip(CountStagesClaimed(end))
-        .Select(static stage => stage.Reward).Append(configuration.LooseEndRewards[end.Paid]);
+    public IEnumerable<GoalReward> FindRewards(LooseEnd end) => IsPaid(end)
+        ? []
+        : FindStages(end).Skip(CountStagesClaimed(end)).Select(static stage => stage.Reward).Append(configuration.LooseEndRewards[end.Paid]);
 
     /// <summary>Whether a stage of the loose end is reached or all of it is done, and the reward for that waits.</summary>
     public bool IsUnpaid(LooseEnd end) =>

@@ -23,10 +23,9 @@ public sealed class LooseEndRows(
             row.ShowPicture(end.Picture);
             if (end.Guest is { } guest && !isUnpaid) guests.Show(row, guest); // A reward costs nothing.
             if (!end.IsDone && !isUnpaid && end.FindPrice?.Invoke() is { } price) row.ShowPrice(price);
-            var isFinished = end.IsDone && !isUnpaid;
-            var reward = isFinished ? new GoalReward() : looseEnds.FindRewards(end).First();
+            var reward = looseEnds.FindRewards(end).FirstOrDefault() ?? new GoalReward();
             row.ShowRewards(boosters.Boost(reward.Resources), reward.Experience);
-            row.SetState(Goal.StateOf(isFinished, isReady: isUnpaid), hasVideo: false);
+            row.SetState(Goal.StateOf(end.IsDone && !isUnpaid, isReady: isUnpaid), hasVideo: false);
             row.Claimed = () =>
             {
                 looseEnds.Claim(end);
