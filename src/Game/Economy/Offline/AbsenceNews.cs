@@ -3,19 +3,26 @@ namespace Quenvell.Game;
 /// <summary>Tells the player what their absence has brought, in a window if that is worth one. Until then the HUD shows the old balances.</summary>
 public sealed class AbsenceNews(
     PlayerFreedom freedom, PlayerHolds holds, WindowsModel windows, HudParts hud, CameraModel camera, PlayerManager player, PlayerStorageManager storage,
-    HudBalances balances, Waits waits, SignalBus signalBus, Lifetime lifetime)
+    HudBalances balances, LatestReport latest, Waits waits, SignalBus signalBus, Lifetime lifetime)
 {
     /// <summary>In seconds. After a longer absence the player always wants to know what has happened, however little it is.</summary>
     private const int LongAbsence = 10 * TimeUtils.SecondsInMinute;
-
-    private OpenOfflineRewardsWindowSignal? _told;
 
     private bool IsOnTheWay => camera.InvokeFlightGoal() is not null;
 
     public void Tell(OpenOfflineRewardsWindowSignal news)
     {
+        if (IsWorthWindow(news)) latest.Keep(news);
         if (!news.IsClaimed) balances.Withhold(news.Gains);
         waits.Start(() => TellWhenFree(news));
+    }
+
+    /// <summary>After a restart of the game, the report is as the player left it: open, or behind its button.</summary>
+    public void GoOn()
+    {
+        if (latest.TakeEarlier() is not { } report) return;
+        if (report.IsClaimed) signalBus.Fire(new ReportLeftSignal(report));
+        else Tell(report);
     }
 
     /// <summary>
@@ -33,24 +40,34 @@ public sealed class AbsenceNews(
         });
     }
 
-    /// <summary>Waits until the player sees the world and nothing else holds them. A lesson or a flight isn't interrupted by the window.</summary>
+    /// <summary>
+    /// Waits until the player sees the world and nothing else holds them. A lesson or a flight isn't interrupted by the window. During a lesson, the report waits
+    /// behind its button.
+    /// </summary>
     private async Task TellWhenFree(OpenOfflineRewardsWindowSignal news)
     {
         await waits.Until(() => freedom.SeesWorld && !holds.IsHeld(PlayerHoldEnum.Buttons) && !IsOnTheWay, lifetime);
-        if (freedom.IsUnled && IsWorthWindow(news))
+        var isWorthWindow = IsWorthWindow(news);
+        if (freedom.IsUnled && isWorthWindow)
         {
-            if (_told is not null) news.TakeOffer(_told);
-            _told = news;
             signalBus.Fire(news);
             return;
         }
 
         balances.Release();
         signalBus.Fire(new UIFXPlayRewardSignal { Resources = news.Gains.Keys, Place = player.GetPlayerPosition() ?? default });
+        if (!isWorthWindow) return;
+        news.IsClaimed = true;
+        latest.Save(news);
+        signalBus.Fire(new ReportLeftSignal(news));
     }
 
-    /// <summary>What a single flight could bring just flies into the wallet, unless something has become ready.</summary>
+    /// <summary>
+    /// After a short absence, what a single flight could bring just flies into the wallet, unless something has become ready. So does everything while a report
+    /// about an earlier absence still waits.
+    /// </summary>
     private bool IsWorthWindow(OpenOfflineRewardsWindowSignal news) =>
-        news.TimeAway >= LongAbsence || news.Ready.Count > 0 || news.GravityFieldOfflineTachyonResources > 0
-        || news.Sources.Sum(CollectionUtils.Sum) >= storage.PlayerStorageCapacity;
+        news.TimeAway >= LongAbsence || news.Ready.Count > 0
+        || (!latest.HasOther(news)
+            && (news.GravityFieldOfflineTachyonResources > 0 || news.Sources.Sum(CollectionUtils.Sum) >= storage.PlayerStorageCapacity));
 }

@@ -32,7 +32,7 @@ internal static class AbsenceTexts
     /// <summary>Says what the player can do with what lies in the storages of gravitons.</summary>
     public static string TellStored(OpenOfflineRewardsWindowSignal news) =>
         news.AreStoragesFull ? "They are full, and rest until you empty them. Click one to let it hold more"
-        : news.GravitonOfflineStorageResources.Count > 0 && news.Doubling.Count == 0
+        : news.GravitonOfflineStorageResources.Count > 0 && !news.CanDouble && news.Doubled.Count == 0
             ? "A cosmic string brings home what a graviton gathers. Then you can double it."
         : "";
 

@@ -32,13 +32,13 @@ public sealed class NewsChoice(
         return (headline, [.. others.OrderBy(ignored.IsOld).Where((news, index) => index < Fewest || !ignored.IsOld(news)).Take(Most)]);
     }
 
-    /// <summary>Called once for each report. The player may come back to it later.</summary>
+    /// <summary>Called when the player opens another report than before. They may have read it already.</summary>
     private void Begin(OpenOfflineRewardsWindowSignal report, IReadOnlyList<Promise> kept)
     {
         _report = report;
         nextUpgrade.Reach(report.Gains.GetValueOrDefault(ResourceTypeEnum.Quark));
         _promised = last.TakeKept(kept)?.Name;
-        ignored.Count(FindOthers(report, kept));
+        if (!report.IsClaimed) ignored.Count(FindOthers(report, kept));
     }
 
     private Promise? FindHeadline(OpenOfflineRewardsWindowSignal report, IReadOnlyList<Promise> kept)

@@ -13,6 +13,7 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<GravitonAbsence>();
         bind.Single<ProducerAbsence>();
         bind.Single<AbsenceEarnings>();
+        bind.SingleWithInterfaces<LatestReport>();
         bind.Single<AbsenceNews>();
         bind.Single<FinishedWork>();
         bind.Single<NewsChoice>();

@@ -31,6 +31,7 @@ public sealed class OfflineManager(
         logger.LogInformation("Back from offline with time ({Time})", away);
         if (tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) && away >= firebase.GetIntValue(FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward))
             EvaluateOffline(away);
+        news.GoOn();
         _ready.Clear();
         timers.SetLastTimePlayerActivity(force: true);
         IsOfflineCalculated = true;

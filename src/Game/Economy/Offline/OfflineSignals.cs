@@ -7,8 +7,7 @@ public sealed class AFKSignal;
 public sealed record ReadySignal(Promise Kept);
 
 /// <summary>Raised when the player leaves the report about their absence while something in it still waits for them.</summary>
-/// <param name="News">How much news waits that the player hasn't followed.</param>
-public sealed record ReportLeftSignal(OpenOfflineRewardsWindowSignal Report, int News = 0);
+public sealed record ReportLeftSignal(OpenOfflineRewardsWindowSignal Report);
 
 /// <summary>Pays offline income a second time.</summary>
 public sealed class ClaimOfflineResourcesSignal
@@ -48,16 +47,19 @@ public sealed class OpenOfflineRewardsWindowSignal() : WindowSignal(WindowTypeEn
     /// <summary>The most seconds that can count.</summary>
     public int MaximumTime;
 
+    /// <summary>How much news the player hasn't followed when they leave the window.</summary>
+    internal int News;
+
     /// <summary>Whether the HUD shows the gains. A video can still double them.</summary>
     internal bool IsClaimed;
 
-    internal bool CanDouble => Doubled.Count == 0 && Doubling.Count > 0;
+    internal bool CanDouble => Doubling.Count > 0;
 
-    /// <summary>What a video would pay a second time: the gains of all resources that gravitons have brought, and the offer of an earlier report.</summary>
+    /// <summary>What a video would pay a second time: the gains of all resources that gravitons have brought, or the better offer of another report.</summary>
     internal Dictionary<ResourceTypeEnum, int> Doubling
     {
         get => field ??= Gains.Where(gain => GravitonOfflineResources.GetValueOrDefault(gain.Key) > 0).ToDictionary();
-        private set;
+        set;
     }
 
     /// <summary>By how much balances have grown in total.</summary>
@@ -83,9 +85,19 @@ public sealed class OpenOfflineRewardsWindowSignal() : WindowSignal(WindowTypeEn
 
     internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources => [GravitonOfflineStorageResources, .. Paid];
 
-    /// <summary>Takes over what another report offers to double, if the player hasn't used the offer.</summary>
+    /// <summary>Takes over what another report offers to double, if that is more. The other offer ends in any case.</summary>
     internal void TakeOffer(OpenOfflineRewardsWindowSignal other)
     {
-        if (other != this && other.CanDouble) (Doubling, other.Doubling) = (CollectionUtils.AddDictionaryByKeys(other.Doubling, Doubling), []);
+        if (other == this) return;
+        if (CollectionUtils.Sum(other.Doubling) > CollectionUtils.Sum(Doubling)) Doubling = other.Doubling;
+        other.Doubling = [];
+    }
+
+    /// <summary>Uses the offer to double the gains, and returns what has to be paid.</summary>
+    internal Dictionary<ResourceTypeEnum, int> Double()
+    {
+        var paid = Doubling;
+        (Doubled, Doubling) = (CollectionUtils.AddDictionaryByKeys(Doubled, paid), []);
+        return paid;
     }
 }

@@ -60,4 +60,6 @@ public enum SaveKeysEnum
     LastPromise = 54,
     IgnoredNews = 55,
     WonderVisits = 56,
+    LatestReport = 57,
+    RewardDoubling = 58,
 }

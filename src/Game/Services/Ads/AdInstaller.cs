@@ -7,7 +7,7 @@ public sealed class AdInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<TransmissionService.Settings>("Ads/TransmissionService");
         bind.SingleAs<TransmissionService, IRewardedAdService>();
         bind.SingleWithInterfaces<AdManager>();
-        bind.Single<RewardDoubling>();
+        bind.SingleWithInterfaces<RewardDoubling>();
     }
 
     public void DeclareSignals(SignalBus signals)

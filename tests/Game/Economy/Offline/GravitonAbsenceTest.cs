@@ -1,15 +1,24 @@
+using System.Collections.Immutable;
+using Microsoft.Extensions.Logging.Abstractions;
 using static Quenvell.Game.ResourceTypeEnum;
 
 namespace Quenvell.Tests;
 
 public sealed class GravitonAbsenceTest : IDisposable
 {
-    private readonly ShownInterface _interface = new();
+    private readonly RecordedDisk _disk = new(ImmutableDictionary<string, byte[]>.Empty);
+    private readonly ShownInterface _interface;
     private HotSpotData _field = null!;
 
-    public GravitonAbsenceTest() => Game.Tick();
+    public GravitonAbsenceTest()
+    {
+        _interface = new ShownInterface(new TestBindings(bind => bind.Given<ISaveFiles>(_disk)));
+        Game.Tick();
+    }
 
     private PlayedGame Game => _interface.Game;
+
+    private Button Back => (Button)Game.Scene(SceneTypeEnum.UI).Find("ReportButton")!;
 
     private GravitonData Graviton => Game.Get<GravitonManager>().GetGravitonDataByParentGUID(_field.OwnerUID)!;
 
@@ -166,7 +175,50 @@ public sealed class GravitonAbsenceTest : IDisposable
         _interface.Press(Find<Widget>("AdButton"));
         Game.HearOut();
         Game.Play(1);
-        Assert.Equal(2 * owned, Game.Owned(Quark));
+        Assert.Equal(owned + 200, Game.Owned(Quark));
+    }
+
+    [Fact]
+    public void After_a_restart_the_report_and_its_offer_are_as_the_player_left_them()
+    {
+        Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
+        Away();
+        Away(minutes: 1); // The game was closed before the player had read the report.
+        Game.Play(2);
+        Assert.True(_interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow));
+        Assert.Contains("+200", Find<Widget>("Sum").GetAllInChildren<ResourceCell>().First().Object.Find<Label>("Text").Text);
+        _interface.Type(Key.Escape);
+        Game.Play(1);
+
+        Away(minutes: 3);
+        Assert.False(_interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow));
+        var owned = Game.Owned(Quark);
+        _interface.Press(Back);
+        Game.Play(2);
+        _interface.Press(Find<Widget>("AdButton"));
+        Game.HearOut();
+        Game.Play(1);
+        Assert.Equal(owned + 200, Game.Owned(Quark));
+
+        _interface.Type(Key.Escape);
+        Away(minutes: 1);
+        _interface.Press(Back);
+        Game.Play(1);
+        Assert.False(Find<Widget>("AdButton").Active);
+    }
+
+    [Fact]
+    public void Whenever_the_game_dies_the_gains_are_paid_and_doubled_exactly_once()
+    {
+        Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
+        Game.Get<SaveManager>().SaveNow();
+        _disk.Forget();
+        Away();
+        _interface.Press(Find<Widget>("AdButton"));
+        Game.HearOut();
+        Game.Play(1);
+        Game.Get<SaveManager>().Flush();
+        Assert.Equal([(0, false), (200, true), (400, false)], _disk.States.Select(CountOn).Distinct());
     }
 
     [Fact]
@@ -186,7 +238,7 @@ public sealed class GravitonAbsenceTest : IDisposable
         _interface.Press(Find<Widget>("AdButton"));
         Game.HearOut();
         Game.Play(1);
-        Assert.Equal(2 * (200 + 100), Game.Owned(Quark));
+        Assert.Equal(200 + 100 + 200, Game.Owned(Quark));
     }
 
     [Fact]
@@ -248,6 +300,16 @@ public sealed class GravitonAbsenceTest : IDisposable
         else Game.PutGraviton(_field);
     }
 
+    private static (double Quarks, bool CanDouble) CountOn(ImmutableDictionary<string, byte[]> files)
+    {
+        var store = new SaveStore(new RecordedDisk(files), new SaveSettings(), TimeProvider.System, NullLogger<SaveStore>.Instance);
+        return (
+            Read<Dictionary<ResourceTypeEnum, double>>("ResourcesManager_resourcesDictionary")?.GetValueOrDefault(Quark) ?? 0,
+            Read<AbsenceData>("LatestReport_data") is { Doubling.Count: > 0 });
+
+        T? Read<T>(string key) => store.TryGet("Player", key, typeof(T), out var value) ? (T?)value : default;
+    }
+
     /// <summary>Otherwise the report would contain it.</summary>
     private void SpendTodaysReward()
     {
@@ -257,10 +319,10 @@ public sealed class GravitonAbsenceTest : IDisposable
         Game.Pay(Quark, -rewards.GetRewards(rewards.GetCurrentDailyRewardDay)[Quark]);
     }
 
-    private void Away()
+    private void Away(int minutes = 60)
     {
         Game.Tick();
-        Game.Restart(TimeSpan.FromMinutes(60));
+        Game.Restart(TimeSpan.FromMinutes(minutes));
         SpendTodaysReward();
         Game.Load(SceneTypeEnum.UI);
         Game.Tick(20);

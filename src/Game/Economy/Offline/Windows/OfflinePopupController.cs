@@ -29,6 +29,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private RewardDoubling _doubling = null!;
     private NewsChoice _choice = null!;
     private AbsenceNews _absence = null!;
+    private LatestReport _latest = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
     private PlayerHolds _holds = null!;
@@ -40,11 +41,13 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private bool IsMoreShown => _headline.Active || _ready.Object.Active;
 
+    private bool IsMoreWaiting => _told.CanDouble || IsMoreShown || _others.Count > 0;
+
     public void Init(
-        UpgradesManager upgrades, HudBalances balances, RewardDoubling doubling, NewsChoice choice, AbsenceNews absence, SignalBus signalBus, Waits waits,
-        PlayerHolds holds)
+        UpgradesManager upgrades, HudBalances balances, RewardDoubling doubling, NewsChoice choice, AbsenceNews absence, LatestReport latest,
+        SignalBus signalBus, Waits waits, PlayerHolds holds)
     {
-        (_upgrades, _balances, _doubling, _choice, _absence) = (upgrades, balances, doubling, choice, absence);
+        (_upgrades, _balances, _doubling, _choice, _absence, _latest) = (upgrades, balances, doubling, choice, absence, latest);
         (_signalBus, _waits, _holds) = (signalBus, waits, holds);
     }
 
@@ -137,7 +140,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         _todaysReward.Take(times: 1);
         TakeGains();
-        if (_told.CanDouble || IsMoreShown || _others.Count > 0) _signalBus.Fire(new ReportLeftSignal(_told, _others.Count));
+        if (IsMoreWaiting) _signalBus.Fire(new ReportLeftSignal(_told));
     }
 
     private void TakeGains()
@@ -160,15 +163,11 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         var before = _told.Gains;
         var hasCatch = _told.CanDouble;
-        if (hasCatch)
-        {
-            _signalBus.Fire(new ClaimOfflineResourcesSignal { OfflineResources = _told.Doubling });
-            _told.Doubled = _told.Doubling;
-        }
-
+        var caught = _told.Double();
+        if (hasCatch) _signalBus.Fire(new ClaimOfflineResourcesSignal { OfflineResources = caught });
         _todaysReward.Take(times: 2);
         if (!_told.IsClaimed) Claim(_told.Gains, hasCatch ? 2 * OfflineExp : OfflineExp);
-        else if (hasCatch) Claim(_told.Doubled, OfflineExp);
+        else if (hasCatch) Claim(caught, OfflineExp);
         if (IsMoreShown) ShowGains(before);
         else Close();
     }
@@ -180,7 +179,13 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. stream], EmitterRect = stream.Key });
         _signalBus.Fire(new ExperienceSignal { Experience = experience });
         _balances.Release();
+        _latest.Save(_told);
     }
 
-    private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.OfflineRewardsWindow));
+    private void Close()
+    {
+        _told.News = _others.Count;
+        _latest.Save(_told, isOver: !IsMoreWaiting);
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.OfflineRewardsWindow));
+    }
 }

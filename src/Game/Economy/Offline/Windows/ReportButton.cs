@@ -17,17 +17,17 @@ public sealed class ReportButton : SceneComponent
     protected override void Created()
     {
         ((Button)Object).Clicked += () => _signalBus.Fire(_report!);
-        _signalBus.Subscribe<ReportLeftSignal>(signal => Show(signal.Report, signal.News), Object.Lifetime);
+        _signalBus.Subscribe<ReportLeftSignal>(signal => Show(signal.Report), Object.Lifetime);
         _signalBus.Subscribe<OpenOfflineRewardsWindowSignal>(() => Show(null), Object.Lifetime);
         Show(null);
     }
 
-    private void Show(OpenOfflineRewardsWindowSignal? report, int news = 0)
+    private void Show(OpenOfflineRewardsWindowSignal? report)
     {
         _report = report;
         Object.Active = report is not null;
         var canDouble = report is { CanDouble: true } && _doubling.IsOffered;
-        _count.Active = canDouble || news > 0;
-        _count.Find<Label>("Text").Text = canDouble ? "×2" : $"{news}";
+        _count.Active = canDouble || report is { News: > 0 };
+        _count.Find<Label>("Text").Text = canDouble ? "×2" : $"{report?.News}";
     }
 }
