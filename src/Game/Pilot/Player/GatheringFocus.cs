@@ -26,10 +26,10 @@ public sealed class GatheringFocus
         _kept = kept;
     }
 
-    /// <summary>Brightness of a particle with this resource, up to 1.</summary>
+    /// <summary>Brightness of a particle with this resource, up to 1. The player can always see tachyons from afar.</summary>
     public float At(Vector3 place, ResourceTypeEnum resource)
     {
-        if (_reach <= 0) return 1;
+        if (_reach <= 0 || resource == ResourceTypeEnum.Tachyon) return 1;
         var away = (Vector2.Distance(new Vector2(place.X, place.Z), _place) - _reach) / Fading;
         return float.Lerp(Useless, float.Lerp(1, Calm, Ease.Smooth.At(Math.Clamp(away, 0, 1))), RoomFor(resource));
     }

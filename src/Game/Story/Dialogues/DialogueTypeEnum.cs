@@ -90,5 +90,4 @@ public enum DialogueTypeEnum
     StarCoreGatherDialogue = 90,
     StoryEndDialogue = 91,
     FarewellDialogue = 92,
-    StrayTachyonDialogue = 93,
 }

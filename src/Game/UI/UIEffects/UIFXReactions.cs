@@ -78,7 +78,7 @@ public sealed class UIFXReactions : SceneComponent
     {
         foreach (var resource in resources.Keys)
         {
-            var type = ParticleUtils.ResourceToUIFXType(resource);
+            var type = resource == ResourceTypeEnum.Tachyon ? UIFXTypeEnum.TachyonBurst : ParticleUtils.ResourceToUIFXType(resource);
             if (type == UIFXTypeEnum.None) _logger.LogWarning("Resource {Resource} has no ui fx assigned", resource);
             else _effects.PlayFX(type, origin, _balances.FindOrAll(resource));
         }

@@ -23,6 +23,9 @@ public sealed class ParticleLook
     /// <summary>Number of balls in the nucleus of a light atom, or 0.</summary>
     public int Nucleus { get; init; }
 
+    /// <summary>Length of the tail behind a moving particle, as a multiple of its radius.</summary>
+    public float Tail { get; init; }
+
     /// <summary>Whether gluons connect this kind of particle with others.</summary>
     public bool HasGluons { get; init; }
 }

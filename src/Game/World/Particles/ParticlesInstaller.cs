@@ -22,7 +22,5 @@ public sealed class ParticlesInstaller : IBindsInstaller
         bind.Single<ParticlePainter>();
         bind.Single<FreeParticleLight>();
         bind.Single<Demonstration>();
-        bind.SingleWithInterfaces<StrayTachyon>();
-        bind.World("Particles/StrayTachyon.xml");
     }
 }

@@ -66,6 +66,19 @@ public sealed class GatheringTest : IDisposable
     }
 
     [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void A_full_storage_has_room_for_a_tachyon_that_the_player_chases_but_a_guided_flight_passes_it(bool isOwnWay, int caught)
+    {
+        _flight.Game.FillStorage();
+        _flight.Put(ParticleTypeEnum.QuarkRed, Far + new Vector3(0, 0, 60), 3);
+        _flight.Put(ParticleTypeEnum.Tachyon, Far + new Vector3(0, 0, 60), 1);
+        _flight.Game.Do(() => _flight.Game.Get<CameraModel>().InvokeFly(Far + new Vector3(0, 0, 120), isOwnWay));
+        _flight.Game.Play(4);
+        Assert.Equal((caught, 4 - caught), (Storage.PlayerStorage.GetValueOrDefault(Tachyon), _flight.FreeParticles));
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(10)]
     public void Each_field_that_the_player_visits_in_vain_says_once_why_nothing_is_collected(int keptForNucleons)

@@ -58,6 +58,27 @@ public sealed class ParticleFieldTest : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Tachyons_race_through_the_plasma_once_the_atoms_are_open(bool isOpen)
+    {
+        using var game = BegunStory.Begin(isOpen ? [QuestTypeEnum.quest_travel_to_the_atomic_scale] : []);
+        game.Get<LayersModel>().Layers[0].Particles.Single(static kind => kind.ParticleType == ParticleTypeEnum.Tachyon).SpawnWeight = 10_000;
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        game.Play(3);
+        var world = game.Get<World>();
+        var speeds = new List<float>();
+        foreach (var particle in world.Query<ParticleComponentData>().InOrder())
+        {
+            if (world.Get<ParticleComponentData>(particle).ParticleType == ParticleTypeEnum.Tachyon) speeds.Add(world.Get<Velocity>(particle).Linear.Length());
+        }
+
+        Assert.Equal(isOpen, speeds.Count > 0);
+        Assert.All(speeds, static speed => Assert.InRange(speed, 20, 30)); // Collisions don't slow them down.
+    }
+
     [Fact]
     public void Every_new_game_meets_the_same_world()
     {

@@ -2,18 +2,16 @@ namespace Quenvell.Game.ECS;
 
 /// <summary>
 /// What the player collects in one tick, until the storage is full. Room is kept for resources that the player needs. A resting player leaves harmful particles
-/// to a connected cosmic string. New particles of a field are only taken once they are visible, so that a graviton there gets them first.
+/// to a connected cosmic string. New particles of a field are only taken once they are visible, so that a graviton there gets them first. There is
+/// always room for a tachyon, but only players who choose their own way catch it.
 /// </summary>
 public sealed class PlayerCatch(
     World world, PlayerPace pace, PlayerStorageManager storage, DamageConfigurationSO dangers, GravitonMediator gravitons, ParticleCollectAnimation animation,
-    GameTime time, SignalBus signalBus)
+    CameraModel camera, GameTime time, SignalBus signalBus)
 {
     private readonly Dictionary<ResourceTypeEnum, int> _batch = [];
     private int _free;
     private bool _isRefusing;
-
-    /// <summary>Whether there is no room left, and at least one particle had to stay.</summary>
-    public bool IsOver => _free == 0 && _isRefusing;
 
     public void Begin()
     {
@@ -27,7 +25,10 @@ public sealed class PlayerCatch(
         if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) return;
         if (world.TryGet<ParticleComingComponentData>(particle, out var coming) && coming.Time > time.Elapsed) return;
         if (pace.IsSlow && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)) return;
-        if (_free == 0 || (_free <= storage.KeptFrom(kind.ResourceType) && !world.Has<TutorialParticleComponentData>(particle)))
+        var isTachyon = kind.ResourceType == ResourceTypeEnum.Tachyon;
+        if (isTachyon && !camera.IsOwnWay && camera.InvokeFlightGoal() is not null) return;
+        var isFull = _free <= 0 || (_free <= storage.KeptFrom(kind.ResourceType) && !world.Has<TutorialParticleComponentData>(particle));
+        if (isFull && !isTachyon)
         {
             _isRefusing = true;
             return;

@@ -41,7 +41,6 @@ public sealed class PlayerCollectSystem(
     {
         foreach (var particle in grid.Near(place, reach, (uint)CollisionLayerEnum.Particle))
         {
-            if (caught.IsOver) return;
             if (isMeant(this, particle)) caught.Take(particle);
         }
     }

@@ -5,7 +5,7 @@ public sealed class FreeFlyingParticleSpawnerSystemParameters : ISystemParameter
 /// <summary>Adds free particles to new tiles.</summary>
 public sealed class FreeFlyingParticleSpawnerSystem(
     World world, TilesComponentData tiles, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings,
-    StructureEntities structures, TileFigures figures)
+    StructureEntities structures, TileFigures figures, QuestMediator quests)
     : ScenarioSystem<FreeFlyingParticleSpawnerSystemParameters>(SystemTypeEnum.FreeFlyingParticleSpawnerSystem)
 {
     private const int PlacesToChooseFrom = 8;
@@ -40,6 +40,14 @@ public sealed class FreeFlyingParticleSpawnerSystem(
 
         // Photons use up attempts on the tile, but they don't appear there as free particles.
         if (configuration is null or { ParticleType: ParticleTypeEnum.Photon }) return;
+
+        // Tachyons are too fast for streams and figures. They come once the atoms are open, since the beginning has a pace of its own.
+        if (configuration.ParticleType == ParticleTypeEnum.Tachyon)
+        {
+            if (quests.IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale)) SpawnInGroup(particle, configuration, AnyPlace(tile), tile);
+            return;
+        }
+
         if (figures.HasStreams && FindRoomInStream(tile) is { } room)
         {
             SpawnInStream(particle, configuration, room, tile);
