@@ -31,12 +31,14 @@ internal sealed class BlueprintLooseEnds(BlueprintManager blueprints, ProductErr
 
         string TellMissing()
         {
-            var missing = FindMissing().Select(static recipe => recipe.DisplayName).ToList();
+            var missing = FindMissing().ToList();
+            var step = products.FindNext(missing);
+            var next = step is null ? "The research station looks for the one you want."
+                : step.Value.Title.Length > 0 ? $"Next: {step.Value.Title}."
+                : ""; // A machine is at work.
+            if (missing is [var last] && last.MainProduct == step?.Resource && next.Length > 0) return next; // It names the last one already.
             var more = missing.Count > MostNamed ? $" and {missing.Count - MostNamed} more" : "";
-            var next = products.FindNext(FindMissing()) is { Title: { Length: > 0 } step }
-                ? $"Next: {step}."
-                : "The research station looks for the one you want.";
-            return $"Still to find: {string.Join(", ", missing.Take(MostNamed))}{more}. {next}";
+            return $"Still to find: {string.Join(", ", missing.Take(MostNamed).Select(static recipe => recipe.DisplayName))}{more}. {next}".TrimEnd();
         }
     }
 }
