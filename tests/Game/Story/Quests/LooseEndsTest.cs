@@ -63,7 +63,8 @@ public sealed class LooseEndsTest
         using var game = new PlayedGame(BegunStory.Told);
         game.Get<GameManager>().SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, true);
         var ends = game.Get<LooseEnds>();
-        Assert.Empty(ends.FindRewards(ends.FindAll().First(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForIsotopes)));
+        var isotopes = ends.FindAll().First(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForIsotopes);
+        Assert.Equal(0, Assert.Single(ends.FindRewards(isotopes)).Experience);
     }
 
     [Fact]

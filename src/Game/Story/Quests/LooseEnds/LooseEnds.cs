@@ -49,9 +49,9 @@ public sealed class LooseEnds(
     /// <summary>Returns the stage at which the loose end pays next. Null if only its end is left, or nothing.</summary>
     public MissionStage? FindStage(LooseEnd end) => IsPaid(end) ? null : FindStages(end).ElementAtOrDefault(CountStagesClaimed(end));
 
-    /// <summary>Returns all that the loose end still pays, beginning with the next reward.</summary>
+    /// <summary>Returns all that the loose end still pays, beginning with the next reward. An empty reward if it has paid everything.</summary>
     public IEnumerable<GoalReward> FindRewards(LooseEnd end) => IsPaid(end)
-        ? []
+        ? [new GoalReward()]
         : FindStages(end).Skip(CountStagesClaimed(end)).Select(static stage => stage.Reward).Append(configuration.LooseEndRewards[end.Paid]);
 
     /// <summary>Whether a stage of the loose end is reached or all of it is done, and the reward for that waits.</summary>

@@ -22,10 +22,11 @@ public sealed class LooseEndRows(
             else row.Show(end.Name, Describe(end), end.Sign, end.Done, end.All, looseEnds.FindStage(end)?.Value ?? 0);
             row.ShowPicture(end.Picture);
             if (end.Guest is { } guest && !isUnpaid) guests.Show(row, guest); // A reward costs nothing.
+            var isFinished = end.IsDone && !isUnpaid;
             if (!end.IsDone && !isUnpaid && end.FindPrice?.Invoke() is { } price) row.ShowPrice(price);
-            var reward = looseEnds.FindRewards(end).FirstOrDefault() ?? new GoalReward();
+            var reward = isFinished ? new GoalReward() : looseEnds.FindRewards(end).First();
             row.ShowRewards(boosters.Boost(reward.Resources), reward.Experience);
-            row.SetState(Goal.StateOf(end.IsDone && !isUnpaid, isReady: isUnpaid), hasVideo: false);
+            row.SetState(Goal.StateOf(isFinished, isReady: isUnpaid), hasVideo: false);
             row.Claimed = () =>
             {
                 looseEnds.Claim(end);
