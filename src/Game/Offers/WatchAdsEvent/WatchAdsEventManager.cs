@@ -44,7 +44,7 @@ public sealed class WatchAdsEventManager(
             var today = DateOnly.FromDateTime(clock.GetLocalNow().DateTime).DayNumber;
             var story = settings.Stories[today / DaysPerEvent % settings.Stories.Count];
             var part = story.Parts[Math.Min(_watchedAdsByPlayer, story.Parts.Count - 1)];
-            return new GuideTopic { Words = [part.Title], Answer = part.Text, CompendiumType = story.CompendiumType };
+            return new GuideTopic { Title = part.Title, Answer = part.Text, CompendiumType = story.CompendiumType };
         }
     }
 

@@ -68,6 +68,7 @@ public sealed class WatchAdsEventTest : IDisposable
             for (var video = 0; video < Event.Amounts.Count; video++)
             {
                 told.Add(Event.NextPart.Answer);
+                Assert.NotEmpty(Event.NextPart.Title);
                 Assert.True(Event.AddSave());
             }
 
