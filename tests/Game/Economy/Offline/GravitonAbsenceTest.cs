@@ -214,6 +214,7 @@ public sealed class GravitonAbsenceTest : IDisposable
         Game.Get<SaveManager>().SaveNow();
         _disk.Forget();
         Away();
+        Game.Get<SaveManager>().Flush();
         _interface.Press(Find<Widget>("AdButton"));
         Game.HearOut();
         Game.Play(1);
