@@ -66,6 +66,7 @@ public sealed class LatestReport(SaveManager saveManager, Func<IEnumerable<IProd
         Doubling = report.Doubling,
         Doubled = report.Doubled,
         IsClaimed = report.IsClaimed,
+        Promised = report.Promised,
         News = report.News,
     };
 
@@ -88,6 +89,7 @@ public sealed class LatestReport(SaveManager saveManager, Func<IEnumerable<IProd
         Doubling = data.Doubling,
         Doubled = data.Doubled,
         IsClaimed = data.IsClaimed,
+        Promised = data.Promised,
         News = data.News,
     };
 }

@@ -15,11 +15,8 @@ public sealed class NewsChoice(
 
     private OpenOfflineRewardsWindowSignal? _report;
 
-    /// <summary>Name of the news that the player was promised before they left, or null.</summary>
-    private string? _promised;
-
     /// <summary>Whether the player was told of this before they left.</summary>
-    public bool WasPromised(Promise news) => news.Name == _promised;
+    public bool WasPromised(Promise news) => news.Name == _report?.Promised;
 
     /// <summary>Returns the news with which the report begins, or null, and what else is worth a look.</summary>
     public (Promise? Headline, IReadOnlyList<Promise> Others) Find(OpenOfflineRewardsWindowSignal report)
@@ -37,8 +34,9 @@ public sealed class NewsChoice(
     {
         _report = report;
         nextUpgrade.Reach(report.Gains.GetValueOrDefault(ResourceTypeEnum.Quark));
-        _promised = last.TakeKept(kept)?.Name;
-        if (!report.IsClaimed) ignored.Count(FindOthers(report, kept));
+        if (report.IsClaimed) return;
+        if (last.TakeKept(kept) is { } promised) report.Promised = promised.Name;
+        ignored.Count(FindOthers(report, kept));
     }
 
     private Promise? FindHeadline(OpenOfflineRewardsWindowSignal report, IReadOnlyList<Promise> kept)

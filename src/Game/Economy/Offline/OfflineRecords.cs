@@ -24,6 +24,9 @@ public sealed class AbsenceData
     /// <summary>Whether the player has read the report.</summary>
     public bool IsClaimed;
 
+    /// <summary>Name of the news that the player was promised before they left, or empty.</summary>
+    public string Promised = "";
+
     /// <summary>How much news the player hasn't followed.</summary>
     public int News;
 }

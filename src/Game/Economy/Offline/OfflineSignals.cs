@@ -47,6 +47,9 @@ public sealed class OpenOfflineRewardsWindowSignal() : WindowSignal(WindowTypeEn
     /// <summary>The most seconds that can count.</summary>
     public int MaximumTime;
 
+    /// <summary>Name of the news that the player was promised before they left, or empty.</summary>
+    internal string Promised = "";
+
     /// <summary>How much news the player hasn't followed when they leave the window.</summary>
     internal int News;
 

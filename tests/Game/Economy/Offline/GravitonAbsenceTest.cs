@@ -252,13 +252,13 @@ public sealed class GravitonAbsenceTest : IDisposable
         });
         _interface.Open(WindowTypeEnum.GameSettingsWindow);
         var captions = new List<string>();
-        for (var visit = 0; visit < 2; visit++)
+        foreach (var minutes in (int[])[60, 1, 60]) // After a minute, the player still has the first report.
         {
-            Away();
+            Away(minutes);
             captions.Add(Find<Widget>("Headline").Find<Label>("Caption").Text);
         }
 
-        Assert.Equal(["AS PROMISED", "BACK HOME"], captions);
+        Assert.Equal(["AS PROMISED", "AS PROMISED", "BACK HOME"], captions);
     }
 
     [Fact]

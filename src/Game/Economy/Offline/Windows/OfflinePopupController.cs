@@ -58,6 +58,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         var (greatest, others) = _choice.Find(signal);
+        _latest.Save(signal);
         _headline.Active = greatest is not null;
         if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), _choice.WasPromised(greatest));
         _others = [.. others];
