@@ -34,6 +34,7 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
         Services.SignalBus.Fire(new BlueprintUnlockSignal(blueprint.Type));
         Services.SignalBus.Fire(new ResearchStationProductionCompletedSignal { BlueprintType = blueprint.Type });
         var (found, all) = Services.Blueprints.CountFound(blueprint.IsIsotope);
-        Services.SignalBus.Fire(new TriumphSignal("FOUND OUT", blueprint.DisplayName, $"{found} of {all} {(blueprint.IsIsotope ? "isotope" : "compound")} blueprints"));
+        var kind = blueprint.IsIsotope ? "isotope" : "compound";
+        Services.SignalBus.Fire(new TriumphSignal("FOUND OUT", blueprint.DisplayName, $"{found} of {all} {kind} blueprints"));
     }
 }

@@ -10,8 +10,8 @@ public sealed class IdleBooster(GlobalBoosters boosters, ResourcesMediator walle
     {
         if (boosters.Running is not null || wallet.ReturnResourceValue(Strongest) < 1) return null;
         var factor = GlobalBoosters.Factors[$"{Strongest}"];
-        return new Promise(
-            PromiseKindEnum.Flight, $"A race with ×{factor}", $"{ResourceTexts.Tell(ResourceTypeEnum.Quark, factor * storage.PlayerStorageCapacity)} for each full storage")
+        var gain = ResourceTexts.Tell(ResourceTypeEnum.Quark, factor * storage.PlayerStorageCapacity);
+        return new Promise(PromiseKindEnum.Flight, $"A race with ×{factor}", $"{gain} for each full storage")
         {
             Resource = Strongest, Field = MissionPlace.Singularity(LayerTypeEnum.QGP),
         };

@@ -42,8 +42,8 @@ public sealed class AbsenceNews(
     }
 
     /// <summary>
-    /// Waits until the player sees the world and nothing else holds them. A lesson or a flight isn't interrupted by the window. During a lesson, the report waits
-    /// behind its button.
+    /// Waits until the player sees the world and nothing else holds them. A lesson or a flight isn't interrupted by the window. During a lesson, the report
+    /// waits behind its button.
     /// </summary>
     private async Task TellWhenFree(OpenOfflineRewardsWindowSignal news)
     {

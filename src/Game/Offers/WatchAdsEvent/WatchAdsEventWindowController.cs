@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets the player watch the videos of the event, in which the guide tells a story, and shows what each one pays. The window closes when the event ends.</summary>
+/// <summary>
+/// Lets the player watch the videos of the event, in which the guide tells a story, and shows what each one pays. The window closes when the event ends.
+/// </summary>
 public sealed class WatchAdsEventWindowController : SceneComponent
 {
     [Content] private readonly ItemList _rewards = null!;

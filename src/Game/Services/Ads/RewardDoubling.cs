@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Offers the player to double a reward with a video. After that the next offer takes a while, so that they choose a reward that is worth it.</summary>
+/// <summary>
+/// Offers the player to double a reward with a video. After that the next offer takes a while, so that they choose a reward that is worth it.
+/// </summary>
 public sealed class RewardDoubling(SaveManager saveManager, TimeProvider clock)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.RewardDoubling), IInitializable
 {

@@ -130,7 +130,8 @@ public sealed class QuestRewards(
         if (mission is { HasReward: true, Stage: { } stage })
         {
             quests.NoteStageClaimed(mission);
-            Pay(new() { Experience = experience, Resources = resources }, new($"{stage.Value} OF {mission.Settings.TargetMissionValue}", stage.Title, stage.Brings));
+            var triumph = new TriumphSignal($"{stage.Value} OF {mission.Settings.TargetMissionValue}", stage.Title, stage.Brings);
+            Pay(new() { Experience = experience, Resources = resources }, triumph);
         }
         else
         {
