@@ -99,19 +99,19 @@ public sealed class MainButtonTest
     }
 
     [Theory]
-    [InlineData(WindowTypeEnum.UpgradesWindow, Key.None)]
-    [InlineData(WindowTypeEnum.UpgradesWindow, Key.Down)]
-    public void The_first_press_of_a_key_only_asks_about_what_costs_something(WindowTypeEnum window, Key choice)
+    [InlineData(Key.None, true)]
+    [InlineData(Key.Down, false)]
+    public void Space_asks_before_it_spends_something_unless_the_player_has_chosen_the_button(Key choice, bool isAsked)
     {
         using var ui = new ShownInterface();
         ui.Game.Pay(Quark, 100_000);
         ui.Game.Pay(Nucleon, 100_000);
-        ui.Open(window);
+        ui.Open(WindowTypeEnum.UpgradesWindow);
         ui.Type(choice);
         var before = Owned();
-        ui.Type(Key.Enter);
-        Assert.Equal(before, Owned());
-        ui.Type(Key.Enter);
+        ui.Type(Key.Space);
+        Assert.Equal(isAsked, Owned() == before);
+        ui.Type(Key.Space);
         Assert.True(Owned() < before);
 
         double Owned() => ui.Game.Owned(Quark) + ui.Game.Owned(Nucleon);
