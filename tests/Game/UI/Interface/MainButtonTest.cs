@@ -25,6 +25,24 @@ public sealed class MainButtonTest
         Assert.Equal(HotSpotFieldStateEnum.Production, field.FieldState);
     }
 
+    [Theory]
+    [InlineData(100, HotSpotFieldStateEnum.DeliveryResources)]
+    [InlineData(5000, HotSpotFieldStateEnum.Production)]
+    public void Space_feeds_no_field_with_what_the_next_building_needs(int quarks, HotSpotFieldStateEnum state)
+    {
+        using var world = new FieldsInWorld(BegunStory.NewGame(
+            BegunStory.QuestsBefore(QuestTypeEnum.quest_equations), MissionIDTypeEnum.Quest002Mission01, MissionIDTypeEnum.Quest002Mission02,
+            MissionIDTypeEnum.Quest002Mission03, MissionIDTypeEnum.Quest002Mission04, MissionIDTypeEnum.Quest002Mission05));
+        var game = world.Game;
+        game.Load(SceneTypeEnum.UI);
+        var field = world.Field(HotSpotFieldTypeEnum.Magnetic);
+        game.Pay(Quark, quarks);
+        world.FlyTo(field);
+        game.Play(2);
+        game.Type(Key.Space);
+        Assert.Equal(state, field.FieldState);
+    }
+
     [Fact]
     public void Space_claims_a_reward_before_it_presses_anything_on_the_card_beside_the_player()
     {
