@@ -15,14 +15,17 @@ public sealed class MissionChoiceTest
         Assert.Equal(isAsked, title.Text == Question);
     }
 
-    [Fact]
-    public void The_quest_button_shows_the_quests_once_and_then_leads_on()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_quest_button_shows_the_quests_once_and_then_leads_on(bool isPressedByKey)
     {
         using var player = new PlayerInWorld(WithGravitons);
         var game = player.Game;
         var title = Begin(game, 400);
         Assert.Null(game.Get<GuidedWay>().Goal);
-        game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
+        if (isPressedByKey) game.Type(Key.Space);
+        else game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
         game.Play(1);
         Assert.True(game.FindWindow(WindowTypeEnum.QuestWindow).IsOpen);
         game.Fire(new CloseAllWindowsSignal());
