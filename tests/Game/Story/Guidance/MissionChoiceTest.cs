@@ -35,6 +35,17 @@ public sealed class MissionChoiceTest
     }
 
     [Fact]
+    public void No_arrow_leads_away_while_the_player_has_to_choose()
+    {
+        using var player = new PlayerInWorld(WithGravitons);
+        var game = player.Game;
+        player.FlyTo(new Vector3(100, 0, 0));
+        game.FillStorage();
+        Assert.Equal(Question, Begin(game, 400).Text);
+        Assert.Equal((null, false), (game.Get<GuidedWay>().Goal, game.Get<PlayerArrowAim>().IsDue));
+    }
+
+    [Fact]
     public void The_player_is_not_asked_again_after_a_restart()
     {
         using var player = new PlayerInWorld(WithGravitons);
