@@ -25,9 +25,6 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     /// <summary>The button from which the keys go on to the next one while the player has chosen none.</summary>
     public Widget? Start { get; set; }
 
-    /// <summary>Returns whether a key may press the chosen button now.</summary>
-    public Func<Widget, bool> MayPress { get; set; } = static _ => true;
-
     /// <summary>The chosen button, or null while the player uses the mouse.</summary>
     public Widget? Chosen
     {
@@ -116,7 +113,7 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     private bool TryPress(Key key)
     {
         if (Chosen is null) return false;
-        if (Chosen is not Slider && MayPress(Chosen)) TryPress(Chosen, key); // A press on a slider would move the knob to the pointer.
+        if (Chosen is not Slider) TryPress(Chosen, key); // A press on a slider would move the knob to the pointer.
         return true;
     }
 

@@ -37,9 +37,9 @@ internal sealed class Typing(IHost? host)
 
     private void Press(TextField field, Key key)
     {
-        // An empty field has nothing to finish, so the same Escape may also close the window.
+        // The field keeps its text, so the same Escape may also close the window.
         var isLeaving = key is Key.Escape or Key.PadEast;
-        _tookKey |= !isLeaving || field.Text.Length > 0;
+        _tookKey |= !isLeaving;
         if (key is Key.V && _isControlDown) field.Type(host?.Clipboard ?? "");
         else if (key is Key.C && _isControlDown && host is not null) host.Clipboard = field.Text;
         else if (isLeaving) Focus = null;

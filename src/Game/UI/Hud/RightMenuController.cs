@@ -18,7 +18,7 @@ public sealed class RightMenuController : SideMenuController
     /// <summary>While the menu can't be used, the settings open instead, so that the player can always change the volume and quit.</summary>
     private void OpenMenu()
     {
-        if (Object.GetInChildren<HudMenu>() is { CanOpen: true } menu) menu.Open(true);
+        if (Object.GetInChildren<HudMenu>() is { CanOpen: true } menu) menu.OpenByKey();
         else if (!_scenes.AreShown) SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.GameSettingsWindow));
     }
 }

@@ -15,20 +15,34 @@ public sealed class MissionChoiceTest
         Assert.Equal(isAsked, title.Text == Question);
     }
 
-    [Fact]
-    public void The_quest_button_shows_the_quests_once_and_then_leads_on()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_quest_button_shows_the_quests_once_and_then_leads_on(bool isPressedByKey)
     {
         using var player = new PlayerInWorld(WithGravitons);
         var game = player.Game;
         var title = Begin(game, 400);
         Assert.Null(game.Get<GuidedWay>().Goal);
-        game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
+        if (isPressedByKey) game.Type(Key.Space);
+        else game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
         game.Play(1);
         Assert.True(game.FindWindow(WindowTypeEnum.QuestWindow).IsOpen);
         game.Fire(new CloseAllWindowsSignal());
         game.Play(4);
         Assert.Equal("Graviton on a gravity field", title.Text);
         Assert.NotNull(game.Get<GuidedWay>().Goal);
+    }
+
+    [Fact]
+    public void No_arrow_leads_away_while_the_player_has_to_choose()
+    {
+        using var player = new PlayerInWorld(WithGravitons);
+        var game = player.Game;
+        player.FlyTo(new Vector3(100, 0, 0));
+        game.FillStorage();
+        Assert.Equal(Question, Begin(game, 400).Text);
+        Assert.Equal((null, false), (game.Get<GuidedWay>().Goal, game.Get<PlayerArrowAim>().IsDue));
     }
 
     [Fact]

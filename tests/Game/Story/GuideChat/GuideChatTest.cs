@@ -41,6 +41,18 @@ public sealed class GuideChatTest : IDisposable
     }
 
     [Fact]
+    public void Escape_closes_the_window_at_once_and_keeps_what_was_typed()
+    {
+        Open();
+        Write("Why");
+        _interface.Type(Key.Escape);
+        _interface.Game.Play(1);
+        Assert.False(_interface.IsOpen(Chat));
+        Open();
+        Assert.Equal("Why", _interface.Find<TextField>(Chat, "Prompt").Text);
+    }
+
+    [Fact]
     public void A_press_asks_the_offered_question_and_others_are_offered_next()
     {
         Open();
@@ -153,8 +165,13 @@ public sealed class GuideChatTest : IDisposable
 
     private void Say(string text)
     {
-        foreach (var letter in text) _interface.Game.Host.Give(new InputEvent(InputEventKind.Text, Character: new System.Text.Rune(letter)));
+        Write(text);
         _interface.Type(Key.Enter);
+    }
+
+    private void Write(string text)
+    {
+        foreach (var letter in text) _interface.Game.Host.Give(new InputEvent(InputEventKind.Text, Character: new System.Text.Rune(letter)));
     }
 
     private sealed class ScriptedService : IChatCompletionClient

@@ -25,6 +25,24 @@ public sealed class MainButtonTest
         Assert.Equal(HotSpotFieldStateEnum.Production, field.FieldState);
     }
 
+    [Theory]
+    [InlineData(100, HotSpotFieldStateEnum.DeliveryResources)]
+    [InlineData(5000, HotSpotFieldStateEnum.Production)]
+    public void Space_feeds_no_field_with_what_the_next_building_needs(int quarks, HotSpotFieldStateEnum state)
+    {
+        using var world = new FieldsInWorld(BegunStory.NewGame(
+            BegunStory.QuestsBefore(QuestTypeEnum.quest_equations), MissionIDTypeEnum.Quest002Mission01, MissionIDTypeEnum.Quest002Mission02,
+            MissionIDTypeEnum.Quest002Mission03, MissionIDTypeEnum.Quest002Mission04, MissionIDTypeEnum.Quest002Mission05));
+        var game = world.Game;
+        game.Load(SceneTypeEnum.UI);
+        var field = world.Field(HotSpotFieldTypeEnum.Magnetic);
+        game.Pay(Quark, quarks);
+        world.FlyTo(field);
+        game.Play(2);
+        game.Type(Key.Space);
+        Assert.Equal(state, field.FieldState);
+    }
+
     [Fact]
     public void Space_claims_a_reward_before_it_presses_anything_on_the_card_beside_the_player()
     {
@@ -99,19 +117,19 @@ public sealed class MainButtonTest
     }
 
     [Theory]
-    [InlineData(WindowTypeEnum.UpgradesWindow, Key.None)]
-    [InlineData(WindowTypeEnum.UpgradesWindow, Key.Down)]
-    public void The_first_press_of_a_key_only_asks_about_what_costs_something(WindowTypeEnum window, Key choice)
+    [InlineData(Key.None, true)]
+    [InlineData(Key.Down, false)]
+    public void Space_asks_before_it_spends_something_unless_the_player_has_chosen_the_button(Key choice, bool isAsked)
     {
         using var ui = new ShownInterface();
         ui.Game.Pay(Quark, 100_000);
         ui.Game.Pay(Nucleon, 100_000);
-        ui.Open(window);
+        ui.Open(WindowTypeEnum.UpgradesWindow);
         ui.Type(choice);
         var before = Owned();
-        ui.Type(Key.Enter);
-        Assert.Equal(before, Owned());
-        ui.Type(Key.Enter);
+        ui.Type(Key.Space);
+        Assert.Equal(isAsked, Owned() == before);
+        ui.Type(Key.Space);
         Assert.True(Owned() < before);
 
         double Owned() => ui.Game.Owned(Quark) + ui.Game.Owned(Nucleon);

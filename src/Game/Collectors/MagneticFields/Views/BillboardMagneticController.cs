@@ -35,6 +35,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     private GravitonMediator _gravitons = null!;
     private MagneticFieldsMediator _magneticFields = null!;
     private PlayerMeans _means = null!;
+    private SpareResources _spare = null!;
     private AssetsManager _assets = null!;
     private BalancePlaces _balances = null!;
     private ParticleCollectAnimation _animation = null!;
@@ -47,10 +48,10 @@ public sealed class BillboardMagneticController : FieldBillboard
     private ResourceTypeEnum[] _products = [];
 
     public void Init(
-        GenericFieldsManager fields, GravitonMediator gravitons, MagneticFieldsMediator magneticFields, PlayerMeans means, AssetsManager assets,
-        BalancePlaces balances, ParticleCollectAnimation animation, GameTime time)
+        GenericFieldsManager fields, GravitonMediator gravitons, MagneticFieldsMediator magneticFields, PlayerMeans means, SpareResources spare,
+        AssetsManager assets, BalancePlaces balances, ParticleCollectAnimation animation, GameTime time)
     {
-        (_fields, _gravitons, _magneticFields, _means, _assets) = (fields, gravitons, magneticFields, means, assets);
+        (_fields, _gravitons, _magneticFields, _means, _spare, _assets) = (fields, gravitons, magneticFields, means, spare, assets);
         (_balances, _animation, _time) = (balances, animation, time);
     }
 
@@ -94,6 +95,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         var canFeed = _magneticFields.CanFeed(UID);
         _leadsHome = _magneticFields.IsFoodCarried(UID);
         _unloadButton.Interactable = _leadsHome || (canFeed && _time.Elapsed - _fedAt >= SecondsToFeed);
+        _unloadButton.Get<PressedByKeys>()!.IsOff = !_leadsHome && !CanSpareFood(field);
         _unloadText.Text = _leadsHome ? "Bring your load home"
             : !hasAll && canFeed ? "Feed what you have"
             : field.IsWaiting(_hotSpot) ? "Feed" : "Fill the stock";
@@ -109,6 +111,17 @@ public sealed class BillboardMagneticController : FieldBillboard
         text.Show(missing);
         text.Widget.Colour = hasAll ? Palette.Text : Lacking;
         return hasAll;
+    }
+
+    /// <summary>Whether feeding the field takes nothing that a mission needs.</summary>
+    private bool CanSpareFood(MagneticFieldData field)
+    {
+        foreach (var resource in _required)
+        {
+            if (_spare.Count(resource) < Math.Min(field.GetMissing(_hotSpot!, resource), _means.Count(resource))) return false;
+        }
+
+        return true;
     }
 
     private void ShowStock(int full, int all)

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Chooses the goal of the arrow beside the pilot. A lesson comes first, then the guide's next goal, then the middle of the world.</summary>
 public sealed class PlayerArrowAim(
     PlayerStorageManager storage, GuidedWay guidedWay, TutorialManager tutorials, Limelight limelight, HighlightModel highlight, OpenBillboards billboards,
-    WayButtons buttons, QuestMediator quests, Scenes scenes)
+    WayButtons buttons, QuestMediator quests, MissionChoice choice, Scenes scenes)
 {
     /// <summary>The goal of a lesson, or null.</summary>
     public Vector3? Wanted { get; set; }
@@ -38,10 +38,10 @@ public sealed class PlayerArrowAim(
     }
 
     /// <summary>
-    /// Whether the arrow has no use now: the guide's goal is reached or only a button away, or the way home would distract from a waiting reward or a
-    /// billboard.
+    /// Whether the arrow has no use now: the guide's goal is reached or only a button away, or the way home would distract from a waiting reward, a choice
+    /// or a billboard.
     /// </summary>
     private bool IsNeedless => IsGuided
         ? guidedWay.IsReached || buttons.Lit is not null
-        : quests.IsRewardWaiting() || (IsFaint && billboards.AreAnyOpen);
+        : quests.IsRewardWaiting() || choice.IsDue || (IsFaint && billboards.AreAnyOpen);
 }

@@ -13,7 +13,8 @@ public sealed class QuestGoalFinder(
     {
         var reward = rewards.FindWaiting();
         if (reward is { Quest: var quest, Mission: null }) return new ShownGoal(TellChapter(quest), 1, 1, IsReached: true);
-        if (reward is null && choice.IsDue) return new ShownGoal("What comes first?", 0, 1, IsReached: false, "Not enough for all: choose");
+        if (reward is null && choice.IsDue)
+            return new ShownGoal("What comes first?", 0, 1, IsReached: false, "Not enough for all: choose", Begin: ShowQuests);
         return (reward?.Mission ?? guide.FindNext()) is { } mission ? Describe(mission, button) : FindLooseEnd(button);
     }
 
@@ -54,6 +55,8 @@ public sealed class QuestGoalFinder(
 
     private string TellChapter(QuestData quest) =>
         $"Chapter {quests.GetQuestDataList().IndexOf(quest) + 1}: {quests.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle}";
+
+    private void ShowQuests() => signalBus.Fire(WindowSignal.Open(WindowTypeEnum.QuestWindow));
 
     private void ShowEnding() => signalBus.Fire<GameStatementSignal>();
 }

@@ -6,7 +6,7 @@ namespace Quenvell.UI;
 /// reading order.
 /// </summary>
 public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer keys, KeySign sign, HighlightModel highlight, GameTime time)
-    : IInitializable, ITickable
+    : ITickable
 {
     /// <summary>
     /// The keys press a <see cref="KeyTurnEnum.Spare"/> button only after this time without another one and without a press. A player who presses again and
@@ -31,8 +31,6 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
 
     /// <summary>The button that spends something at the next press, because the player has just pressed it. Null after they have done anything else.</summary>
     public Widget? Asked { get; private set; }
-
-    public void Initialize() => keys.MayPress = MayPress;
 
     public void Tick()
     {
@@ -98,7 +96,10 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
     /// <summary>Whether a button comes before another one in reading order.</summary>
     private static bool IsBefore(in Box one, in Box other) => one.Bottom <= other.Y || (one.Y < other.Bottom && one.X < other.X);
 
-    /// <summary>Returns whether a press counts. What costs something needs a second press by keys, so that nobody spends by accident.</summary>
+    /// <summary>
+    /// Returns whether a press counts. What costs something needs a second press if the game has chosen the button, so that nobody spends by accident. A button
+    /// that the player has chosen is pressed at once, as by the mouse.
+    /// </summary>
     public bool MayPress(Widget button)
     {
         if (button.Get<PressedByKeys>() is { } own ? !own.AsksFirst : button.Get<PriceButton>() is null) return true;
