@@ -21,7 +21,7 @@ public sealed class PlayerStorageManager(
     [SaveField] private bool _isWelcomeTutorialDone;
     private double _changedAt;
     private long _refusedIn = -2;
-    private (ResourceTypeEnum Resource, int Amount) _kept;
+    private (ResourceTypeEnum Resource, int Amount) _preferred;
 
     /// <summary>The storage itself, not a copy.</summary>
     public Dictionary<ResourceTypeEnum, int> PlayerStorage => _playerStorage;
@@ -40,19 +40,14 @@ public sealed class PlayerStorageManager(
 
     public int FreeSpace => Math.Max(0, PlayerStorageCapacity - ParticlesInPlayerStorageCount);
 
-    /// <summary>Whether all remaining space is kept for one resource.</summary>
-    public bool HasOnlyKeptRoom => FreeSpace is > 0 and var free && free <= _kept.Amount;
+    /// <summary>Whether there is room for what the player must collect, if other particles give way.</summary>
+    public bool HasRoomForPreferred => _preferred.Amount > 0 && FreeSpace + GivingWayTo(_preferred.Resource) >= _preferred.Amount;
 
-    /// <summary>Whether all of the space that is kept for a resource is still free.</summary>
-    public bool HasKeptRoom => _kept.Amount > 0 && FreeSpace >= _kept.Amount;
+    /// <summary>The resource for which other particles give way, or None.</summary>
+    public ResourceTypeEnum Preferred => GivingWayTo(_preferred.Resource) > 0 ? _preferred.Resource : ResourceTypeEnum.None;
 
     /// <summary>Whether there are particles within the player's reach that find no room.</summary>
     public bool IsRefusing => time.Tick - _refusedIn <= 1;
-
-    /// <summary>Share of the whole storage that is empty and kept for one resource.</summary>
-    public float KeptRatio => (float)Math.Min(FreeSpace, _kept.Amount) / PlayerStorageCapacity;
-
-    public ResourceTypeEnum KeptFor => _kept.Resource;
 
     /// <summary>Whether the player should bring the load home.</summary>
     public bool IsNearlyFull => CurrentStorageCapacityRatio >= NearlyFull;
@@ -76,11 +71,12 @@ public sealed class PlayerStorageManager(
         Save(force: false);
     }
 
-    /// <summary>Keeps space for this amount of a resource, but at most half of the storage.</summary>
-    public void KeepRoomFor(ResourceTypeEnum resource, int amount) => _kept = (resource, Math.Min(amount, PlayerStorageCapacity / 2));
+    /// <summary>Lets other particles give way to this resource while the storage is full, for this amount but at most half of the storage.</summary>
+    public void Prefer(ResourceTypeEnum resource, int amount) => _preferred = (resource, Math.Min(amount, PlayerStorageCapacity / 2));
 
-    /// <summary>Space that this resource can't use, because it is kept for another one.</summary>
-    public int KeptFrom(ResourceTypeEnum resource) => resource == _kept.Resource ? 0 : _kept.Amount;
+    /// <summary>How many particles in the storage would give way to this resource.</summary>
+    public int GivingWayTo(ResourceTypeEnum resource) => resource != _preferred.Resource
+        ? 0 : Math.Min(_preferred.Amount, ParticlesInPlayerStorageCount - _playerStorage.GetValueOrDefault(resource));
 
     /// <summary>Called in every tick in which particles within the player's reach find no room.</summary>
     public void NoteRefusal() => _refusedIn = time.Tick;
@@ -88,7 +84,7 @@ public sealed class PlayerStorageManager(
     /// <summary>What the load would add to the player's balance now, including a booster.</summary>
     public double GainAtHome(ResourceTypeEnum resource) => boosters.Boost(resource, _playerStorage.GetValueOrDefault(resource));
 
-    /// <summary>Stores collected particles. The caller must make sure that they fit.</summary>
+    /// <summary>Stores collected particles. The caller must make sure that they fit, or that others give way to them.</summary>
     public void UpdatePlayerStorage(Dictionary<ResourceTypeEnum, int> particles)
     {
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.SlightVibration });
@@ -99,6 +95,7 @@ public sealed class PlayerStorageManager(
         }
 
         foreach (var (resource, amount) in particles) CollectionUtils.AddValueToResources(_playerStorage, resource, amount);
+        GiveWay(particles.GetValueOrDefault(_preferred.Resource));
         Save(force: false);
         _changedAt = time.Elapsed;
         signalBus.Fire(new ParticleDamageSignal(particles));
@@ -121,6 +118,17 @@ public sealed class PlayerStorageManager(
 
     /// <summary>A copy of the storage without resources that aren't there.</summary>
     public Dictionary<ResourceTypeEnum, int> GetLoad() => _playerStorage.Where(static pair => pair.Value > 0).ToDictionary();
+
+    /// <summary>Drops what is too much after the preferred resource was added, from the largest amounts first.</summary>
+    private void GiveWay(int added)
+    {
+        for (var excess = Math.Min(added, ParticlesInPlayerStorageCount - PlayerStorageCapacity); excess > 0; excess--)
+        {
+            var most = Resources.Where(resource => resource != _preferred.Resource).MaxBy(resource => _playerStorage.GetValueOrDefault(resource));
+            if (_playerStorage.GetValueOrDefault(most) == 0) return;
+            _playerStorage[most]--;
+        }
+    }
 
     private void ClearPlayerStorage()
     {
