@@ -15,6 +15,9 @@ public sealed class PlayerStorageManager(
 
     private static readonly ResourceTypeEnum[] Resources = [.. Enum.GetValues<ResourceTypeEnum>().Where(static resource => resource != ResourceTypeEnum.None)];
 
+    /// <summary>Resources that drift everywhere, so that the player loses little if they give way.</summary>
+    private static readonly ResourceTypeEnum[] Common = [.. Resources.Where(Shortages.CanCatch)];
+
     [SaveField] private Dictionary<ResourceTypeEnum, int> _playerStorage = [];
 
     // Also saved here, so that losing the file with the lessons doesn't delete the load.
@@ -71,12 +74,12 @@ public sealed class PlayerStorageManager(
         Save(force: false);
     }
 
-    /// <summary>Lets other particles give way to this resource while the storage is full, for this amount but at most half of the storage.</summary>
+    /// <summary>Lets common particles give way to this resource while the storage is full, for this amount but at most half of the storage.</summary>
     public void Prefer(ResourceTypeEnum resource, int amount) => _preferred = (resource, Math.Min(amount, PlayerStorageCapacity / 2));
 
     /// <summary>How many particles in the storage would give way to this resource.</summary>
     public int GivingWayTo(ResourceTypeEnum resource) => resource != _preferred.Resource
-        ? 0 : Math.Min(_preferred.Amount, ParticlesInPlayerStorageCount - _playerStorage.GetValueOrDefault(resource));
+        ? 0 : Math.Min(_preferred.Amount, Common.Sum(common => _playerStorage.GetValueOrDefault(common)));
 
     /// <summary>Called in every tick in which particles within the player's reach find no room.</summary>
     public void NoteRefusal() => _refusedIn = time.Tick;
@@ -119,14 +122,16 @@ public sealed class PlayerStorageManager(
     /// <summary>A copy of the storage without resources that aren't there.</summary>
     public Dictionary<ResourceTypeEnum, int> GetLoad() => _playerStorage.Where(static pair => pair.Value > 0).ToDictionary();
 
-    /// <summary>Drops what is too much after the preferred resource was added, from the largest amounts first.</summary>
+    /// <summary>Drops common particles if the storage is too full after this many of the preferred resource were added.</summary>
     private void GiveWay(int added)
     {
-        for (var excess = Math.Min(added, ParticlesInPlayerStorageCount - PlayerStorageCapacity); excess > 0; excess--)
+        var excess = Math.Min(added, ParticlesInPlayerStorageCount - PlayerStorageCapacity);
+        foreach (var resource in Common)
         {
-            var most = Resources.Where(resource => resource != _preferred.Resource).MaxBy(resource => _playerStorage.GetValueOrDefault(resource));
-            if (_playerStorage.GetValueOrDefault(most) == 0) return;
-            _playerStorage[most]--;
+            var dropped = Math.Clamp(excess, 0, _playerStorage.GetValueOrDefault(resource));
+            if (dropped == 0) continue;
+            _playerStorage[resource] -= dropped;
+            excess -= dropped;
         }
     }
 
