@@ -5,7 +5,6 @@ public class Gauge : Panel
 {
     private const float Inset = 3;
     private const float TrailDelay = 0.25f;
-    private const float Stripe = 3, BetweenStripes = 7;
 
     private Glide _filled;
     private Glide _trail;
@@ -20,9 +19,6 @@ public class Gauge : Panel
 
     /// <summary>The value that could be reached at once, shown as a pale bar behind the filling.</summary>
     public float Outlook { get; set => field = Math.Clamp(value, 0, 1); }
-
-    /// <summary>Share at the end of the bar that is reserved and must stay empty. It is hatched.</summary>
-    public float Kept { get; set => field = Math.Clamp(value, 0, 1); }
 
     public Gradient Filling { get; set; }
 
@@ -47,7 +43,6 @@ public class Gauge : Panel
         var trail = _trail.Towards(Value, paint.Time, Seconds, Ease.CubicOut, TrailDelay);
         var outlook = _outlook.Towards(Outlook, paint.Time, Seconds, Ease.CubicOut);
         if (Track > 0) paint.Fill(Part(1), Radius, Filling.Bottom.WithAlpha(Track));
-        if (Kept > 0) Hatch(paint, Part(1));
         if (outlook > filled) paint.Fill(Part(outlook), Radius, Filling.Top.WithAlpha(0.45f));
         if (trail > filled + 0.002f) paint.Fill(Part(trail), Radius, Colour.White.WithAlpha(0.35f));
         if (filled <= 0) return;
@@ -58,14 +53,6 @@ public class Gauge : Panel
             Radius = Radius, Fill = fill, Border = 1, Edge = Colour.White.WithAlpha(0.3f), EdgeFade = 0.45f,
             Sheen = new Vector2(0.28f, part.Height * 0.55f), Glow = fill.Bottom.WithAlpha(0.35f), GlowSoftness = 7,
         });
-    }
-
-    private void Hatch(Painter paint, in Box whole)
-    {
-        var kept = whole with { X = whole.Right - whole.Width * Kept, Width = whole.Width * Kept };
-        paint.Surface(kept, new Surface { Radius = Radius, Fill = Palette.Gold.WithAlpha(0.2f), Border = 1.5f, Edge = Palette.Gold });
-        for (var x = kept.X + BetweenStripes; x < kept.Right - BetweenStripes; x += BetweenStripes)
-            paint.Fill(new Box(x, kept.Y + Stripe, Stripe, kept.Height - 2 * Stripe), Stripe / 2, Palette.Gold.WithAlpha(0.5f));
     }
 
     /// <summary>A part is never shorter than it is high, so that its ends stay round.</summary>

@@ -24,6 +24,7 @@ public sealed class SettingsWindowController : WidgetComponent
 
     private GameSettingsManager _settings = null!;
     private AudioMixer _mixer = null!;
+    private StoryMilestones _milestones = null!;
     private InternetCheckerService _internet = null!;
     private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
@@ -35,10 +36,10 @@ public sealed class SettingsWindowController : WidgetComponent
 
     internal void Init(
         GameSettingsManager settings, AudioMixer mixer, InternetCheckerService internet, WindowsModel windows, SignalBus signalBus,
-        IHost host, IEnumerable<HudFile> hud)
+        IHost host, IEnumerable<HudFile> hud, StoryMilestones milestones)
     {
         (_settings, _mixer, _internet, _windows, _signalBus) = (settings, mixer, internet, windows, signalBus);
-        _host = host;
+        (_host, _milestones) = (host, milestones);
         _hasMinimap = hud.Any(static file => file.Place == HudPlaceEnum.Map);
     }
 
@@ -64,6 +65,7 @@ public sealed class SettingsWindowController : WidgetComponent
         (_vibrationButton.IsOn, _minimapButton.IsOn) = (_settings.IsVibrating, _settings.IsMinimapShow);
         _chatAIButton.Active = _windows.GetWindow(WindowTypeEnum.ChatAIWindow) is not null;
         _openAchievementsButton.Active = _signalBus.IsHeard<ShowAchievementsSignal>();
+        _minimap.Active = _hasMinimap && _milestones.IsSpaceOpen;
         _sendSaveDataText.Text = "Back up save";
         _comingUp.Refresh();
         Widget.RebuildNow();
@@ -81,7 +83,6 @@ public sealed class SettingsWindowController : WidgetComponent
 
     private void HideUseless()
     {
-        _minimap.Active = _hasMinimap;
         _vibrationRow.Active = _host.CanRumble;
         _height = _host.CanRumble ? Widget.Height : Widget.Height - _vibrationRow.Height - Gap;
     }

@@ -8,6 +8,9 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     /// <summary>After this many pours with one press, the hint to hold the button is no longer shown.</summary>
     private const int PoursToLearn = 3;
 
+    /// <summary>A shorter press pours only once.</summary>
+    private const double SecondsOfClick = 0.5;
+
     /// <summary>Seconds for which the banner of a completed epoch is shown, in the place of the timeline.</summary>
     private const float SecondsToCelebrate = 4;
 
@@ -127,7 +130,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
     private void Fill()
     {
-        _nextFill = _time.Elapsed + SecondsOfPress;
+        _nextFill = _time.Elapsed + (_pours == 0 ? SecondsOfClick : SecondsOfPress);
         _knowsToHold |= ++_pours == PoursToLearn;
         _signalBus.PlaySound(AudioClipTypeEnum.XpParticleStart);
         foreach (var resource in _progress.Fill())

@@ -12,18 +12,18 @@ public sealed class GatheringFocus
     private Vector2 _place;
     private float _reach;
     private float _room;
-    private ResourceTypeEnum _kept;
+    private ResourceTypeEnum _preferred;
 
     /// <param name="place">Position of the player.</param>
     /// <param name="reach">Radius in which the player collects. At 0 all particles have their full brightness.</param>
     /// <param name="room">1 if the player can carry more, 0 if not, and between them during the change.</param>
-    /// <param name="kept">The resource for which room is always kept, or None.</param>
-    public void Set(Vector3 place, float reach, float room, ResourceTypeEnum kept = ResourceTypeEnum.None)
+    /// <param name="preferred">The resource for which there is room even in a full storage, or None.</param>
+    public void Set(Vector3 place, float reach, float room, ResourceTypeEnum preferred = ResourceTypeEnum.None)
     {
         _place = new Vector2(place.X, place.Z);
         _reach = reach;
         _room = room;
-        _kept = kept;
+        _preferred = preferred;
     }
 
     /// <summary>Brightness of a particle with this resource, up to 1. The player can always see tachyons from afar.</summary>
@@ -35,5 +35,5 @@ public sealed class GatheringFocus
     }
 
     /// <summary>Returns 1 if the player can carry more of the resource, 0 if not, and values between them during the change.</summary>
-    public float RoomFor(ResourceTypeEnum resource) => _kept != ResourceTypeEnum.None && resource == _kept ? 1 : _room;
+    public float RoomFor(ResourceTypeEnum resource) => _preferred != ResourceTypeEnum.None && resource == _preferred ? 1 : _room;
 }

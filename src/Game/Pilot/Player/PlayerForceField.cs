@@ -94,12 +94,10 @@ public sealed class PlayerForceField : DrawnComponent
         _warmth = _warmth.Toward(0, CoolingPerSecond * _time.Delta);
         NoteArrivals();
         var isFull = _storage.FreeSpace == 0;
-        var hasOnlyKeptRoom = _storage.HasOnlyKeptRoom;
         var isResting = isFull || _singularity.CoversPlayer || _visited.Current is { ParticlesRemainToCollect: 0 };
         _rest = _rest.Toward(isResting ? 1 : 0, _time.Delta / SecondsToRest);
-        _room = _room.Toward(isFull || hasOnlyKeptRoom ? 0 : 1, _time.Delta / SecondsToRest);
-        _focus.Set(
-            Object.WorldPosition, Object.WorldPosition.Y > HighestReach ? 0 : _radius, _room, hasOnlyKeptRoom ? _storage.KeptFor : ResourceTypeEnum.None);
+        _room = _room.Toward(isFull ? 0 : 1, _time.Delta / SecondsToRest);
+        _focus.Set(Object.WorldPosition, Object.WorldPosition.Y > HighestReach ? 0 : _radius, _room, _storage.Preferred);
         if (_windows.CoversWorld) return; // The ring waits to grow until the player can see it.
         _growth += (((_isEnabled ? _reach.Radius : 0) - _radius) * Pull - _growth * Damping) * _time.Delta;
         _radius = Math.Max(0, _radius + _growth * _time.Delta);

@@ -15,13 +15,16 @@ public sealed class PlayerStorageManager(
 
     private static readonly ResourceTypeEnum[] Resources = [.. Enum.GetValues<ResourceTypeEnum>().Where(static resource => resource != ResourceTypeEnum.None)];
 
+    /// <summary>Resources that drift everywhere, so that the player loses little if they give way.</summary>
+    private static readonly ResourceTypeEnum[] Common = [.. Resources.Where(Shortages.CanCatch)];
+
     [SaveField] private Dictionary<ResourceTypeEnum, int> _playerStorage = [];
 
     // Also saved here, so that losing the file with the lessons doesn't delete the load.
     [SaveField] private bool _isWelcomeTutorialDone;
     private double _changedAt;
     private long _refusedIn = -2;
-    private (ResourceTypeEnum Resource, int Amount) _kept;
+    private (ResourceTypeEnum Resource, int Amount) _preferred;
 
     /// <summary>The storage itself, not a copy.</summary>
     public Dictionary<ResourceTypeEnum, int> PlayerStorage => _playerStorage;
@@ -40,19 +43,14 @@ public sealed class PlayerStorageManager(
 
     public int FreeSpace => Math.Max(0, PlayerStorageCapacity - ParticlesInPlayerStorageCount);
 
-    /// <summary>Whether all remaining space is kept for one resource.</summary>
-    public bool HasOnlyKeptRoom => FreeSpace is > 0 and var free && free <= _kept.Amount;
+    /// <summary>Whether there is room for what the player must collect, if other particles give way.</summary>
+    public bool HasRoomForPreferred => _preferred.Amount > 0 && FreeSpace + GivingWayTo(_preferred.Resource) >= _preferred.Amount;
 
-    /// <summary>Whether all of the space that is kept for a resource is still free.</summary>
-    public bool HasKeptRoom => _kept.Amount > 0 && FreeSpace >= _kept.Amount;
+    /// <summary>The resource for which other particles give way, or None.</summary>
+    public ResourceTypeEnum Preferred => GivingWayTo(_preferred.Resource) > 0 ? _preferred.Resource : ResourceTypeEnum.None;
 
     /// <summary>Whether there are particles within the player's reach that find no room.</summary>
     public bool IsRefusing => time.Tick - _refusedIn <= 1;
-
-    /// <summary>Share of the whole storage that is empty and kept for one resource.</summary>
-    public float KeptRatio => (float)Math.Min(FreeSpace, _kept.Amount) / PlayerStorageCapacity;
-
-    public ResourceTypeEnum KeptFor => _kept.Resource;
 
     /// <summary>Whether the player should bring the load home.</summary>
     public bool IsNearlyFull => CurrentStorageCapacityRatio >= NearlyFull;
@@ -76,11 +74,12 @@ public sealed class PlayerStorageManager(
         Save(force: false);
     }
 
-    /// <summary>Keeps space for this amount of a resource, but at most half of the storage.</summary>
-    public void KeepRoomFor(ResourceTypeEnum resource, int amount) => _kept = (resource, Math.Min(amount, PlayerStorageCapacity / 2));
+    /// <summary>Lets common particles give way to this resource while the storage is full, for this amount but at most half of the storage.</summary>
+    public void Prefer(ResourceTypeEnum resource, int amount) => _preferred = (resource, Math.Min(amount, PlayerStorageCapacity / 2));
 
-    /// <summary>Space that this resource can't use, because it is kept for another one.</summary>
-    public int KeptFrom(ResourceTypeEnum resource) => resource == _kept.Resource ? 0 : _kept.Amount;
+    /// <summary>How many particles in the storage would give way to this resource.</summary>
+    public int GivingWayTo(ResourceTypeEnum resource) => resource != _preferred.Resource
+        ? 0 : Math.Min(_preferred.Amount, Common.Sum(common => _playerStorage.GetValueOrDefault(common)));
 
     /// <summary>Called in every tick in which particles within the player's reach find no room.</summary>
     public void NoteRefusal() => _refusedIn = time.Tick;
@@ -88,7 +87,7 @@ public sealed class PlayerStorageManager(
     /// <summary>What the load would add to the player's balance now, including a booster.</summary>
     public double GainAtHome(ResourceTypeEnum resource) => boosters.Boost(resource, _playerStorage.GetValueOrDefault(resource));
 
-    /// <summary>Stores collected particles. The caller must make sure that they fit.</summary>
+    /// <summary>Stores collected particles. The caller must make sure that they fit, or that others give way to them.</summary>
     public void UpdatePlayerStorage(Dictionary<ResourceTypeEnum, int> particles)
     {
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.SlightVibration });
@@ -99,6 +98,7 @@ public sealed class PlayerStorageManager(
         }
 
         foreach (var (resource, amount) in particles) CollectionUtils.AddValueToResources(_playerStorage, resource, amount);
+        GiveWay(particles.GetValueOrDefault(_preferred.Resource));
         Save(force: false);
         _changedAt = time.Elapsed;
         signalBus.Fire(new ParticleDamageSignal(particles));
@@ -121,6 +121,19 @@ public sealed class PlayerStorageManager(
 
     /// <summary>A copy of the storage without resources that aren't there.</summary>
     public Dictionary<ResourceTypeEnum, int> GetLoad() => _playerStorage.Where(static pair => pair.Value > 0).ToDictionary();
+
+    /// <summary>Drops common particles if the storage is too full after this many of the preferred resource were added.</summary>
+    private void GiveWay(int added)
+    {
+        var excess = Math.Min(added, ParticlesInPlayerStorageCount - PlayerStorageCapacity);
+        foreach (var resource in Common)
+        {
+            var dropped = Math.Clamp(excess, 0, _playerStorage.GetValueOrDefault(resource));
+            if (dropped == 0) continue;
+            _playerStorage[resource] -= dropped;
+            excess -= dropped;
+        }
+    }
 
     private void ClearPlayerStorage()
     {

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Finds the goals that lead from the player's current place to their next work. If the work is in another layer, the goal is the journey there. Low health and
-/// a nearly full storage come first, but the storage doesn't matter if the work needs no room or room is kept for it.
+/// a nearly full storage come first, but the storage doesn't matter if the work needs no room or the load gives way to it.
 /// </summary>
 public sealed class MissionGoals(
     NextWork work, WorkAtHand atHand, GuidedWay way, Journeys journeys, SpaceGoals space, ErrandGoals errandGoals, SpaceSupplies supplies,
@@ -41,7 +41,7 @@ public sealed class MissionGoals(
     {
         if (healing.FindUrgent(next?.Place, way.IsTaken) is { } pod)
             return Healing with { Place = pod.Position, Radius = pod.Radius, Task = $"med pod, {healing.TellPrice()}" };
-        if (views.CurrentLayerType != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next))
+        if (views.CurrentLayerType != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasRoomForPreferred: false } && NeedsRoom(next))
             return storage.FreeSpace == 0 ? Full : NearlyFull;
         return null;
     }

@@ -11,11 +11,9 @@ public sealed class GenericStorageVisualizationController : SceneComponent
 
     private int _percentage = -1;
 
-    /// <param name="kept">The share that is reserved for something.</param>
-    public void UpdateView(float ratio, float kept = 0)
+    public void UpdateView(float ratio)
     {
         _currentCapacityFill.Ratio = ratio;
-        _currentCapacityFill.Kept = kept;
         ShowCurrentCapacityNoSpace(MathF.Abs(ratio - 1) < AlmostFull);
         // In single precision, 0.53 is slightly too small.
         var percentage = (int)MathF.Floor(ratio * 100 + 0.0001f);

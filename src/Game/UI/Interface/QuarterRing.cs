@@ -5,15 +5,11 @@ public sealed class QuarterRing : Widget
 {
     private const int Quarters = 4;
     private const float Gap = 0.02f;
-    private const float Dot = 0.001f, BetweenDots = 0.06f;
 
     private static readonly Colour Track = Colour.Rgb(0x120D33).WithAlpha(0.8f);
 
     /// <summary>Filled share of the whole ring, from 0 to 1.</summary>
     public float Ratio { get; set; }
-
-    /// <summary>Share at the end of the ring that is reserved and must stay empty. It is dotted.</summary>
-    public float Kept { get; set; }
 
     public float Thickness { get; set; } = 7;
 
@@ -32,7 +28,5 @@ public sealed class QuarterRing : Widget
             paint.Arc(Area.Centre, radius, Thickness, start, length, Track, Track);
             paint.Arc(Area.Centre, radius, Thickness, start, length * QuarterFill(Ratio, quarter), Filling.Top, Filling.Bottom);
         }
-
-        for (var at = 1 - BetweenDots / 2; at > 1 - Kept; at -= BetweenDots) paint.Arc(Area.Centre, radius, Thickness, at, Dot, Palette.Gold, Palette.Gold);
     }
 }

@@ -19,7 +19,9 @@ public sealed class GameProgressSceneTest
 
         var button = scene.Find<Button>("FillButton");
         game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, button.ScreenBox.Centre));
-        game.Play(1);
+        game.Play(0.4);
+        Assert.Equal(973, game.Owned(ResourceTypeEnum.Quark)); // A slow click pours once.
+        game.Play(0.6);
         Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 838, 892);
         game.PlayUntil(() => !button.Interactable);
         game.Play(1);

@@ -16,7 +16,7 @@ public sealed class GatheringFocusTest
         focus.Set(new Vector3(100, 12, 100), reach: 20, room: 0);
         Assert.InRange(focus.At(near, ResourceTypeEnum.Quark), focus.At(far, ResourceTypeEnum.Quark), 0.7f);
 
-        focus.Set(new Vector3(100, 12, 100), reach: 20, room: 0, kept: ResourceTypeEnum.Nucleon);
+        focus.Set(new Vector3(100, 12, 100), reach: 20, room: 0, preferred: ResourceTypeEnum.Nucleon);
         Assert.Equal(1, focus.At(near, ResourceTypeEnum.Nucleon));
     }
 }

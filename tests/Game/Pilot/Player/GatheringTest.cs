@@ -51,18 +51,19 @@ public sealed class GatheringTest : IDisposable
     }
 
     [Fact]
-    public void Room_is_kept_for_the_resource_that_the_player_wants()
+    public void In_a_full_storage_other_particles_give_way_to_those_that_the_player_must_catch()
     {
-        Storage.KeepRoomFor(Nucleon, 4);
-        _flight.Game.FillStorage(room: 6);
+        var capacity = Storage.PlayerStorageCapacity;
+        Storage.Prefer(Nucleon, 4);
+        _flight.Game.FillStorage(room: 2);
         _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
         _flight.Game.Play(2);
-        Assert.Equal((4, 3), (Storage.FreeSpace, _flight.FreeParticles));
-        Assert.Equal("Room kept for Nucleons", _flight.Shown.Find<Label>("Reason").Text);
+        Assert.Equal((0, 3), (Storage.FreeSpace, _flight.FreeParticles));
 
         _flight.Put(ParticleTypeEnum.Nucleon, Far, 4);
         _flight.Game.Play(2);
-        Assert.Equal((4, 0, 3), (Storage.PlayerStorage[Nucleon], Storage.FreeSpace, _flight.FreeParticles));
+        Assert.Equal(new() { [Quark] = capacity - 4, [Nucleon] = 4 }, Storage.GetLoad());
+        Assert.Equal(3, _flight.FreeParticles);
     }
 
     [Theory]
@@ -78,14 +79,11 @@ public sealed class GatheringTest : IDisposable
         Assert.Equal((caught, 4 - caught), (Storage.PlayerStorage.GetValueOrDefault(Tachyon), _flight.FreeParticles));
     }
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(10)]
-    public void Each_field_that_the_player_visits_in_vain_says_once_why_nothing_is_collected(int keptForNucleons)
+    [Fact]
+    public void Each_field_that_the_player_visits_in_vain_says_once_why_nothing_is_collected()
     {
         using var world = new FieldsInWorld();
-        world.Game.Get<PlayerStorageManager>().KeepRoomFor(Nucleon, keptForNucleons);
-        world.Game.FillStorage(room: keptForNucleons);
+        world.Game.FillStorage();
         for (var i = 0; i < 2; i++)
         {
             world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity, i));

@@ -24,7 +24,7 @@ public sealed class GatheringGoalsTest
     }
 
     [Fact]
-    public void Room_is_kept_for_the_resource_of_the_mission_until_it_is_caught()
+    public void The_load_gives_way_to_the_resource_of_the_mission_until_it_is_caught()
     {
         using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02);
         game.OpenWorld();
@@ -33,11 +33,12 @@ public sealed class GatheringGoalsTest
         game.Pay(ResourceTypeEnum.Quark, 15);
         game.Carry(ResourceTypeEnum.Nucleon, 27);
         game.Play(0.5);
-        Assert.Equal((3, 0), (storage.KeptFrom(ResourceTypeEnum.Quark), storage.KeptFrom(ResourceTypeEnum.Nucleon))); // Also while some are produced.
+        game.FillStorage();
+        Assert.Equal((0, 3), (storage.GivingWayTo(ResourceTypeEnum.Quark), storage.GivingWayTo(ResourceTypeEnum.Nucleon))); // Also while some are produced.
         Assert.Equal("Feed a gluon field", game.Goal().Name); // There is room for the last three.
         game.Carry(ResourceTypeEnum.Nucleon, 3);
         game.Play(0.5);
-        Assert.Equal(0, storage.KeptFrom(ResourceTypeEnum.Quark));
+        Assert.Equal(0, storage.GivingWayTo(ResourceTypeEnum.Nucleon));
     }
 
     [Fact]
@@ -51,7 +52,7 @@ public sealed class GatheringGoalsTest
         game.Pay(ResourceTypeEnum.Nucleon, 100);
         game.Play(0.5);
         Assert.Equal(ResourceTypeEnum.Hydrogen, game.Get<NextWork>().Find()!.Value.Errand.Resource);
-        Assert.Equal(0, game.Get<PlayerStorageManager>().KeptFrom(ResourceTypeEnum.Helium));
+        Assert.Equal(0, game.Get<PlayerStorageManager>().GivingWayTo(ResourceTypeEnum.Hydrogen));
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class GravitonStorageUnloadSystem(
     public void Update()
     {
         var free = storage.FreeSpace;
-        if (storage.BlockResourceGameInteractions || free == 0 || time.Elapsed - _handedOverAt < WaitTimeToCollect) return;
+        if (storage.BlockResourceGameInteractions || time.Elapsed - _handedOverAt < WaitTimeToCollect) return;
         var player = world.PlayerPlace().Flat();
         foreach (var archetype in _gravitons)
         {
@@ -40,7 +40,7 @@ public sealed class GravitonStorageUnloadSystem(
         var batch = new Dictionary<ResourceTypeEnum, int>();
         foreach (var (resource, amount) in graviton.ResourcesInStorage)
         {
-            var taken = Math.Min(Math.Min(most, amount), free - storage.KeptFrom(resource));
+            var taken = Math.Min(Math.Min(most, amount), free + storage.GivingWayTo(resource));
             if (taken <= 0) continue;
             batch[resource] = taken;
             (most, free) = (most - taken, free - taken);

@@ -41,7 +41,7 @@ public sealed class GravityFieldDiegeticController : FieldDiegetic
         _hadTachyon = hotSpot.IsTachyonSpawned;
         AddsToBillboard = _tachyon.Active;
         HasGraviton = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
-        ServesPlayer = hotSpot.IsTachyonSpawned || (!isEmpty && _storage is { FreeSpace: > 0, HasOnlyKeptRoom: false } && !HasGraviton);
+        ServesPlayer = hotSpot.IsTachyonSpawned || (!isEmpty && _storage.FreeSpace > 0 && !HasGraviton);
     }
 
     private void Follow(HotSpotData hotSpot)

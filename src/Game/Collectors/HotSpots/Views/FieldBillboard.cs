@@ -35,7 +35,7 @@ public abstract class FieldBillboard : BillboardDiegetic
 
     /// <summary>Names what the field will have when its timer ends.</summary>
     protected static string TellNew(ResourceTypeEnum[] products) =>
-        products.Length > 1 ? "new atoms" : $"new {ResourceTexts.NameOf(products[0]).ToLowerInvariant()}s";
+        products.Length > 1 ? "new atoms" : $"new {ResourceTexts.NameOf(products[0], 2)}";
 
     /// <summary>
     /// Returns the area of the field and its graviton on the screen. The billboard is attached to the ground, so it doesn't jump when a graviton is built.

@@ -1,9 +1,9 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// What the player collects in one tick, until the storage is full. Room is kept for resources that the player needs. A resting player leaves harmful particles
-/// to a connected cosmic string. New particles of a field are only taken once they are visible, so that a graviton there gets them first. There is
-/// always room for a tachyon, but only players who choose their own way catch it.
+/// What the player collects in one tick, until the storage is full. Then other particles give way to what the mission asks for. A resting player leaves
+/// harmful particles to a connected cosmic string. New particles of a field are only taken once they are visible, so that a graviton there gets them first.
+/// There is always room for a tachyon, but only players who choose their own way catch it.
 /// </summary>
 public sealed class PlayerCatch(
     World world, PlayerPace pace, PlayerStorageManager storage, DamageConfigurationSO dangers, GravitonMediator gravitons, ParticleCollectAnimation animation,
@@ -27,8 +27,7 @@ public sealed class PlayerCatch(
         if (pace.IsSlow && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)) return;
         var isTachyon = kind.ResourceType == ResourceTypeEnum.Tachyon;
         if (isTachyon && !camera.IsOwnWay && camera.InvokeFlightGoal() is not null) return;
-        var isFull = _free <= 0 || (_free <= storage.KeptFrom(kind.ResourceType) && !world.Has<TutorialParticleComponentData>(particle));
-        if (isFull && !isTachyon)
+        if (_free + storage.GivingWayTo(kind.ResourceType) <= 0 && !isTachyon)
         {
             _isRefusing = true;
             return;

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Keeps room in the storage for what the player must catch for their mission in this layer. Resources that drift everywhere need no such care, and fields with
-/// several products get none, since they would never become empty.
+/// Makes sure that the player can catch what their mission in this layer asks for, even with a full storage. Resources that drift everywhere need no such care,
+/// and fields with several products get none.
 /// </summary>
 internal sealed class RoomForCatch(NextWork work, QuestManager quests, PlayerStorageManager storage, GameECSViewsManager views, GameTime time) : ITickable
 {
@@ -12,7 +12,7 @@ internal sealed class RoomForCatch(NextWork work, QuestManager quests, PlayerSto
     {
         if (!time.IsLookDue() || Find() is var found && found == _catch) return;
         _catch = found;
-        storage.KeepRoomFor(found.Resource, found.Amount);
+        storage.Prefer(found.Resource, found.Amount);
     }
 
     private (ResourceTypeEnum Resource, int Amount) Find()

@@ -1,14 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// Shows how much the player carries, their capacity, and for which resource the last part is kept. A press takes the player to the singularity to unload.
-/// </summary>
+/// <summary>Shows how much the player carries and their capacity. A press takes the player to the singularity to unload.</summary>
 public sealed class PlayerStorageBar : WidgetComponent<Button>, IHoverText
 {
     [Content] private readonly Gauge _fill = null!;
     [Content] private readonly Label _amountText = null!;
     [Content] private readonly Widget _home = null!;
-    [Content] private readonly ResourceIcon _keptFor = null!;
 
     private PlayerStorageManager _storage = null!;
     private GameECSViewsManager _views = null!;
@@ -38,19 +35,11 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>, IHoverText
         var (carried, capacity) = (_storage.ParticlesInPlayerStorageCount, _storage.PlayerStorageCapacity);
         Widget.Rest(carried == 0);
         _fill.Value = (float)carried / capacity;
-        _fill.Kept = _storage.KeptRatio;
-        var keptFor = _storage.KeptRatio > 0 ? _storage.KeptFor : ResourceTypeEnum.None;
-        if (keptFor != _keptFor.Resource) _keptFor.Show(keptFor);
         if (_shown == (carried, capacity)) return;
         _shown = (carried, capacity);
         _amountText.Text = $"{carried} / {capacity}";
     }
 
     /// <summary>Names the storage, since the text has no room right beside the bar.</summary>
-    public string TellHovered()
-    {
-        var kept = _storage.KeptRatio > 0 ? $"some room is kept for {ResourceTexts.NameOf(_storage.KeptFor, 2)}" : "";
-        if (CanBringHome) return kept.Length > 0 ? $"Storage: {kept}. Press to fly home" : "Storage: press to bring your load home";
-        return $"Storage: {(kept.Length > 0 ? kept : "how much you can carry")}";
-    }
+    public string TellHovered() => $"Storage: {(CanBringHome ? "press to bring your load home" : "how much you can carry")}";
 }
