@@ -78,8 +78,13 @@ public sealed class PlayerStorageManager(
     public void Prefer(ResourceTypeEnum resource, int amount) => _preferred = (resource, Math.Min(amount, PlayerStorageCapacity / 2));
 
     /// <summary>How many particles in the storage would give way to this resource.</summary>
-    public int GivingWayTo(ResourceTypeEnum resource) => resource != _preferred.Resource
-        ? 0 : Math.Min(_preferred.Amount, Common.Sum(common => _playerStorage.GetValueOrDefault(common)));
+    public int GivingWayTo(ResourceTypeEnum resource)
+    {
+        if (resource != _preferred.Resource) return 0;
+        var common = 0;
+        foreach (var other in Common) common += _playerStorage.GetValueOrDefault(other);
+        return Math.Min(_preferred.Amount, common);
+    }
 
     /// <summary>Called in every tick in which particles within the player's reach find no room.</summary>
     public void NoteRefusal() => _refusedIn = time.Tick;
