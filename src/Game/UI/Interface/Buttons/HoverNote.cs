@@ -47,11 +47,21 @@ public sealed class HoverNote : ButtonNote
         else if (!IsShown && !_isAnswered && _time.Elapsed >= _since + SecondsToRest)
         {
             _since = double.PositiveInfinity;
-            _text.Text = _hovered?.Get<IHoverText>()?.TellHovered() ?? "";
-            if (_text.Text.Length > 0) ShowBeside(_hovered!);
+            Tell();
         }
 
         base.Updated();
+        if (IsShown) Tell();
+    }
+
+    /// <summary>Shows what the widget says, which can change while the pointer rests on it.</summary>
+    private void Tell()
+    {
+        var text = _hovered?.Get<IHoverText>()?.TellHovered() ?? "";
+        if (IsShown && text == _text.Text) return;
+        _text.Text = text;
+        if (text.Length > 0) ShowBeside(_hovered!);
+        else Hide();
     }
 
     private void OnNote()
