@@ -71,7 +71,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
 
     private void Enter()
     {
-        if (_stars.GetDataFromSave(UID) is { } star) _way.Take(star);
+        if (_stars.GetDataFromSave(UID) is { } star) _way.Take(star, followsGoal: true);
         Hide();
     }
 }

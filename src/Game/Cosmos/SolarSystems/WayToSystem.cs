@@ -8,9 +8,10 @@ public sealed class WayToSystem(GuidedWay way, GameECSViewsManager views, Signal
 
     public bool LeadsToGoal(StarData star) => way.Goal is { } goal && goal.Place == star.StarPosition;
 
-    public void Take(StarData star)
+    /// <param name="followsGoal">Whether the journey goes on to the guide's goal if that lies in this system.</param>
+    public void Take(StarData star, bool followsGoal)
     {
-        way.SetOut(LeadsToGoal(star));
+        way.SetOut(followsGoal && LeadsToGoal(star));
         signalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = star.StarUID, TilePosition = views.CurrentTilePosition });
     }
 }

@@ -40,7 +40,7 @@ internal sealed class WheelJourney(
         }
         else if (isCloser && space.IsOverSector && system.Find() is { } star)
         {
-            wayIn.Take(star);
+            wayIn.Take(star, followsGoal: false); // Who turns the wheel only wants to look.
         }
     }
 }
