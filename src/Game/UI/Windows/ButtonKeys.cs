@@ -4,7 +4,8 @@ namespace Quenvell.UI;
 /// Lets the arrow keys choose buttons while something covers the world. Otherwise they steer the pilot, and only Tab and the gamepad's cross choose buttons.
 /// </summary>
 public sealed class ButtonKeys(
-    KeyPointer keys, WindowsModel windows, HudParts hud, ConversationInput conversation, PlayerFreedom freedom, Scenes scenes, CameraModel camera)
+    KeyPointer keys, WindowsModel windows, HudParts hud, ConversationInput conversation, HighlightModel highlight, PlayerFreedom freedom, Scenes scenes,
+    CameraModel camera)
     : IInitializable, ITickable
 {
     /// <summary>A player who flies on has finished with the button.</summary>
@@ -12,7 +13,8 @@ public sealed class ButtonKeys(
 
     public void Tick()
     {
-        keys.IsOn = scenes.IsLoaded(nameof(SceneTypeEnum.UI)) && !conversation.IsListening;
+        // While a lesson asks for a button, the keys press that one.
+        keys.IsOn = scenes.IsLoaded(nameof(SceneTypeEnum.UI)) && !conversation.IsListening && highlight.AskedAt is null;
         keys.TakesArrows = hud.Drawer is not null || !freedom.SeesWorld;
         keys.Within = hud.Drawer ?? windows.Top?.Widget;
     }

@@ -29,6 +29,20 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
+    public void A_key_buys_only_once_if_the_player_has_chosen_the_lit_button_before()
+    {
+        Game.Pay(ResourceTypeEnum.Quark, 1000);
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        Game.Play(1);
+        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton);
+        Game.Play(1);
+        Game.Get<KeyPointer>().TryChoose((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.UpgradesWindowUpgradeStorageButton)!);
+        _interface.Type(Key.Space);
+        Game.Play(1);
+        Assert.Equal(1, Game.Get<UpgradesManager>().GetUpgradeLevel(UpgradeTypeEnum.StorageCapacity));
+    }
+
+    [Fact]
     public void Escape_ends_a_highlight_in_the_world_without_opening_the_menu()
     {
         Light(UITypeEnum.UpgradesButton);
