@@ -18,6 +18,7 @@ public sealed class GravitonStorageUnloadSystem(
     {
         var free = storage.FreeSpace;
         if (storage.BlockResourceGameInteractions || time.Elapsed - _handedOverAt < WaitTimeToCollect) return;
+        if (free == 0 && storage.Preferred == ResourceTypeEnum.None) return;
         var player = world.PlayerPlace().Flat();
         foreach (var archetype in _gravitons)
         {
