@@ -42,6 +42,9 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     /// <summary>Returns whether the player sees the widget, which may lie in a list that is scrolled.</summary>
     public static bool IsInSight(Widget widget) => ButtonSearch.ListOf(widget)?.ScreenBox.Contains(widget.ScreenBox.Centre) ?? true;
 
+    /// <summary>Returns whether no part of the widget is cut off by the edge of its list.</summary>
+    public static bool IsWhole(Widget widget) => ButtonSearch.ListOf(widget)?.ScreenBox.Contains(widget.ScreenBox) ?? true;
+
     public void Run() => Handle(host is null ? [] : host.Events);
 
     public void Handle(ReadOnlySpan<InputEvent> events)

@@ -126,8 +126,9 @@ public sealed class ChatAIModel(
 
         await waits.Milliseconds(SecondsToLookUp * 1000, lifetime);
         var question = _messages[^1];
-        var known = question.Kind == ChatAIRoleEnum.User ? notes.Answer(question.Content) : notes.Greet();
-        return question.Kind == ChatAIRoleEnum.User && wasOffline ? known : $"{notes.OfflineNotice} {known}";
+        if (question.Kind != ChatAIRoleEnum.User) return $"{notes.Greet()} {notes.OfflineNotice}";
+        var known = notes.Answer(question.Content);
+        return wasOffline ? known : $"{notes.OfflineNotice} {known}";
     }
 
     /// <summary>The description of the guide and the newest messages that fit.</summary>

@@ -22,7 +22,7 @@ public sealed class GuideChatTest : IDisposable
     public void Without_a_service_the_guide_answers_from_notes_and_says_so()
     {
         Open();
-        Assert.StartsWith("I'm offline", Assert.Single(Shown), StringComparison.Ordinal);
+        Assert.Contains("I'm offline", Assert.Single(Shown), StringComparison.Ordinal);
         Say("what is a quark");
         _interface.Game.Play(1);
         Assert.Equal(3, Shown.Count());
@@ -147,7 +147,7 @@ public sealed class GuideChatTest : IDisposable
     {
         File.WriteAllText(ConversationFile, content);
         Open();
-        Assert.StartsWith("I'm offline", Assert.Single(Shown), StringComparison.Ordinal);
+        Assert.Contains("I'm offline", Assert.Single(Shown), StringComparison.Ordinal);
         Assert.Equal(isSetAside, File.Exists(ConversationFile + ".unread"));
     }
 

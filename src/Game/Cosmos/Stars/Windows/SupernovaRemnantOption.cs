@@ -54,9 +54,10 @@ public sealed class SupernovaRemnantOption : SceneComponent
         if (_premiumPrice != _remnants.GetPremiumPrice(_picture.Remnant)) Refresh();
     }
 
-    /// <summary>Names the people that can only live at this remnant.</summary>
+    /// <summary>Names the people that can only live at this remnant, as long as the player has no such remnant.</summary>
     private string TellPeople() =>
-        _civilizations.GetCivilizationSettings().Values
+        !_stars.GetDataFromSave().Exists(star => star.SupernovaRemnantType == _picture.Remnant)
+        && _civilizations.GetCivilizationSettings().Values
             .FirstOrDefault(kind => kind.IsRequiredSupernovaRemnantCondition && kind.SupernovaRemnantType == _picture.Remnant) is { } people
             ? $"<br><color=Gold>The only home for {people.Name}</color>"
             : "";

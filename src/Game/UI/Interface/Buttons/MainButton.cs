@@ -88,13 +88,19 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
     {
         _isLastOffered |= button.Widget == _last;
         var isBetter = _best is null || button.Turn > _best.Turn
-            || (button.Turn == _best.Turn && IsBefore(button.Widget.ScreenBox, _best.Widget.ScreenBox));
+            || (button.Turn == _best.Turn && IsBefore(button.Widget, _best.Widget));
         _count = _best is null || button.Turn > _best.Turn ? 1 : button.Turn == _best.Turn ? _count + 1 : _count;
         if (isBetter) _best = button;
     }
 
-    /// <summary>Whether a button comes before another one in reading order.</summary>
-    private static bool IsBefore(in Box one, in Box other) => one.Bottom <= other.Y || (one.Y < other.Bottom && one.X < other.X);
+    /// <summary>Whether a button comes before another one in reading order. Those that the edge of a list cuts off come last.</summary>
+    private static bool IsBefore(Widget button, Widget than)
+    {
+        var isWhole = KeyPointer.IsWhole(button);
+        if (isWhole != KeyPointer.IsWhole(than)) return isWhole;
+        var (one, other) = (button.ScreenBox, than.ScreenBox);
+        return one.Bottom <= other.Y || (one.Y < other.Bottom && one.X < other.X);
+    }
 
     /// <summary>
     /// Returns whether a press counts. What costs something needs a second press if the game has chosen the button, so that nobody spends by accident. A button
