@@ -21,7 +21,8 @@ public sealed class BlackHoleNews(BlackHoleMediator blackHoles, BlackHoleUpgrade
     {
         if (blackHoles.GetDataFromSave(signal.UID) is not { } blackHole) return;
         var title = signal.State == BlackHoleStateEnum.CentralBlackHole ? "Now the centre of it all" : "Now supermassive";
-        signalBus.Fire(new TriumphSignal("BLACK HOLE", title, growth.IsGrown(blackHole) ? TellProducts(blackHole) : "New star sites have opened around it"));
+        var gain = growth.IsGrown(blackHole) ? TellProducts(blackHole) : "New star sites have opened around it";
+        signalBus.Fire(new TriumphSignal("BLACK HOLE", title, gain) { Reward = growth.GetReward(signal.State - 1) });
     }
 
     private string TellProducts(BlackHoleData blackHole)

@@ -65,13 +65,14 @@ public sealed class BlackHoleUpgrades(
     public Dictionary<ResourceTypeEnum, double> GetPrice(BlackHoleData blackHole) =>
         blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesFirstBlackHole : upgrades.ResourcesSecondBlackHole;
 
-    public Dictionary<ResourceTypeEnum, double> GetReward(BlackHoleData blackHole) =>
-        blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesRewardFirstBlackHole : upgrades.ResourcesRewardSecondBlackHole;
+    /// <param name="before">State of the black hole before it grows.</param>
+    public Dictionary<ResourceTypeEnum, double> GetReward(BlackHoleStateEnum before) =>
+        before == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesRewardFirstBlackHole : upgrades.ResourcesRewardSecondBlackHole;
 
     public void Upgrade()
     {
         if (blackHoles.GetCurrentBlackHole() is not { } blackHole || !HasEnoughStars(blackHole)) return;
-        var reward = CollectionUtils.ToWholeAmounts(GetReward(blackHole));
+        var reward = CollectionUtils.ToWholeAmounts(GetReward(blackHole.BlackHoleState));
         if (!wallet.TryPay(GetPrice(blackHole))) return;
         signalBus.Fire(ResourcesSignal.Add(reward));
         signalBus.Fire<CloseAllWindowsSignal>();

@@ -4,6 +4,12 @@ namespace Quenvell.Game;
 public sealed class PlanetZoom(CameraManager camera, SystemSight sight, Celebrations celebrations, SignalBus signalBus, GameTime time)
 {
     private const float Nearer = 160, AtCelebration = 330, AtSpectacle = 430;
+
+    /// <summary>
+    /// Up to this radius of a planet, the highest town fits into the picture of a great celebration. For each unit more, the camera stays farther away.
+    /// </summary>
+    private const float FittingRadius = 26.5f, ForEachUnit = 10.2f;
+
     private const float UsualSeconds = 0.5f, SecondsFromAfar = 1, SlowSeconds = 1.6f;
 
     /// <summary>Seconds until the planet stands still on the screen.</summary>
@@ -26,10 +32,10 @@ public sealed class PlanetZoom(CameraManager camera, SystemSight sight, Celebrat
     /// <summary>Called when a planet begins to take the player along.</summary>
     public void Settle() => _steadyFrom = Math.Max(_steadyFrom, time.Elapsed + SecondsToSettle);
 
-    public void ComeTo(string planet)
+    public void ComeTo(string planet, float radius)
     {
         var nearer = _farther + Nearer;
-        if (celebrations.IsSpectacle(planet)) Zoom(_farther + AtSpectacle, SlowSeconds);
+        if (celebrations.IsSpectacle(planet)) Zoom(_farther + AtSpectacle - ForEachUnit * Math.Max(0, radius - FittingRadius), SlowSeconds);
         else if (celebrations.IsWorthSeeing(planet)) Zoom(_farther + AtCelebration, SlowSeconds);
         else Zoom(nearer, _nearness > nearer ? SlowSeconds : Seconds);
     }

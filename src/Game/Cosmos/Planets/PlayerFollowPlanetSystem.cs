@@ -72,7 +72,7 @@ public sealed class PlayerFollowPlanetSystem(
 
     private void Follow(Vector3 place)
     {
-        zoom.ComeTo(PlanetUID);
+        zoom.ComeTo(PlanetUID, RadiusOf(PlanetUID));
         if (_lastPlace is { } last)
         {
             // The player flies behind the moving planet and covers nothing of it.

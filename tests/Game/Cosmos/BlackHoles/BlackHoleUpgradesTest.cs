@@ -40,8 +40,10 @@ public sealed class BlackHoleUpgradesTest : IDisposable
             var star = Game.Get<StarMediator>().GetDataFromSave("star")!;
             Hole.Progress = 5;
             Game.Pay(Upgrades.GetPrice(Hole));
+            var (triumphs, reward) = (Game.Listen<TriumphSignal>(), Upgrades.GetReward(Hole.BlackHoleState));
             Game.Do(Upgrades.Upgrade);
             Game.Play(5);
+            Assert.Equal(reward, Assert.Single(triumphs).Reward);
             Assert.Equal((state, 0, null), (Hole.BlackHoleState, Hole.Progress, Game.Get<StarMediator>().GetDataFromSave("star")));
             Assert.False(Game.Get<GameInputModel>().IsBlocked);
 

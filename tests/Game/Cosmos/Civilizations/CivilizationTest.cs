@@ -97,6 +97,40 @@ public sealed class CivilizationTest : IDisposable
     }
 
     [Fact]
+    public void A_player_who_comes_to_an_empty_planet_sees_it_before_they_choose_a_people()
+    {
+        var planet = _player.Finish();
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(3);
+        var questions = Game.Listen<CivilizationConfigurationWindowSignal>();
+        Game.Do(() => Game.Get<WayToPlanet>().Visit(planet));
+        Game.PlayUntil(() => Game.Get<PlayerFollowPlanetSystem>().IsLookingCloser);
+        Assert.Empty(questions);
+        Game.PlayUntil(() => questions.Count > 0);
+        Assert.False(Game.Get<PlayerFollowPlanetSystem>().IsLookingCloser);
+    }
+
+    [Theory]
+    [InlineData(StructureTypeEnum.PlanetRocky1, 0)]
+    [InlineData(StructureTypeEnum.PlanetGas1, 1)]
+    public void The_highest_tower_is_in_the_picture_when_a_town_becomes_a_metropolis(StructureTypeEnum type, int category)
+    {
+        const float Tower = 2.4f;
+        var planet = _player.Finish(type, category);
+        _player.FlyTo(_player.PlaceOf(planet.UID));
+        Game.Fire(new CreateCivilizationSignal { UID = planet.UID, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        Game.Play(8);
+        var town = Civilizations.GetDataFromSave(planet.UID)!;
+        town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries - 1;
+        Game.PayGoodsFor(town);
+        Game.Do(() => Game.Get<TownWishes>().Grant(planet.UID, 1));
+        Game.Play(3);
+        Assert.True(Game.Get<Celebrations>().IsSpectacle(planet.UID));
+        var top = _player.PlaceOf(planet.UID) + new Vector3(0, Tower * _player.Planets.GetCategory(planet)!.Radius, 0);
+        Assert.InRange(Game.Get<Stage>().Main!.View.ToScreen(top).Y, 0, 200);
+    }
+
+    [Fact]
     public void The_player_is_taken_from_the_sector_down_to_a_town()
     {
         var planet = _player.Settle();

@@ -147,7 +147,7 @@ public sealed class PlanetTest : IDisposable
     }
 
     [Fact]
-    public void The_player_stays_at_a_planet_while_reading_its_window_or_listening_to_the_guide()
+    public void The_player_stays_at_a_planet_while_they_read_its_window_listen_to_the_guide_or_look_at_capsules()
     {
         var planet = _player.Finish();
         _player.FlyTo(_player.PlaceOf(planet.UID));
@@ -158,6 +158,11 @@ public sealed class PlanetTest : IDisposable
         Game.Fire(new CloseAllWindowsSignal());
         Game.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.ExpeditionTutorialDialogue });
         Game.Play(60);
+        Assert.InRange(DistanceFrom(planet), 0, 5);
+        Game.Fire(new SchrodingerCapsuleSceneSignal { State = true });
+        Game.Play(60);
+        Game.Fire(new SchrodingerCapsuleSceneSignal { State = false });
+        Game.Play(1);
         Assert.InRange(DistanceFrom(planet), 0, 5);
     }
 

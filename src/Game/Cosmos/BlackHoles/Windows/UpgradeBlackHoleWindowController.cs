@@ -50,7 +50,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         _title.Text = _growth.IsTwoStep(blackHole) ? BlackHoleUpgrades.NameOf(blackHole.BlackHoleState) : _stars.GetNameOf(blackHole);
         _note.Text = _growth.TellGain(blackHole);
         _blackHoleUpgrade.Find<Label>("Text").Text = blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole ? "Make it supermassive" : "Make it central";
-        var reward = _growth.GetReward(blackHole);
+        var reward = _growth.GetReward(blackHole.BlackHoleState);
         _outcome.Text = !_growth.IsLastStep(blackHole) ? "Brings"
             : reward.Count > 0 ? "Opens a starburst region and brings"
             : "Starburst <small>REGION</small>";

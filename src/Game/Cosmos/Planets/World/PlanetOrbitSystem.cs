@@ -1,13 +1,17 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Moves the planets along their orbits. The free orbit's marker stands still.</summary>
+/// <summary>
+/// Moves the planets along their orbits. The free orbit's marker stands still. While another scene replaces the game, the pilot can't fly along, so the planets
+/// wait for them.
+/// </summary>
 [Before<FixedStep>, Reads<PlanetComponentData>, Writes<Transform>]
-public sealed class PlanetOrbitSystem(World world, GameTime time) : IWorldSystem
+public sealed class PlanetOrbitSystem(World world, FeatureScenes otherScenes, GameTime time) : IWorldSystem
 {
     private readonly Query _planets = world.Query<PlanetComponentData, Transform>();
 
     public void Update()
     {
+        if (otherScenes.AreShown) return;
         foreach (var entities in _planets)
         {
             var planets = entities.Span<PlanetComponentData>();
