@@ -96,8 +96,9 @@ public sealed class Application : IDisposable
         var builder = new ContainerBuilder();
         builder.RegisterGeneric(typeof(Logger<>)).As(typeof(ILogger<>)).SingleInstance();
         builder.Register(static _ => new Lifetime()).OnRelease(static lifetime => lifetime.End());
-        bind = new Bindings(builder, options.Logging.CreateLogger<Application>(), new Configurations(new ContentFiles(options.ContentFolder)));
-        new EngineInstaller(options).Binds(bind);
+        var files = new ContentFiles(options.ContentFolder);
+        bind = new Bindings(builder, options.Logging.CreateLogger<Application>(), new Configurations(files));
+        new EngineInstaller(options, files).Binds(bind);
         foreach (var installer in options.Installers.OfType<IBindsInstaller>())
         {
             bind.Place++;

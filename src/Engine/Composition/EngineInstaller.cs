@@ -1,14 +1,14 @@
 namespace Corvamere.Engine;
 
 /// <summary>Binds the services of the engine that every game needs.</summary>
-internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstaller
+internal sealed class EngineInstaller(ApplicationOptions options, ContentFiles files) : IBindsInstaller
 {
     public void Binds(Bindings bind)
     {
         bind.Given(options.Clock);
         bind.Given(options.Logging);
         bind.Given(options.Audio);
-        bind.Given(new ContentFiles(options.ContentFolder));
+        bind.Given(files);
         bind.Given(ContentTypes.Of([typeof(EngineInstaller).Assembly, .. options.ContentAssemblies]));
         bind.Given(new SeededRandom((uint)options.Clock.GetUtcNow().Ticks));
         bind.Single<GameTime>();

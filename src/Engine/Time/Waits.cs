@@ -51,9 +51,6 @@ public sealed class Waits(GameTime time, ILogger<Waits> logger) : Synchronizatio
         }
     }
 
-    /// <summary>Runs work on another thread. An await of the result continues in a tick.</summary>
-    public static Task<T> Background<T>(Func<T> work) => Task.Run(work);
-
     public override void Post(SendOrPostCallback d, object? state) => _posted.Enqueue((d, state));
 
     public override void Send(SendOrPostCallback d, object? state) =>

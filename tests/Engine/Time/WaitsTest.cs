@@ -85,7 +85,7 @@ public sealed class WaitsTest
         var thread = 0;
         Start(async () =>
         {
-            await Waits.Background(static () => 1);
+            await Task.Run(static () => 1);
             thread = Environment.CurrentManagedThreadId;
         });
 

@@ -70,7 +70,7 @@ public sealed class BorderTouch : DrawnComponent
 
     private void OnSteer(Vector2 direction)
     {
-        if (FindTouched() is not var (border, outwards) || Vector3.Dot(OnGround(direction), outwards) < LeastPush) return;
+        if (FindTouched() is not var (border, outwards) || Vector3.Dot(CameraGround.WayOf(direction).Direction(), outwards) < LeastPush) return;
         var now = _time.Elapsed;
         if (now - _pushedAt > LongestBreak) _pushBegan = now;
         _pushedAt = now;
@@ -125,8 +125,4 @@ public sealed class BorderTouch : DrawnComponent
         _toldAt = _time.Elapsed;
         _signalBus.Fire(new NoteSignal(text, (Widget)Object, way));
     }
-
-    private Vector3 OnGround(Vector2 direction) => _stage.Main is { View: var view }
-        ? (view.Right * direction.X + view.Forward.Flat().Direction() * direction.Y).Flat().Direction()
-        : default;
 }

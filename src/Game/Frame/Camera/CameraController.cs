@@ -55,7 +55,7 @@ public sealed class CameraController : SceneComponent
     private Ray? Ray(Vector2 position)
     {
         var view = _camera.View;
-        var ray = _camera.View.Ray(position);
+        var ray = view.Ray(position);
         return ray.AtHeight(0) is { } place ? ray with { Origin = ray.Origin + place - view.Sunk(place) } : ray;
     }
 

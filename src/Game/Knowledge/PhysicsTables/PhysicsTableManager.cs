@@ -96,7 +96,7 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
     /// <summary>Reads the isotopes in the background, so that they are ready when the player chooses a table.</summary>
     public void ReadAhead()
     {
-        if (!_isotopeConfiguration.IsValueCreated) _ = Waits.Background(() => _isotopeConfiguration.Value);
+        if (!_isotopeConfiguration.IsValueCreated) _ = Task.Run(() => _isotopeConfiguration.Value);
     }
 
     /// <summary>Resources that exist in this universe and that the player has never had.</summary>

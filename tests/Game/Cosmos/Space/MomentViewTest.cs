@@ -30,6 +30,21 @@ public sealed class MomentViewTest : IDisposable
     }
 
     [Fact]
+    public void After_a_wide_moment_a_player_who_looks_from_nearby_finds_their_own_view_again()
+    {
+        Turn(2);
+        Game.Play(1);
+        var own = Distance;
+
+        Show(_place, MomentView.Wide);
+        Game.Play(2);
+        Assert.InRange(Distance, own * 2, own * 4);
+
+        Game.Play(4);
+        Assert.Equal(own, Distance, 1f);
+    }
+
+    [Fact]
     public void A_player_who_turns_the_wheel_goes_on_from_their_own_distance()
     {
         var own = MoveAway();
@@ -47,7 +62,8 @@ public sealed class MomentViewTest : IDisposable
         return Distance;
     }
 
-    private void Show(Vector3 place) => Game.Do(() => Game.Get<MomentView>().Open(() => place, after: 0, isSmall: true));
+    private void Show(Vector3 place, float best = 0.8f) =>
+        Game.Do(() => Game.Get<MomentView>().Open(() => place, after: 0, isSmall: true, best));
 
     private void Turn(int notches) => Game.Do(() => Game.Get<CameraModel>().InvokeScrollZoomPerformed(notches));
 }
