@@ -5,6 +5,9 @@ namespace Corvamere.Engine;
 /// </summary>
 public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? host = null) : ITickStep
 {
+    /// <summary>Where the pointer waits for the mouse after the player has used the keys. Nothing is under it there.</summary>
+    private static readonly Vector2 Outside = new(-1);
+
     private readonly ButtonSearch _buttons = new(canvases, pointer);
     private Vector2 _place;
     private Vector2 _mouse;
@@ -96,7 +99,7 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     public bool TryChoose(Widget? button)
     {
         if (button is null || _buttons.FindPlace(button) is not { } place) return false;
-        if (Chosen is null && _pressing == Key.None) _mouse = pointer.Position;
+        _mouse = Outside;
         Chosen = button;
         ButtonSearch.ListOf(button)?.Reveal(button);
         PointAt(place);
@@ -109,7 +112,7 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
         if (IsOn && !pointer.TakesKeys) TryChoose(_buttons.FindTowards(null, Vector2.Zero));
     }
 
-    /// <summary>Forgets the chosen button. The pointer goes back to the mouse.</summary>
+    /// <summary>Forgets the chosen button, and moves the pointer away from it.</summary>
     public void Leave()
     {
         if (Chosen is null) return;
