@@ -92,6 +92,25 @@ public sealed class KeyPointerTest : IDisposable
     }
 
     [Fact]
+    public void A_key_that_was_released_in_the_same_tick_does_not_hold_the_button()
+    {
+        var button = _canvas.Find<Button>("First");
+        _keys.Handle([new InputEvent(InputEventKind.KeyDown, Key.Space), new InputEvent(InputEventKind.KeyUp, Key.Space)]);
+        _keys.TryPress(button, Key.Space);
+        Assert.Equal((false, 1), (button.IsPressed, _clicks.Count));
+    }
+
+    [Fact]
+    public void A_disabled_button_can_be_chosen_if_it_says_what_is_missing()
+    {
+        var refusals = 0;
+        _canvas.Find<Button>("Off").Refused += () => refusals++;
+        foreach (var name in new[] { "Second", "Third", "Slider" }) _canvas.Find<Widget>(name).Interactable = false;
+        Press(Key.Down, Key.Down, Key.Enter);
+        Assert.Equal(("Off", 1), (_keys.Chosen?.Name, refusals));
+    }
+
+    [Fact]
     public void An_open_menu_keeps_the_choice_to_itself()
     {
         Press(Key.Tab);

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Finds buttons, sliders and text fields that the player could press now.</summary>
+/// <summary>Finds buttons, sliders and text fields that react to a press now. A disabled button does if it says what is missing.</summary>
 internal sealed class ButtonSearch(Canvases canvases, CanvasPointer pointer)
 {
     /// <summary>Buttons in a row may overlap by this many pixels, because of their shadows and lips.</summary>
@@ -13,6 +13,9 @@ internal sealed class ButtonSearch(Canvases canvases, CanvasPointer pointer)
 
     /// <inheritdoc cref="KeyPointer.Within"/>
     public Widget? Within { get; set; }
+
+    /// <inheritdoc cref="KeyPointer.Beside"/>
+    public Widget? Beside { get; set; }
 
     /// <summary>Returns the list that contains the widget, or null.</summary>
     public static ScrollView? ListOf(Widget widget)
@@ -27,7 +30,7 @@ internal sealed class ButtonSearch(Canvases canvases, CanvasPointer pointer)
     /// </summary>
     public Vector2? FindPlace(Widget button)
     {
-        if (button is not { ActiveInTree: true, IsInteractable: true }) return null;
+        if (!button.ActiveInTree || !(button.IsInteractable || button is Button { ExplainsRefusal: true })) return null;
         var box = button.ScreenBox;
         foreach (var part in Places)
         {
@@ -44,13 +47,16 @@ internal sealed class ButtonSearch(Canvases canvases, CanvasPointer pointer)
     public Widget? FindNext(Widget? last, int step)
     {
         FindAll();
+        _found.RemoveAll(button => !button.IsInteractable && button != last);
         if (_found.Count == 0) return null;
         var index = last is null ? -1 : _found.IndexOf(last);
         if (index < 0 && step < 0) index = 0;
         return _found[(index + step + _found.Count) % _found.Count];
     }
 
-    /// <summary>Returns the nearest button in this direction, or a good one to begin with if none was chosen before.</summary>
+    /// <summary>
+    /// Returns the nearest button in this direction, or a good one to begin with if none was chosen before. A disabled button only if there is no other.
+    /// </summary>
     public Widget? FindTowards(Widget? last, Vector2 direction)
     {
         FindAll();
@@ -58,7 +64,8 @@ internal sealed class ButtonSearch(Canvases canvases, CanvasPointer pointer)
         return last is null
             ? FindFirst()
             : _found.Select(button => (Button: button, Distance: Measure(last.ScreenBox, button.ScreenBox, direction)))
-                .Where(static way => way.Distance is not null).OrderBy(static way => way.Distance).FirstOrDefault().Button;
+                .Where(static way => way.Distance is not null).OrderBy(static way => !way.Button.IsInteractable).ThenBy(static way => way.Distance)
+                .FirstOrDefault().Button;
     }
 
     /// <summary>
@@ -66,6 +73,7 @@ internal sealed class ButtonSearch(Canvases canvases, CanvasPointer pointer)
     /// </summary>
     private Widget? FindFirst()
     {
+        if (_found.Exists(static button => button.IsInteractable)) _found.RemoveAll(static button => !button.IsInteractable);
         var middle = Within?.ScreenBox.Centre ?? pointer.Position;
         return (Within is null ? null : _found.Find(static button => ListOf(button) is not null))
             ?? _found.MinBy(button => Vector2.DistanceSquared(button.ScreenBox.Centre, middle));
@@ -86,7 +94,7 @@ internal sealed class ButtonSearch(Canvases canvases, CanvasPointer pointer)
         static float Apart(float from, float fromEnd, float to, float toEnd) => MathF.Max(0, MathF.Max(to - fromEnd, from - toEnd));
     }
 
-    private bool MayChooseAt(Vector2 point) => Within?.ScreenBox.Contains(point) != false;
+    private bool MayChooseAt(Vector2 point) => Within?.ScreenBox.Contains(point) != false || Beside?.ScreenBox.Contains(point) is true;
 
     private bool IsUncovered(ScrollView list) => pointer.HitsAt(list.ScreenBox.Centre) is [var top, ..] && ListOf(top) == list;
 

@@ -5,10 +5,14 @@ namespace Corvamere.Engine;
 /// </summary>
 public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? host = null) : ITickStep
 {
+    /// <summary>Where the pointer waits for the mouse after the player has used the keys. Nothing is under it there.</summary>
+    private static readonly Vector2 Outside = new(-1);
+
     private readonly ButtonSearch _buttons = new(canvases, pointer);
     private Vector2 _place;
     private Vector2 _mouse;
     private Key _pressing;
+    private Key _released; // In this tick.
     private bool _isShiftDown;
 
     public TickStage Stage => TickStage.Input;
@@ -21,6 +25,9 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
 
     /// <summary>Only buttons on this widget can be chosen, such as those of an open menu. With null all can.</summary>
     public Widget? Within { get => _buttons.Within; set => _buttons.Within = value; }
+
+    /// <summary>Buttons on this widget can be chosen as well, such as those of the column beside an open menu.</summary>
+    public Widget? Beside { get => _buttons.Beside; set => _buttons.Beside = value; }
 
     /// <summary>The button from which the keys go on to the next one while the player has chosen none.</summary>
     public Widget? Start { get; set; }
@@ -51,9 +58,12 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     {
         Follow();
         var areKeysFree = !pointer.TakesKeys; // On a slow machine, several keys can come at once.
+        _released = Key.None;
         foreach (ref readonly var input in events)
         {
             if (input.Key == Key.Shift) _isShiftDown = input.Kind == InputEventKind.KeyDown;
+            if (input.Kind == InputEventKind.KeyUp) _released = input.Key;
+            else if (input.Kind == InputEventKind.KeyDown && input.Key == _released) _released = Key.None;
             if (input.Kind == InputEventKind.KeyUp && input.Key == _pressing) Release();
             else if (input.Kind == InputEventKind.KeyDown && IsOn && areKeysFree && TryTake(input)) pointer.TookKey = true;
         }
@@ -64,7 +74,7 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     {
         if (Chosen is not { } chosen) return;
         if (pointer.Position == _place && IsOn && pointer.Enabled && _buttons.FindPlace(chosen) is { } place) PointAt(place);
-        else Chosen = null;
+        else Leave();
     }
 
     private bool TryTake(in InputEvent input)
@@ -92,6 +102,7 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     public bool TryChoose(Widget? button)
     {
         if (button is null || _buttons.FindPlace(button) is not { } place) return false;
+        _mouse = Outside;
         Chosen = button;
         ButtonSearch.ListOf(button)?.Reveal(button);
         PointAt(place);
@@ -104,8 +115,13 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
         if (IsOn && !pointer.TakesKeys) TryChoose(_buttons.FindTowards(null, Vector2.Zero));
     }
 
-    /// <summary>Forgets the chosen button.</summary>
-    public void Leave() => Chosen = null;
+    /// <summary>Forgets the chosen button, and moves the pointer away from it.</summary>
+    public void Leave()
+    {
+        if (Chosen is null) return;
+        Chosen = null;
+        if (_pressing == Key.None && pointer.Position == _place) PointAt(_mouse);
+    }
 
     private void PointAt(Vector2 place)
     {
@@ -125,9 +141,11 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     {
         if (_buttons.FindPlace(button) is not { } place) return false;
         if (_pressing != Key.None) Release();
-        (_mouse, _place, _pressing) = (pointer.Position, place, key);
+        if (Chosen is null) _mouse = pointer.Position;
+        (_place, _pressing) = (place, key);
         Send(InputEventKind.PointerDown);
-        if (button.GivesHeldPress) Release(); // A long press must not reach the world behind it.
+        var isShort = key == _released; // On a slow machine, a press can begin and end in the same tick.
+        if (isShort || button.GivesHeldPress) Release(); // A long press must not reach the world behind it.
         return true;
     }
 

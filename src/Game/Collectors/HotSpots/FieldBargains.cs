@@ -1,8 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds fields and gravitons with upgrades that cost the player next to nothing.</summary>
+/// <summary>Finds fields and gravitons with upgrades that the player can pay for, or that cost them next to nothing.</summary>
 public sealed class FieldBargains(
-    GenericFieldsManager fields, GravityFieldsManager gravityFields, MagneticFieldUpgrades gluonFields, GravitonManager gravitons, ResourcesMediator wallet)
+    GenericFieldsManager fields, GravityFieldsManager gravityFields, MagneticFieldUpgrades gluonFields, GravitonManager gravitons, UpgradeSale sale,
+    ResourcesMediator wallet)
 {
     /// <summary>An upgrade is a bargain if it costs at most this share of the player's quarks.</summary>
     private const double Trifle = 0.01;
@@ -13,18 +14,11 @@ public sealed class FieldBargains(
     private static readonly GravitonUpgradeTypeEnum[] OfGravitons =
         [GravitonUpgradeTypeEnum.StorageCapacity, GravitonUpgradeTypeEnum.CollectionSpeed, GravitonUpgradeTypeEnum.OfflineCollectionAmountMultiplier];
 
-    public bool IsFieldOne(HotSpotData field)
-    {
-        if (fields.GetMagneticFieldDataByGUID(field.OwnerUID) is not { } gluons)
-        {
-            return Array.Exists(
-                OfGravity,
-                upgrade => IsBargain(gravityFields.Levels(upgrade), field.Level(upgrade), gravityFields.QuarkCost(field, upgrade, field.Level(upgrade))));
-        }
+    public bool IsFieldOne(HotSpotData field) => HasAny(field, OfGravity, OfGluons, IsBargain);
 
-        return Array.Exists(
-            OfGluons, upgrade => IsBargain(gluonFields.Levels(upgrade), gluons.Level(upgrade), gluonFields.QuarkCost(field, upgrade, gluons.Level(upgrade))));
-    }
+    /// <summary>Whether the player can pay for an upgrade of the field now.</summary>
+    public bool CanImprove(HotSpotData field) => HasAny(
+        field, [.. OfGravity, GravityFieldsUpgradeTypeEnum.TachyonSpawn], [.. OfGluons, MagneticFieldsUpgradeTypeEnum.Stock], sale.CanBuy);
 
     /// <summary>Checks the gravitons of all layers.</summary>
     public bool IsAnyGravitonOne()
@@ -34,6 +28,16 @@ public sealed class FieldBargains(
     }
 
     public bool IsGravitonOne(HotSpotData field) => gravitons.GetGravitonDataByParentGUID(field.OwnerUID) is { } graviton && IsOne(graviton);
+
+    private bool HasAny(
+        HotSpotData field, GravityFieldsUpgradeTypeEnum[] ofGravity, MagneticFieldsUpgradeTypeEnum[] ofGluons, Func<IUpgradeLevels, int, int, bool> isMeant) =>
+        fields.GetMagneticFieldDataByGUID(field.OwnerUID) is { } gluons
+            ? Array.Exists(
+                ofGluons,
+                upgrade => isMeant(gluonFields.Levels(upgrade), gluons.Level(upgrade), gluonFields.QuarkCost(field, upgrade, gluons.Level(upgrade))))
+            : Array.Exists(
+                ofGravity,
+                upgrade => isMeant(gravityFields.Levels(upgrade), field.Level(upgrade), gravityFields.QuarkCost(field, upgrade, field.Level(upgrade))));
 
     private bool IsOne(GravitonData graviton)
     {

@@ -27,6 +27,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     private SignalBus _signalBus = null!;
     private GameTime _gameTime = null!;
     private bool _isCapsuleOpened;
+    private bool _isAsking;
     private double _noteEnd;
     private Vector2 _home;
     private Vector2 _aside;
@@ -67,7 +68,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 
     protected override void Updated()
     {
-        if (!IsChosen) _use.Text = "Press twice to use it";
+        Dress();
         _note.Active = _count.Active && (IsChosen || Widget.IsHovered);
         if (!_note.Active) return;
         _load.Text = $"A full storage brings {ToShortScale(_storage.PlayerStorageCapacity * GlobalBoosters.Factors[Uid])}";
@@ -97,14 +98,24 @@ public sealed class BoosterUIController : WidgetComponent<Button>
             _signalBus.PlaySound(AudioClipTypeEnum.BoosterUp);
     }
 
+    /// <summary>After the first press the button itself asks, since the player looks there.</summary>
+    private void Dress()
+    {
+        if (_isAsking == IsChosen) return;
+        _isAsking = IsChosen;
+        Refresh();
+    }
+
     private void Refresh()
     {
         var owned = _wallet.ReturnResourceValue(BoostType);
         var isRunning = IsRunning;
-        _count.Text = $"{ToShortScale(owned)} left";
+        if (!_isAsking) _use.Text = "Press twice to use it";
+        _count.Text = _isAsking ? "Use it?" : $"{ToShortScale(owned)} left";
         _time.Object.Active = isRunning;
         _count.Active = !isRunning;
-        _styles.Apply(Object, isRunning ? "hud.booster.running" : "hud.booster");
+        _styles.Apply(_count, _isAsking ? "hud.booster.ask" : "hud.booster.count");
+        _styles.Apply(Object, isRunning ? "hud.booster.running" : _isAsking ? "hud.booster.asking" : "hud.booster");
         Object.Active = (owned > 0 || isRunning) && !_isCapsuleOpened;
     }
 

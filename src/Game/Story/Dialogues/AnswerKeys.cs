@@ -1,23 +1,35 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets the player answer with keys: the arrows select an answer, Enter selects the first one or gives the selected one, and a digit gives the answer with
-/// that number at once.
+/// Lets the player answer with keys: Tab and the arrows select an answer, Enter gives the selected one, and a digit gives the answer with that number at once.
 /// </summary>
 public sealed class AnswerKeys : SceneComponent
 {
+    /// <summary>Before this time, a press may still be meant for the last sentence.</summary>
+    private const double SecondsToNotice = 0.7;
+
     private IHost _host = null!;
     private Styles _styles = null!;
+    private MainButton _main = null!;
+    private GameTime _time = null!;
+    private double _readyAt;
 
-    /// <summary>Index of the selected answer, or -1. No answer is selected at first, since the key that ended the last sentence may still be pressed.</summary>
+    /// <summary>Index of the selected answer, or -1.</summary>
     private int _lit = -1;
 
-    public void Init(IHost host, Styles styles) => (_host, _styles) = (host, styles);
+    public void Init(IHost host, Styles styles, MainButton main, GameTime time) => (_host, _styles, _main, _time) = (host, styles, main, time);
 
-    protected override void Enabled() => Light(-1);
+    protected override void Enabled()
+    {
+        _readyAt = _time.Elapsed + SecondsToNotice;
+        Light(-1);
+    }
+
+    protected override void Disabled() => _main.Answer = null;
 
     protected override void Updated()
     {
+        if (_lit < 0 && _time.Elapsed >= _readyAt && _main.UsesKeyboard) Light(0);
         foreach (ref readonly var input in _host.Events)
         {
             if (input is { Kind: InputEventKind.KeyDown, Again: false } && TryAnswer(input.Key)) return;
@@ -38,7 +50,8 @@ public sealed class AnswerKeys : SceneComponent
             return true;
         }
 
-        if (key is Key.Right or Key.Down or Key.D or Key.PadRight or Key.PadDown) Light(Math.Min(_lit + 1, answers.Count - 1));
+        if (key == Key.Tab) Light((_lit + 1) % answers.Count);
+        else if (key is Key.Right or Key.Down or Key.D or Key.PadRight or Key.PadDown) Light(Math.Min(_lit + 1, answers.Count - 1));
         else if (key is Key.Left or Key.Up or Key.A or Key.PadLeft or Key.PadUp) Light(Math.Max(_lit - 1, 0));
         else if (KeyPointer.IsConfirming(key)) Light(0);
         return false;
@@ -47,6 +60,7 @@ public sealed class AnswerKeys : SceneComponent
     private void Light(int answer)
     {
         _lit = answer;
+        _main.Answer = answer < 0 ? null : Object.Children[answer] as Button;
         for (var i = 0; i < Object.Children.Count; i++) _styles.Apply(Object.Children[i], i == answer ? "answer.lit" : "answer");
     }
 }

@@ -18,6 +18,9 @@ public sealed class HudParts(Stage stage, GameTime time)
     /// <summary>Something other than a window that a menu button has opened in front of the world, such as the drawer or the achievements.</summary>
     public Widget? Drawer { get; set; }
 
+    /// <summary>The column of buttons beside the open drawer. Otherwise null.</summary>
+    public Widget? Column { get; set; }
+
     /// <summary>Areas of the screen in pixels.</summary>
     public ReadOnlySpan<Box> Boxes
     {

@@ -17,5 +17,6 @@ public sealed class ButtonKeys(
         keys.IsOn = scenes.IsLoaded(nameof(SceneTypeEnum.UI)) && !conversation.IsListening && highlight.AskedAt is null;
         keys.TakesArrows = hud.Drawer is not null || !freedom.SeesWorld;
         keys.Within = hud.Drawer ?? windows.Top?.Widget;
+        keys.Beside = hud.Column;
     }
 }

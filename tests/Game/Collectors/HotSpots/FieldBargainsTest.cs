@@ -17,8 +17,9 @@ public sealed class FieldBargainsTest : IDisposable
     {
         var field = GravityFields()[0];
         var bargains = _game.Get<FieldBargains>();
+        Assert.False(bargains.CanImprove(field));
         _game.Pay(ResourceTypeEnum.Quark, 4900);
-        Assert.False(bargains.IsFieldOne(field));
+        Assert.Equal((true, false), (bargains.CanImprove(field), bargains.IsFieldOne(field)));
         _game.Pay(ResourceTypeEnum.Quark, 2200);
         Assert.Equal((true, false), (bargains.IsFieldOne(field), bargains.IsGravitonOne(field)));
         Assert.Null(_game.Get<Pastimes>().Find());

@@ -161,7 +161,7 @@ public sealed class TutorialRunnerTest
         }));
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
-        var bar = game.Scene(SceneTypeEnum.UI).Find<Button>("StorageBar");
+        var bar = game.Scene(SceneTypeEnum.UI).Find<Button>("ExpBar");
         game.Fire(new TutorialSignal(StockIntroductionTutorial));
         game.Play(0.5);
         Assert.False(bar.ActiveInTree);

@@ -117,21 +117,18 @@ public sealed class MainButtonTest
     }
 
     [Theory]
-    [InlineData(Key.None, true)]
-    [InlineData(Key.Down, false)]
-    public void Space_asks_before_it_spends_something_unless_the_player_has_chosen_the_button(Key choice, bool isAsked)
+    [InlineData(60, Key.None, true)]
+    [InlineData(60, Key.Down, false)]
+    [InlineData(1000, Key.None, false)]
+    public void Space_asks_before_it_spends_most_of_something_unless_the_player_has_chosen_the_button(int quarks, Key choice, bool isAsked)
     {
         using var ui = new ShownInterface();
-        ui.Game.Pay(Quark, 100_000);
-        ui.Game.Pay(Nucleon, 100_000);
+        ui.Game.Pay(Quark, quarks);
         ui.Open(WindowTypeEnum.UpgradesWindow);
         ui.Type(choice);
-        var before = Owned();
         ui.Type(Key.Space);
-        Assert.Equal(isAsked, Owned() == before);
+        Assert.Equal(isAsked, ui.Game.Owned(Quark) == quarks);
         ui.Type(Key.Space);
-        Assert.True(Owned() < before);
-
-        double Owned() => ui.Game.Owned(Quark) + ui.Game.Owned(Nucleon);
+        Assert.True(ui.Game.Owned(Quark) < quarks);
     }
 }

@@ -3,6 +3,9 @@ namespace Quenvell.UI;
 /// <summary>The buttons on the billboard of every field: boost, helpers and upgrades. Helpers come with the first graviton that can be built.</summary>
 public sealed class FieldActions : SceneComponent
 {
+    /// <summary>For the name of a button behind which the player can't pay for anything yet.</summary>
+    private const float Faint = 0.45f;
+
     [Content] private readonly Button _boostButton = null!;
     [Content] private readonly Price _boostPrice = null!;
     [Content] private readonly Widget _boosted = null!;
@@ -11,6 +14,8 @@ public sealed class FieldActions : SceneComponent
     [Content] private readonly Image _openIcon = null!;
     [Content] private readonly Label _openText = null!;
     [Content] private readonly Button _upgradeButton = null!;
+    [Content] private readonly Image _upgradeIcon = null!;
+    [Content] private readonly Label _upgradeText = null!;
     [Content] private readonly Widget _gravitonStep = null!;
     [Content] private readonly Widget _gravitonMark = null!;
     [Content] private readonly Widget _upgradeStep = null!;
@@ -87,6 +92,7 @@ public sealed class FieldActions : SceneComponent
         (_gravitonStep.Active, _upgradeStep.Active) = _isForGraviton ? (true, false) : _mission.FindAt(field);
         Dress(_openButton, _gravitonStep.Active);
         Dress(_upgradeButton, _upgradeStep.Active);
+        _upgradeIcon.Alpha = _upgradeText.Alpha = _upgradeStep.Active || _bargains.CanImprove(field) ? 1 : Faint;
         var isAsked = _gravitonStep.Active || _upgradeStep.Active;
         _gravitonMark.Active = !isAsked && _bargains.IsGravitonOne(field);
         _upgradeMark.Active = !isAsked && !_gravitonMark.Active && _bargains.IsFieldOne(field);

@@ -43,11 +43,7 @@ public sealed class OtherTowns : WidgetComponent
         Row.Claimed = () => Deliver(routine);
     }
 
-    protected override void Created()
-    {
-        var keys = _claimButton.Get<PressedByKeys>()!;
-        (keys.AsksFirst, keys.Turn) = (true, KeyTurnEnum.Usual); // The wishes of this town come first.
-    }
+    protected override void Created() => _claimButton.Get<PressedByKeys>()!.Turn = KeyTurnEnum.Usual; // The wishes of this town come first.
 
     protected override void Disabled() => _isThanked = false;
 

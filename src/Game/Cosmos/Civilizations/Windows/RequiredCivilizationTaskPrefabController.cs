@@ -101,7 +101,6 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     protected override void Created()
     {
         Object.Get<TaskRow>()!.TellsShortage = true;
-        _claimButton.Get<PressedByKeys>()!.AsksFirst = true;
         _claimButton.Refused += () => _signalBus.Fire(new ShortageSignal(_target.Resource, _missing, _claimButton));
     }
 }

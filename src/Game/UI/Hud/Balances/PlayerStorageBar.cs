@@ -22,7 +22,6 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>, IHoverText
 
     protected override void Created() => Widget.Clicked += () =>
     {
-        if (_views.IsInSpace) return; // The singularity is in the other layers.
         _signalBus.Fire<CloseAllWindowsSignal>(); // They would hide the flight.
         _signalBus.Fire(new PlaceClickSignal(Vector3.Zero));
     };
@@ -31,13 +30,13 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>, IHoverText
 
     protected override void Updated()
     {
-        _home.Active = CanBringHome;
+        _home.Active = Widget.Interactable = CanBringHome;
         var (carried, capacity) = (_storage.ParticlesInPlayerStorageCount, _storage.PlayerStorageCapacity);
         Widget.Rest(carried == 0);
         _fill.Value = (float)carried / capacity;
         if (_shown == (carried, capacity)) return;
         _shown = (carried, capacity);
-        _amountText.Text = $"{carried} / {capacity}";
+        _amountText.Text = $"{Math.Min(carried, capacity)} / {capacity}"; // Tachyons fit into a full storage.
     }
 
     /// <summary>Names the storage, since the text has no room right beside the bar.</summary>

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Gives each offer a place below the menu, always in the same order. Offers make room for each other and close gaps only once the pointer has left the menu:
-/// no button moves away from a player who is about to press it.
+/// Gives each offer a place below the menu. New offers come after the others, and gaps are closed only once the pointer has left the menu: no button moves away
+/// from a player who is about to press it.
 /// </summary>
 internal sealed class HudMenuOffers
 {
@@ -18,16 +18,29 @@ internal sealed class HudMenuOffers
         All.RemoveRange(room, All.Count - room);
         for (var i = 0; i < room; i++)
         {
-            var isGone = All[i] is { IsShown: false };
-            if (isGone) All[i]!.Button.Alpha = 0; // When the offer comes back, it slides in instead of moving from its old place.
-            if (isGone || !keepsPlaces) All[i] = null;
+            if (All[i] is not { IsShown: false } gone) continue;
+            gone.Button.Alpha = 0; // When the offer comes back, it slides in instead of moving from its old place.
+            All[i] = null;
         }
+
+        if (!keepsPlaces) CloseGaps();
 
         foreach (var item in items)
         {
             if (item is not { IsOffer: true, IsShown: true } || All.Contains(item)) continue;
             if (All.IndexOf(null) is >= 0 and var free) All[free] = item;
             else behind.Add(item);
+        }
+    }
+
+    private void CloseGaps()
+    {
+        var next = 0;
+        for (var i = 0; i < All.Count; i++)
+        {
+            if (All[i] is not { } offer) continue;
+            All[i] = null;
+            All[next++] = offer;
         }
     }
 }

@@ -24,7 +24,6 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
     private double _busyAt;
     private double _actedAt;
     private double _readyAt;
-    private bool _usesKeyboard;
 
     /// <summary>The best of the buttons that were offered in the last tick, or null.</summary>
     public Button? Now { get; private set; }
@@ -32,10 +31,16 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
     /// <summary>The button that spends something at the next press, because the player has just pressed it. Null after they have done anything else.</summary>
     public Widget? Asked { get; private set; }
 
+    /// <summary>The answer that the keys give while somebody waits for one. Otherwise null.</summary>
+    public Button? Answer { get; set; }
+
+    /// <summary>Whether the player has pressed a key, not a button of the gamepad.</summary>
+    public bool UsesKeyboard { get; private set; }
+
     public void Tick()
     {
         var (best, before) = (_best, Now);
-        var isChoice = _count > 1 && keys.TakesArrows;
+        var isChoice = Answer is not null || (_count > 1 && keys.TakesArrows);
         (_best, _count) = (null, 0);
         if (best is { Turn: not KeyTurnEnum.Spare }) _busyAt = time.Elapsed;
         var isCalm = time.Elapsed >= _busyAt + SecondsOfCalm;
@@ -46,7 +51,7 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
         keys.Start = best?.IsBackground is true ? null : Now;
         var pressed = FindPressed();
         if (Asked != pressed && Asked != pointer.Hovered) Asked = null;
-        sign.Show(_usesKeyboard && pressed is Button { IsInteractable: true, ActiveInTree: true } button ? button : null, isChoice);
+        sign.Show(UsesKeyboard && pressed is Button { IsInteractable: true, ActiveInTree: true } button ? button : null, isChoice);
     }
 
     /// <summary>
@@ -70,7 +75,7 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
         if (input.Kind is InputEventKind.PointerDown or InputEventKind.KeyDown) _actedAt = time.Elapsed;
         if (input.Kind == InputEventKind.PointerDown && Asked != pointer.Hovered) Asked = null;
         if (input is not { Kind: InputEventKind.KeyDown, Again: false }) return;
-        _usesKeyboard = input.Key < Key.PadSouth;
+        UsesKeyboard = input.Key < Key.PadSouth;
         if (!KeyPointer.IsConfirming(input.Key)) Asked = null;
         else if (isLost && !highlight.IsOn && keys is { Chosen: null, Within: not null }) keys.ChooseFirst();
         else _busyAt = time.Elapsed;
@@ -80,6 +85,7 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
     private Widget? FindPressed()
     {
         if (pointer.Focus is not null) return null;
+        if (Answer is not null) return Answer;
         if (highlight.IsOn) return highlight.AskedAt is null ? null : highlight.Target;
         return keys.Chosen ?? keys.Start;
     }

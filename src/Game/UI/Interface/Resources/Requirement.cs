@@ -16,6 +16,9 @@ public sealed class Requirement : SceneComponent
 
     public bool IsCovered => _wallet.CheckIfPlayerHasRequiredResource(_price.Resource, _price.Amount);
 
+    /// <summary>Whether this is more than half of what the player has.</summary>
+    public bool IsDear => !_wallet.CheckIfPlayerHasRequiredResource(_price.Resource, 2 * _price.Amount);
+
     public (ResourceTypeEnum Resource, double Missing) Lack => (_price.Resource, _price.Amount - _wallet.ReturnResourceValue(_price.Resource));
 
     public void Init(ResourcesMediator wallet, SignalBus signalBus, Styles styles) =>
