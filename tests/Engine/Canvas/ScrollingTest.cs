@@ -151,6 +151,16 @@ public sealed class ScrollingTest : IDisposable
         Assert.Equal((4, 0), (cards.Focus, cards.Children[4].Position.X));
     }
 
+    [Fact]
+    public void The_first_picture_of_a_round_carousel_already_shows_the_last_cards_beside_the_first()
+    {
+        var cards = (Carousel)_app.Create("List.xml").Find("Cards")!;
+        cards.Loops = true;
+        for (var i = 0; i < 8; i++) cards.Add(new Panel { Size = new Vector2(100) });
+        _app.Play();
+        Assert.Equal(-100, cards.Children[7].DrawnPose(0).Position.X);
+    }
+
     public void Dispose() => _app.Dispose();
 
     private void Fill(int count)

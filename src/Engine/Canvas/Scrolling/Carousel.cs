@@ -124,7 +124,9 @@ public class Carousel : Widget
             if (isRound) place -= MathF.Round(place / round) * round;
             var card = Children[i];
             var share = Math.Clamp(MathF.Abs(place) / step, 0, 1);
-            card.Position = new Vector3(place, 0, 0);
+            // A card that comes from the other end, or is shown for the first time, must not fly through the picture.
+            if (MathF.Abs(place - card.Position.X) > step) card.Jump(new Vector3(place, 0, 0));
+            else card.Position = new Vector3(place, 0, 0);
             card.Scale = new Vector3(1 - (1 - SideScale) * share);
             if (card is Widget widget) widget.Alpha = Math.Clamp(0.5f + (Area.Width / 2 - MathF.Abs(place)) / (widget.Width * SideScale), 0, 1);
             if (MathF.Abs(place) < distance) (nearest, distance) = (i, MathF.Abs(place));

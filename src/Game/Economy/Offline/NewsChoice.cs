@@ -21,7 +21,7 @@ public sealed class NewsChoice(
     /// <summary>Returns the news with which the report begins, or null, and what else is worth a look.</summary>
     public (Promise? Headline, IReadOnlyList<Promise> Others) Find(OpenOfflineRewardsWindowSignal report)
     {
-        report.Ready = [.. report.Ready.Where(ready => !work.IsBegun(ready))];
+        report.Ready = [.. report.Ready.Where(ready => ready.Kind != PromiseKindEnum.Recipe || !work.IsBegun(ready))];
         var kept = promises.FindKept(report.Ready);
         if (report != _report) Begin(report, kept);
         var headline = FindHeadline(report, kept);
@@ -51,7 +51,7 @@ public sealed class NewsChoice(
     /// <param name="kept">News, the most important first.</param>
     private List<Promise> FindOthers(OpenOfflineRewardsWindowSignal report, IEnumerable<Promise> kept)
     {
-        List<Promise> others = [.. report.Products.Select(finished.Tell), .. Promises.Gather(kept)];
+        List<Promise> others = [.. report.Products.Where(made => !work.IsBegun(made)).Select(finished.Tell), .. Promises.Gather(kept)];
         if (wounds.Find() is { } wound) others.Insert(Math.Min(1, others.Count), wound);
         if (supplies.Find(report.Gains.Keys) is { } lack) others.Add(lack);
         if (nextUpgrade.FindReached() is { } upgrade) others.Add(upgrade);

@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// average for the next hour, or for the longest absence that counts. Nothing is changed.
 /// </summary>
 public sealed class OfflineRates(
-    AutomationMediator automation, ResourcesMediator wallet, GenericFieldsManager fields, SeenGravitons seen, UpgradesManager upgrades)
+    AutomationMediator automation, ResourcesMediator wallet, GenericFieldsManager fields, SeenGravitons seen, UpgradesManager upgrades,
+    Func<IEnumerable<IProducers>> producers, TimeManager timers)
 {
     private const double Day = 86_400;
 
@@ -25,13 +26,14 @@ public sealed class OfflineRates(
                 feature.Value.Values.Select(producer => (producer, rates.ProducerOfflineResources[feature.Key]))),
         ];
         var walletsInDay = Day / (isOnline ? TimeUtils.SecondsInHour : upgrades.Night);
+        var running = isOnline ? [] : FindRunning();
         var gains = new Dictionary<ResourceTypeEnum, double>();
         // After an absence the sources are paid one after another, so none of them can use what a later one makes.
         foreach (var turn in isOnline ? [all] : all.GroupBy(static one => one.Sum).Select(static turn => turn.ToArray()))
         {
             var shares = Supplies.Share(
                 [.. turn.Select(static one => one.Work)],
-                resource => wallet.ReturnResourceValue(resource) * walletsInDay + gains.GetValueOrDefault(resource));
+                resource => (wallet.ReturnResourceValue(resource) + running.GetValueOrDefault(resource)) * walletsInDay + gains.GetValueOrDefault(resource));
             foreach (var ((work, sum), share) in turn.Zip(shares))
             {
                 Add(gains, work.ProductionResources, share);
@@ -44,7 +46,19 @@ public sealed class OfflineRates(
         return rates;
     }
 
-    private static void Add(Dictionary<ResourceTypeEnum, double> sum, Dictionary<ResourceTypeEnum, int> amounts, double factor)
+    /// <summary>What running cycles will bring. During an absence it is paid before everything else, so all sources can use it.</summary>
+    private Dictionary<ResourceTypeEnum, double> FindRunning()
+    {
+        var yields = new Dictionary<ResourceTypeEnum, double>();
+        foreach (var feature in producers())
+        {
+            foreach (var cycle in feature.GetCycles()) if (timers.HasTimer(cycle.UID, feature.CycleTimer)) Add(yields, cycle.Yield, 1);
+        }
+
+        return yields;
+    }
+
+    private static void Add(Dictionary<ResourceTypeEnum, double> sum, IReadOnlyDictionary<ResourceTypeEnum, int> amounts, double factor)
     {
         foreach (var (resource, amount) in amounts) CollectionUtils.AddValueToResources(sum, resource, amount * factor);
     }

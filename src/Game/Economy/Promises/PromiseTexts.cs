@@ -34,7 +34,7 @@ internal static class PromiseTexts
     public static string GainOf(Promise promise) => promise switch
     {
         { Others: 0 } or { Kind: PromiseKindEnum.Wish } => promise.Gain,
-        { Pay.Length: > 0 } => $"{promise.Pay} for the first",
+        { Pay.Length: > 0 } => $"{promise.Pay} when the first grows",
         _ => $"Next: {NameWithin(promise)}",
     };
 

@@ -274,7 +274,7 @@ public sealed class SpaceGoalsTest : IDisposable
         ]);
         Game.Pay(ResourceTypeEnum.NH3, 1000);
         Game.Pay(ResourceTypeEnum.Iron, 2000);
-        Assert.Equal("Earn Tachyons", NameFor(MissionTypeEnum.CivilizationTask));
+        Assert.Equal("Grant a wish: Ammonia Swarmers", Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CivilizationTask))[0].Text);
         Assert.Equal("Grant a wish: Sulfuric Thermobionts", TellWay());
 
         // Of two towns, the player is led to the one that the quest window names. It stays the same while the player can do something there.
@@ -304,7 +304,7 @@ public sealed class SpaceGoalsTest : IDisposable
             new CivilizationData { UID = "planet", ParentUID = "far", CivilizationType = CivilizationTypeEnum.AmmoniaSwarmers },
         ]);
         there.Game.Pay(ResourceTypeEnum.NH3, 1000);
-        Assert.Equal("Earn Tachyons: Ammonia Swarmers", Sign());
+        Assert.Equal("Grant a wish: Ammonia Swarmers", Sign());
         there.Game.Pay(ResourceTypeEnum.Iron, 2000);
         Assert.Equal("Grant a wish", Sign());
 

@@ -23,4 +23,22 @@ public sealed class FinishedWorkTest
         Assert.Equal(gain, told.Gain);
         Assert.Equal(leadsToTown ? planet : null, told.Planet);
     }
+
+    [Fact]
+    public void A_product_is_no_news_while_the_player_lets_the_machine_make_more_of_it()
+    {
+        using var game = new PlayedGame();
+        game.Build(StructureTypeEnum.HadronColliderStructure);
+        game.Pay(ResourceTypeEnum.Helium, 100);
+        var report = new OpenOfflineRewardsWindowSignal
+        {
+            Ready = [new Promise(PromiseKindEnum.Product, "15 Carbon-12", "") { Resource = ResourceTypeEnum.Carbon12, Amount = 15 }],
+        };
+        Assert.True(IsTold());
+        Assert.True(game.Get<HadronColliderManager>().TryStart(game.Get<BlueprintManager>().FindRecipe(ResourceTypeEnum.Carbon12)!));
+        Assert.False(IsTold());
+        Assert.Equal(15, report.Gains[ResourceTypeEnum.Carbon12]);
+
+        bool IsTold() => game.Get<NewsChoice>().Find(report).Others.Any(static news => news.Name == "15 Carbon-12 are done");
+    }
 }

@@ -54,17 +54,19 @@ public sealed class RatesInPlayTest
         });
     }
 
-    /// <summary>Gluon fields can only use what was in the wallet, and not what the mill makes during the absence.</summary>
+    /// <summary>Gluon fields can use what was in the wallet and what running cycles bring, but not what the mills make afterwards.</summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(300)]
-    [InlineData(100_000)]
-    public void A_whole_absence_brings_what_was_forecast(int quarks)
+    [InlineData(0, 0)]
+    [InlineData(0, 3)]
+    [InlineData(300, 3)]
+    [InlineData(100_000, 3)]
+    public void A_whole_absence_brings_what_was_forecast(int quarks, int gravityFields)
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given<IProducers>(new Mills(new Mill("mill", 5, Yield: Quark)))));
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given<IProducers>(new Mills(
+            new Mill("mill", 5, Yield: Quark), new Mill("slow", 3600, Yield: Quark, Amount: 200)))));
         var game = shown.Game;
         game.Pay(Quark, 100_000);
-        Automate(game, LayerTypeEnum.QGP);
+        Automate(game, LayerTypeEnum.QGP, gravityFields);
         game.Tick(3);
         game.Pay(Quark, quarks - (int)game.Owned(Quark));
         var forecast = game.Get<OfflineMediator>().EvaluateOfflineNetGlobal();
@@ -79,11 +81,11 @@ public sealed class RatesInPlayTest
     }
 
     /// <summary>Builds gravitons with cosmic strings on the nearest fields of both kinds.</summary>
-    private static void Automate(PlayedGame game, LayerTypeEnum layer)
+    private static void Automate(PlayedGame game, LayerTypeEnum layer, int gravityFields = 3)
     {
         var near = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, layer).OrderBy(static field => field.WorldPosition.Length())
             .ToLookup(static field => field.FieldType);
-        foreach (var field in near[HotSpotFieldTypeEnum.Gravity].Take(3).Concat(near[HotSpotFieldTypeEnum.Magnetic].Take(2)))
+        foreach (var field in near[HotSpotFieldTypeEnum.Gravity].Take(gravityFields).Concat(near[HotSpotFieldTypeEnum.Magnetic].Take(2)))
         {
             game.Automate(field);
         }

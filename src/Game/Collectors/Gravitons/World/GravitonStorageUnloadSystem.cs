@@ -18,7 +18,7 @@ public sealed class GravitonStorageUnloadSystem(
     {
         var free = storage.FreeSpace;
         if (storage.BlockResourceGameInteractions || time.Elapsed - _handedOverAt < WaitTimeToCollect) return;
-        if (free == 0 && storage.Preferred == ResourceTypeEnum.None) return;
+        var hasRoom = free > 0 || storage.Preferred != ResourceTypeEnum.None;
         var player = world.PlayerPlace().Flat();
         foreach (var archetype in _gravitons)
         {
@@ -27,10 +27,11 @@ public sealed class GravitonStorageUnloadSystem(
             for (var i = 0; i < gravitons.Length; i++)
             {
                 var graviton = gravitons[i].Graviton;
-                if (graviton.HasConveyorBelt || graviton.CountStored() == 0) continue;
                 var isVisited = visited.Current?.OwnerUID == graviton.ParentUID;
                 if (!isVisited && Vector3.Distance(places[i].Position, player) >= gravitons[i].UnloadDistance) continue;
-                if (HandOver(graviton, free)) return;
+                if (graviton.HasConveyorBelt || graviton.CountStored() == 0) continue;
+                if (hasRoom && HandOver(graviton, free)) return;
+                storage.NoteRefusal();
             }
         }
     }

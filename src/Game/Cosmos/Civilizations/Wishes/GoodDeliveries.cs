@@ -19,8 +19,8 @@ public sealed class GoodDeliveries(
     }
 
     /// <summary>
-    /// Returns the indices of all wishes of a town: first the easy ones, then great ones, then others, and at last those that are granted. Of these, the ones
-    /// that pay what the player needs come first.
+    /// Returns the indices of all wishes of a town: first those that pay what the player has come for, then easy ones, great ones, others, and at last those
+    /// that are granted. Of each kind, the ones that pay what the player lacks come first.
     /// </summary>
     /// <param name="sought">The resource for which the player has come.</param>
     public int[] Sort(CivilizationData town, ResourceTypeEnum sought)
@@ -37,7 +37,7 @@ public sealed class GoodDeliveries(
         int RankOf(int index, CivilizationBasicTaskSO wish) =>
             TownWishes.IsGranted(town, index) ? 4
             : !wishes.CanSpare(wish) ? 3
-            : IsEasy(town, wish) ? 0
+            : wish.RewardType == sought || IsEasy(town, wish) ? 0
             : wish.IsGreat ? 1
             : 2;
     }

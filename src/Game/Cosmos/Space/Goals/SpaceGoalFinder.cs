@@ -93,7 +93,7 @@ public sealed class SpaceGoalFinder(
     private WayGoal GoalOf(CivilizationData people, SpaceGoalEnum kind, WantedPay pay, Vector3 place)
     {
         var goal = GoalAt(place, kind) with { Whose = civilizations.NameOf(people), Planet = planets.GetDataFromSave(people.UID), Town = people };
-        return kind == PaidDelivery ? goal with { Name = $"Earn {ResourceTexts.NameOf(pay.Resource, 2)}" } : goal;
+        return kind == PaidDelivery && pay.IsSought ? goal with { Name = $"Earn {ResourceTexts.NameOf(pay.Resource, 2)}" } : goal;
     }
 
     /// <summary>Returns None if all wishes are granted.</summary>

@@ -12,7 +12,7 @@ public sealed class SpaceSupplies(
     /// <summary>Returns the goals that bring the resource, or else others that wait in space.</summary>
     public List<WayGoal> Find(ResourceTypeEnum resource, double missing)
     {
-        if (resource == ResourceTypeEnum.Tachyon) return goals.FindFirst([PaidDelivery], WantedPay.Best, static _ => true);
+        if (resource == ResourceTypeEnum.Tachyon) return goals.FindFirst([PaidDelivery], WantedPay.For(resource, missing: 0), static _ => true);
         var planet = sources.Find(resource, missing);
         return goals.FindFirst(Kinds, WantedPay.For(resource, missing), Bringing(resource, missing, planet))
             .ConvertAll(goal => goal.Kind switch

@@ -12,8 +12,6 @@ public sealed class AbsenceSources : SceneComponent
 
     public void Init(TimeManager timers, ResourcesMediator wallet) => (_timers, _wallet) = (timers, wallet);
 
-    public void Turn() => Object.Active = !Object.Active;
-
     public void Show(OpenOfflineRewardsWindowSignal news)
     {
         _balances.Show<ResourceCell, AbsenceBalance>(

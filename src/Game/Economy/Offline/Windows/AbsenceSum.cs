@@ -12,6 +12,8 @@ public sealed class AbsenceSum : SceneComponent
     private ResourcesMediator _wallet = null!;
     private Tweens _tweens = null!;
     private Tween? _counting;
+    private Action? _explain;
+    private string _more = "";
     private (ResourceTypeEnum Resource, int From, int To)[] _gains = [];
 
     private Section Section => Object.Get<Section>()!;
@@ -20,12 +22,12 @@ public sealed class AbsenceSum : SceneComponent
 
     /// <summary>Begins with what a mission lacked in the evening. Rare resources, of which a few are much, come before large amounts of others.</summary>
     /// <param name="before">The amounts that the player has already seen.</param>
-    /// <param name="explain">Shows where the gains come from.</param>
+    /// <param name="explain">Shows where the gains come from, or hides it again.</param>
     public void Show(OpenOfflineRewardsWindowSignal news, Dictionary<ResourceTypeEnum, int> before, Action explain)
     {
         var gains = news.Gains;
         Object.Active = gains.Count > 0;
-        Section.Show("All in all", AbsenceTexts.TellMore(news, gains.Count - MostGains), lead: explain);
+        (_more, _explain) = (AbsenceTexts.TellMore(news, gains.Count - MostGains), explain);
         _gains =
         [
             .. gains.OrderByDescending(gain => _savings.Of(gain.Key) > Math.Max(0, _wallet.ReturnResourceValue(gain.Key) - gain.Value))
@@ -36,6 +38,9 @@ public sealed class AbsenceSum : SceneComponent
         Count(0);
         if (Object.ActiveInTree) Enabled();
     }
+
+    /// <param name="isExplained">Whether the player sees where the gains come from.</param>
+    public void ShowLink(bool isExplained) => Section.Show("All in all", isExplained ? "Less" : _more, lead: _explain);
 
     /// <summary>Returns the cell of the resource, or the link to the gains without a cell.</summary>
     public Widget Find(ResourceTypeEnum resource) =>

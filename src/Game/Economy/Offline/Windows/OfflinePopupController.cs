@@ -10,8 +10,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>How long the claimed resources fly into the HUD.</summary>
     private const double SecondsToWatch = 1.2;
 
-    /// <summary>How many icons fit into the button that doubles something.</summary>
-    private const int MostIcons = 4;
+    /// <summary>How many amounts fit into the button that doubles them.</summary>
+    private const int MostDoubled = 3;
 
     [Content] private readonly Label _note = null!;
     [Content] private readonly ScrollView _news = null!;
@@ -66,9 +66,9 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _ready.Show("Also worth a look");
         _ready.Rows.Show<KeptPromise, Promise>(others, (entry, news) => entry.Show(news, journey => LeaveFor(news, journey)));
         _todaysReward.Refresh();
+        _sources.Object.Active = signal.Gains.Count == 0; // The player unfolds the sources only to check the gains.
         ShowGains(signal.IsClaimed ? signal.Gains : []);
         _sum.Object.Active &= !signal.IsClaimed; // The player comes back for the other news.
-        _sources.Object.Active = signal.Gains.Count == 0; // The player unfolds the sources only to check the gains.
     }
 
     protected override void Created()
@@ -84,25 +84,27 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void ShowGains(Dictionary<ResourceTypeEnum, int> before)
     {
-        _sum.Show(_told, before, _sources.Turn);
+        _sum.Show(_told, before, TurnSources);
+        _sum.ShowLink(_sources.Object.Active);
         _sources.Show(_told);
         var doubled = FindDoubling();
         _adButton.Object.Active = doubled.Count > 0 && _doubling.IsOffered;
-        _adButton.Object.Find<Label>("Text").Text = !_todaysReward.IsWaiting ? "Double the gravitons' catch"
-            : _told.CanDouble ? "Double catch and reward"
-            : "Double the reward";
-        _doubled.Show<ResourceIcon, ResourceTypeEnum>([.. doubled.Keys.Take(MostIcons)], static (icon, resource) => icon.Show(resource));
+        _doubled.Show<SceneObject, KeyValuePair<ResourceTypeEnum, double>>([.. doubled.Take(MostDoubled)], static (good, gain) =>
+        {
+            good.Find("Icon")!.Get<ResourceIcon>()!.Show(gain.Key);
+            good.Find<Label>("Text").Text = $"+{NumberUtils.ToShortScale(gain.Value)}";
+        });
         var isPaid = _todaysReward.IsWaiting || (!_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0));
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
         _button.Find<Label>("Text").Text = (!_told.IsClaimed && _told.Gains.Count > 0) || _todaysReward.IsWaiting ? "Claim" : "Ok";
     }
 
-    /// <summary>Returns what a video would pay a second time.</summary>
+    /// <summary>Returns what a video would pay a second time, the reward of the day first.</summary>
     private Dictionary<ResourceTypeEnum, double> FindDoubling()
     {
-        var doubling = _told.CanDouble ? CollectionUtils.ToAmounts(AbsenceTexts.BestFirst(_told)) : [];
-        if (!_todaysReward.IsWaiting) return doubling;
-        foreach (var (resource, amount) in _todaysReward.Rewards) doubling[resource] = doubling.GetValueOrDefault(resource) + amount;
+        var doubling = new Dictionary<ResourceTypeEnum, double>();
+        if (_todaysReward.IsWaiting) foreach (var (resource, amount) in _todaysReward.Rewards) doubling[resource] = amount;
+        foreach (var (resource, amount) in AbsenceTexts.BestFirst(_told)) CollectionUtils.AddValueToResources(doubling, resource, amount);
         return doubling;
     }
 
@@ -132,8 +134,14 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>Folds the sources first, if the player has opened them.</summary>
     private void StepBack()
     {
-        if (_sources.Object.Active && _told.Gains.Count > 0) _sources.Turn();
+        if (_sources.Object.Active && _told.Gains.Count > 0) TurnSources();
         else Leave();
+    }
+
+    private void TurnSources()
+    {
+        _sources.Object.Active = !_sources.Object.Active;
+        _sum.ShowLink(_sources.Object.Active);
     }
 
     /// <summary>The player can come back to whatever else waits in the report.</summary>

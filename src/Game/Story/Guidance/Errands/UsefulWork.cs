@@ -28,8 +28,8 @@ public sealed class UsefulWork(
         return (needed ?? idle[0]) with { Others = idle.Count - 1 };
     }
 
-    /// <summary>Whether a machine already uses the recipe that the promise has brought.</summary>
-    public bool IsBegun(Promise promise) => promise.Kind == PromiseKindEnum.Recipe && machines.FindMaker(promise.Resource) is not null;
+    /// <summary>Whether a machine is making the product that the promise is about.</summary>
+    public bool IsBegun(Promise promise) => machines.FindMaker(promise.Resource) is not null;
 
     /// <summary>Returns null if the use of the product says enough: it names the amount, or nothing is missing although the player has come for it.</summary>
     private string? TellNeed(ResourceTypeEnum product, int missing)
