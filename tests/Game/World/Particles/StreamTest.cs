@@ -23,10 +23,19 @@ public sealed class StreamTest : IDisposable
         var start = Enumerable.Range(0, 1000).Select(static i => new Vector3(i % 32 * 10 - 125, 0, i / 32 * 10 - 125)).First(IsOpen);
         Assert.InRange(Sweep(start), 30, 80);
 
-        _flight.Game.MoveTo(new Vector2Int(20, 20));
-        _flight.Game.MoveTo(default);
+        Refill();
         _flight.Game.Play(60);
         Assert.InRange(Sweep(start), 30, 80);
+
+        _flight.Game.Do(() => _flight.Game.Get<PlayableAreaManager>().SetStructureLevel(7));
+        Refill();
+        Assert.InRange(Sweep(start), 100, 250); // A larger universe is denser.
+
+        void Refill()
+        {
+            _flight.Game.MoveTo(new Vector2Int(20, 20));
+            _flight.Game.MoveTo(default);
+        }
     }
 
     [Fact]

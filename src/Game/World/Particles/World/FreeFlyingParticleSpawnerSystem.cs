@@ -5,7 +5,7 @@ public sealed class FreeFlyingParticleSpawnerSystemParameters : ISystemParameter
 /// <summary>Adds free particles to new tiles.</summary>
 public sealed class FreeFlyingParticleSpawnerSystem(
     World world, TilesComponentData tiles, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings,
-    StructureEntities structures, TileFigures figures, QuestMediator quests)
+    StructureEntities structures, TileFigures figures, QuestMediator quests, PlayableAreaMediator universe)
     : ScenarioSystem<FreeFlyingParticleSpawnerSystemParameters>(SystemTypeEnum.FreeFlyingParticleSpawnerSystem)
 {
     private const int PlacesToChooseFrom = 8;
@@ -25,12 +25,13 @@ public sealed class FreeFlyingParticleSpawnerSystem(
 
     protected override void Run(FreeFlyingParticleSpawnerSystemParameters parameters)
     {
+        var count = (int)(settings.ParticleCount * settings.GrowthWithUniverse.At(universe.GetCurrentAreaLevel()));
         foreach (var tile in tiles.Tiles)
         {
             if (tile.IsSpawned) continue;
             figures.Prepare(tile);
             _inStream.Clear();
-            for (var i = 0; i < settings.ParticleCount; i++) SpawnFreeFlyingParticle(tile);
+            for (var i = 0; i < count; i++) SpawnFreeFlyingParticle(tile);
         }
     }
 
