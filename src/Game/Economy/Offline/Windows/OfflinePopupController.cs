@@ -193,7 +193,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void Close()
     {
-        _told.News = _others.Count;
         _latest.Save(_told, isOver: !IsMoreWaiting);
         _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.OfflineRewardsWindow));
     }
