@@ -3,6 +3,10 @@ namespace Quenvell.Game;
 /// <summary>Tells the player what a machine has made during their absence, and who waits for it.</summary>
 public sealed class FinishedWork(CivilizationManager towns, TownWishes wishes, PlanetManager planets, ResourcesMediator wallet, ProductPurpose purpose)
 {
+    /// <summary>Tells what a new blueprint is good for, if its product is needed now.</summary>
+    public Promise TellUse(Promise made) =>
+        made.Kind == PromiseKindEnum.Recipe && purpose.Find(made.Resource).FirstOrDefault() is { } use ? made with { Gain = use } : made;
+
     /// <summary>Leads to a town that wishes for the product. If there is none, or the player has too little for it, leads to the machine.</summary>
     /// <param name="made">What the machine had promised.</param>
     public Promise Tell(Promise made)

@@ -67,7 +67,6 @@ public sealed class LatestReport(SaveManager saveManager, Func<IEnumerable<IProd
         Doubled = report.Doubled,
         IsClaimed = report.IsClaimed,
         Promised = report.Promised,
-        News = report.News,
     };
 
     private OpenOfflineRewardsWindowSignal Restore(AbsenceData data) => new()
@@ -90,6 +89,5 @@ public sealed class LatestReport(SaveManager saveManager, Func<IEnumerable<IProd
         Doubled = data.Doubled,
         IsClaimed = data.IsClaimed,
         Promised = data.Promised,
-        News = data.News,
     };
 }

@@ -22,9 +22,10 @@ public sealed class NewsChoice(
     public (Promise? Headline, IReadOnlyList<Promise> Others) Find(OpenOfflineRewardsWindowSignal report)
     {
         report.Ready = [.. report.Ready.Where(ready => ready.Kind != PromiseKindEnum.Recipe || !work.IsBegun(ready))];
-        var kept = promises.FindKept(report.Ready);
+        List<Promise> ready = [.. report.Ready.Select(finished.TellUse)];
+        var kept = promises.FindKept(ready);
         if (report != _report) Begin(report, kept);
-        var headline = FindHeadline(report, kept);
+        var headline = FindHeadline(ready, kept);
         var others = FindOthers(report, kept.Where(promise => promise != headline && !(promise.IsMereSight && headline?.IsMereSight == true)));
         return (headline, [.. others.OrderBy(ignored.IsOld).Where((news, index) => index < Fewest || !ignored.IsOld(news)).Take(Most)]);
     }
@@ -39,9 +40,9 @@ public sealed class NewsChoice(
         ignored.Count(FindOthers(report, kept));
     }
 
-    private Promise? FindHeadline(OpenOfflineRewardsWindowSignal report, IReadOnlyList<Promise> kept)
+    private Promise? FindHeadline(List<Promise> ready, IReadOnlyList<Promise> kept)
     {
-        var greatest = promises.FindHeadline(report.Ready);
+        var greatest = promises.FindHeadline(ready);
         if (greatest is null or { Kind: PromiseKindEnum.Ending }) return greatest;
         return kept.FirstOrDefault(WasPromised)
             ?? (ignored.IsOld(greatest) ? kept.FirstOrDefault(promise => !ignored.IsOld(promise)) : null)

@@ -26,9 +26,6 @@ public sealed class AbsenceData
 
     /// <summary>Name of the news that the player was promised before they left, or empty.</summary>
     public string Promised = "";
-
-    /// <summary>How much news the player hasn't followed.</summary>
-    public int News;
 }
 
 /// <summary>A <see cref="Promise"/> that a machine has kept.</summary>

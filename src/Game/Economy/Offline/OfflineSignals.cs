@@ -50,9 +50,6 @@ public sealed class OpenOfflineRewardsWindowSignal() : WindowSignal(WindowTypeEn
     /// <summary>Name of the news that the player was promised before they left, or empty.</summary>
     internal string Promised = "";
 
-    /// <summary>How much news the player hasn't followed when they leave the window.</summary>
-    internal int News;
-
     /// <summary>Whether the HUD shows the gains. A video can still double them.</summary>
     internal bool IsClaimed;
 

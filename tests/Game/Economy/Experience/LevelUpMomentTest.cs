@@ -128,10 +128,10 @@ public sealed class LevelUpMomentTest : IDisposable
     {
         Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });
         Game.Play(10);
-        var gifts = Game.Get<LevelPassManager>().SumReady();
+        var expected = Game.Get<LevelPassManager>().SumReady().ToDictionary(static gift => gift.Key, gift => Game.Owned(gift.Key) + gift.Value);
         _interface.Type(Key.Space);
         Assert.Equal((false, false), (Banner.Active, Game.Get<LevelPassManager>().IsAnyReady));
-        Assert.All(gifts, gift => Assert.Equal(gift.Value, Game.Owned(gift.Key)));
+        Assert.All(expected, gift => Assert.Equal(gift.Value, Game.Owned(gift.Key)));
 
         Game.Play(1);
         _interface.Press((Button)Game.Scene(SceneTypeEnum.UI).Find("ExpBar")!);

@@ -16,16 +16,17 @@ public sealed class LevelPassTest
 
         shown.Open(WindowTypeEnum.LevelPassWindow);
         var third = shown.Find<SceneObject>(WindowTypeEnum.LevelPassWindow, "PrefabContainer").Children[2];
-        shown.Press(third.Find("Basic")!.Find<Button>("ClaimButton"));
         var reward = shown.Game.Get<LevelPassManager>().GetReward(3, isPremium: false)!;
-        Assert.Equal(reward.RewardValue, shown.Game.Owned(reward.ResourceTypeReward));
+        var before = shown.Game.Owned(reward.ResourceTypeReward);
+        shown.Press(third.Find("Basic")!.Find<Button>("ClaimButton"));
+        Assert.Equal(before + reward.RewardValue, shown.Game.Owned(reward.ResourceTypeReward));
         Assert.Equal((GoalStateEnum.Done, GoalStateEnum.Ready), (third.Find("Basic")!.Get<Goal>()!.State, third.Find("Premium")!.Get<Goal>()!.State));
 
         Claim(shown, 3, false);
         Claim(shown, 4, false);
         shown.Restart();
         Claim(shown, 3, false);
-        Assert.Equal(reward.RewardValue, shown.Game.Owned(reward.ResourceTypeReward));
+        Assert.Equal(before + reward.RewardValue, shown.Game.Owned(reward.ResourceTypeReward));
     }
 
     [Fact]

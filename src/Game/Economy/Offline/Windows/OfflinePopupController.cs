@@ -110,7 +110,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void LeaveFor(Promise promise, Action journey)
     {
-        _told.Ready = [.. _told.Ready.Where(ready => ready != promise with { Others = 0 })];
+        _told.Ready = [.. _told.Ready.Where(ready => (ready.Kind, ready.Name) != (promise.Kind, promise.Name))];
         _others.Remove(promise);
         if (!promise.IsLookedAt)
         {
@@ -193,7 +193,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void Close()
     {
-        _told.News = _others.Count;
         _latest.Save(_told, isOver: !IsMoreWaiting);
         _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.OfflineRewardsWindow));
     }

@@ -6,7 +6,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class ReportButton : SceneComponent
 {
-    [Content] private readonly SceneObject _count = null!;
+    [Content] private readonly SceneObject _offer = null!;
 
     private RewardDoubling _doubling = null!;
     private SignalBus _signalBus = null!;
@@ -26,8 +26,6 @@ public sealed class ReportButton : SceneComponent
     {
         _report = report;
         Object.Active = report is not null;
-        var canDouble = report is { CanDouble: true } && _doubling.IsOffered;
-        _count.Active = canDouble || report is { News: > 0 };
-        _count.Find<Label>("Text").Text = canDouble ? "×2" : $"{report?.News}";
+        _offer.Active = report is { CanDouble: true } && _doubling.IsOffered;
     }
 }
