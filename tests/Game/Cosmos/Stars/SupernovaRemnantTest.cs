@@ -26,12 +26,14 @@ public sealed class SupernovaRemnantTest : IDisposable
 
         if (isPremium) Game.Pay(ResourceTypeEnum.Tachyon, 10);
         else Game.Pay(before);
+        var triumphs = Game.Listen<TriumphSignal>();
         Game.Do(() => Remnants.TryBuild(star, remnant, isPremium));
         Game.Tick();
         Assert.Equal(remnant, Game.Get<StarMediator>().GetDataFromSave(star)!.SupernovaRemnantType);
         Assert.All(before, cost => Assert.Equal((0, cost.Value * 2), (Game.Owned(cost.Key), Remnants.GetPrice(remnant)[cost.Key])));
         Assert.Equal((0, 1), (Game.Owned(ResourceTypeEnum.Tachyon), Game.Owned(ResourceTypeEnum.StarCore)));
         Assert.Equal(isCentre ? 1 : 0, Game.Get<BlackHoleManager>().GetDataFromSave().Count);
+        Assert.Equal(isCentre ? [] : ["Room for 4 planets"], triumphs.Select(static triumph => triumph.Next));
     }
 
     [Fact]
