@@ -23,7 +23,7 @@ public sealed class StructurePlacement(
 
     public IEnumerable<HotSpotData> FreeFields => Fields.Where(spot => !automation.IsBuilt(Structure, spot));
 
-    private IEnumerable<HotSpotData> Fields => fields.GetAllHotSpotsOnLayer(views.CurrentLayerType);
+    private IEnumerable<HotSpotData> Fields => fields.GetPlayableHotSpots(views.CurrentLayerType);
 
     /// <summary>The point on the ground that appears below the pilot.</summary>
     private Vector3 PlayerPlace => (player.GetPlayerPosition() + FieldSpawner.SeenBeyond ?? camera.CameraCenterPosition).Flat();

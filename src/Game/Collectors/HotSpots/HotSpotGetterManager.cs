@@ -5,9 +5,8 @@ public sealed class HotSpotGetterManager(GenericFieldsManager fields)
 {
     public List<HotSpotData> GetAllHotSpotsOnLayer(LayerTypeEnum layer) => [.. fields.GetHotSpots(layer)];
 
-    /// <param name="radius">Distance from the middle of the layer in world units.</param>
-    public List<HotSpotData> GetAllHotSpotsOnLayerInRadius(LayerTypeEnum layer, float radius) =>
-        [.. fields.GetHotSpots(layer).Where(hotSpot => hotSpot.WorldPosition.Length() < radius)];
+    /// <summary>Returns the hot spots inside the playable area. Others are known before the area reaches them.</summary>
+    public List<HotSpotData> GetPlayableHotSpots(LayerTypeEnum layer) => [.. fields.GetHotSpots(layer).Where(hotSpot => fields.IsPlayable(hotSpot.TilePosition))];
 
     /// <summary>Returns <see cref="HotSpotFieldTypeEnum.None"/> if there is no such hot spot.</summary>
     public HotSpotFieldTypeEnum GetHotSpotFieldTypeEnum(string uid) => GetHotSpotFieldByUID(uid)?.FieldType ?? HotSpotFieldTypeEnum.None;

@@ -70,6 +70,5 @@ public sealed class AbsenceNews(
     /// </summary>
     private bool IsWorthWindow(OpenOfflineRewardsWindowSignal news) =>
         news.TimeAway >= LongAbsence || news.Ready.Count > 0
-        || (!latest.HasOther(news)
-            && (news.GravityFieldOfflineTachyonResources > 0 || news.Sources.Sum(CollectionUtils.Sum) >= storage.PlayerStorageCapacity));
+        || (!latest.HasOther(news) && news.Paid.Sum(CollectionUtils.Sum) >= storage.PlayerStorageCapacity);
 }

@@ -61,6 +61,17 @@ public sealed class StructurePlacementTest : IDisposable
         Assert.False(window.Find<Button>("ConfirmButton").Interactable);
     }
 
+    [Fact]
+    public void Only_fields_inside_the_border_are_offered_and_counted()
+    {
+        var fields = _game.Get<GenericFieldsManager>();
+        _game.PlayUntil(() => fields.KnowsWholeArea);
+        var inside = fields.GetHotSpots(LayerTypeEnum.QGP).Where(field => fields.IsPlayable(field.TilePosition)).ToList();
+        Assert.True(inside.Count < fields.GetHotSpots(LayerTypeEnum.QGP).Count);
+        Assert.Equal(inside, _game.Get<StructurePlacement>().FreeFields);
+        Assert.Equal($"0/{inside.Count}", _game.Get<AutomatedFields>().Count(LayerTypeEnum.QGP));
+    }
+
     private void FlyTo(Vector3 place)
     {
         _game.Do(() => _game.Get<CameraModel>().InvokeSetCameraPosition(place, 0.5f));

@@ -67,6 +67,13 @@ public sealed class AbsenceTest : IDisposable
     [InlineData(600, true)]
     public void Short_absences_are_paid_but_not_worth_a_window(double seconds, bool isTold)
     {
+        // What has waited in the world for a while isn't news.
+        var field = Game.FindField(HotSpotFieldTypeEnum.Gravity);
+        field.IsTachyonSpawned = true;
+        Game.Do(Game.Get<GenericFieldsManager>().SaveFieldsForce);
+        Game.PutGraviton(field);
+        var graviton = Game.Get<GravitonManager>().GravitonDataList[^1];
+        Game.Fire(new GravitonStorageCollectSignal { GravitonUID = graviton.UID, ResourcesToStorage = new() { [Quark] = graviton.StorageCapacity } });
         Away(seconds / 60);
         Game.Tick(20);
         Assert.Equal((seconds / 60, isTold), (OwnedIron, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
