@@ -127,10 +127,14 @@ public sealed class MemoryGameEndsTest
     public void Every_fourth_level_leads_to_a_treasure_and_then_on()
     {
         using var run = new MemoryRun();
+        var summaries = run.Game.Listen<MemoryGameTreasureGameSummaryWindowSignal>();
+        run.Game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost4), Id = CompletedActionTypeEnum.Boost, Duration = 3600 });
         run.Begin();
         run.Model.Level = 3;
+        var hydrogen = run.Game.Owned(ResourceTypeEnum.Hydrogen);
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.TreasureGame);
+        Assert.Equal(run.Game.Owned(ResourceTypeEnum.Hydrogen) - hydrogen, run.Model.RewardsCollected[ResourceTypeEnum.Hydrogen]);
         run.Game.Play(0.5);
         var tiles = run.Window(WindowTypeEnum.MemoryGameTreasureWindow).Find("Tiles")!.Children.OfType<Button>().ToArray();
         var treasure = run.Game.Get<TreasureGameManager>();
@@ -143,8 +147,10 @@ public sealed class MemoryGameEndsTest
         }
 
         Assert.Equal(3, treasure.Model.GetResourceTimesClicked(treasure.Model.LastClickedReward));
-        Assert.True(wallet.Values.Sum() > owned); // The player may leave now and keep the treasure.
+        var found = wallet.Values.Sum() - owned;
+        Assert.True(found > 0); // The player may leave now and keep the treasure.
         run.Game.Play(3.5);
+        Assert.Equal(found, summaries[0].Rewards.Values.Sum());
         run.Game.Press(run.Window(WindowTypeEnum.MemoryGameTreasureSummaryWindow).Find<Button>("ClaimButton"));
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Assert.Equal(4, run.Model.Level);

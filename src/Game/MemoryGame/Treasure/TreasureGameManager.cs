@@ -2,7 +2,8 @@ namespace Quenvell.MemoryGame;
 
 /// <summary>Lets the player turn tiles until they have found enough of one size, and pays that treasure.</summary>
 public sealed class TreasureGameManager(
-    TreasureGameSO settings, EconomyMediator economy, SeededRandom random, SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
+    TreasureGameSO settings, EconomyMediator economy, GlobalBoosters boosters, SeededRandom random, SignalBus signalBus, Lifetime lifetime, Waits waits)
+    : IInitializable
 {
     public TreasureModel Model { get; private set; } = new([]);
 
@@ -48,8 +49,9 @@ public sealed class TreasureGameManager(
         // Pays at once, since the player may close the game before the summary.
         var prize = FindPrize(Model.LastClickedReward);
         signalBus.Fire(ResourcesSignal.Add(prize));
+        var paid = boosters.Boost(prize, boosters.Factor);
         await waits.Seconds(settings.CloseWindowAfter, lifetime);
-        signalBus.Fire(new MemoryGameTreasureGameSummaryWindowSignal { Rewards = prize });
+        signalBus.Fire(new MemoryGameTreasureGameSummaryWindowSignal { Rewards = paid });
         Show(WindowTypeEnum.MemoryGameTreasureWindow, false);
     }
 

@@ -10,7 +10,7 @@ public sealed class CapsuleBlueprints(
     {
         var hasMixer = quests.IsCompleted(MissionIDTypeEnum.Quest013Mission02);
         var first = hasMixer ? BlueprintTypeEnum.H2S : BlueprintTypeEnum.Carbon12;
-        return blueprints.IsBlueprintUnlocked(first) ? Pick(pool.AvailableBlueprintList) : DropOf(blueprints.GetBlueprintSO(first)!);
+        return IsLacking(first) ? DropOf(blueprints.GetBlueprintSO(first)!) : Pick(pool.AvailableBlueprintList);
     }
 
     /// <summary>Returns a blueprint that otherwise only research finds. Null if the player has all of them, or still lacks a common one.</summary>
@@ -21,13 +21,14 @@ public sealed class CapsuleBlueprints(
         return rare with { Note = reasons.FirstOrDefault(rare.Note) };
     }
 
-    /// <summary>Blueprints in research are already paid for and are left out.</summary>
+    /// <summary>Blueprints in research are already paid for.</summary>
+    private bool IsLacking(BlueprintTypeEnum type) => !blueprints.IsBlueprintUnlocked(type) && type != research.InProduction?.Type;
+
     private BlueprintDropRewardData? Pick(List<BlueprintTypeEnum> types)
     {
         BlueprintSO[] useful =
         [
-            .. types.Where(type => !blueprints.IsBlueprintUnlocked(type) && type != research.InProduction?.Type)
-                .Select(blueprints.GetBlueprintSO).OfType<BlueprintSO>()
+            .. types.Where(IsLacking).Select(blueprints.GetBlueprintSO).OfType<BlueprintSO>()
                 .Where(blueprint => blueprint.Requirements.Keys.All(goods.IsKnown)),
         ];
         return useful.Length > 0 ? DropOf(random.Pick(useful)) : null;

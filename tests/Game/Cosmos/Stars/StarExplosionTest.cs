@@ -32,14 +32,19 @@ public sealed class StarExplosionTest : IDisposable
     public void The_explosion_waits_while_a_window_is_open(bool isInSystem)
     {
         Game.Load(SceneTypeEnum.UI);
+        Game.Make<SceneObject>("Stars/ExplosionOverlay.xml");
         _player.BuildStar();
         Game.LetPass(TimeSpan.FromSeconds(61));
         if (isInSystem) _player.Enter("star");
         Game.Play(1.5);
         Game.Fire(WindowSignal.Open(WindowTypeEnum.ResourcesContainerWindow));
         Game.LetPass(TimeSpan.FromSeconds(181));
-        Game.Play(5);
-        Assert.Equal(StarStateEnum.Life, Star.CurrentStarState);
+        for (var tick = 0; tick < 5 * GameTime.TicksPerSecond; tick++)
+        {
+            Game.Tick();
+            Assert.Equal((StarStateEnum.Life, 1), (Star.CurrentStarState, Game.Host.Stage.Main!.Glare));
+        }
+
         Game.Fire(new CloseAllWindowsSignal());
         Game.PlayUntil(() => Star.CurrentStarState == StarStateEnum.Explosion);
     }

@@ -100,20 +100,24 @@ public sealed class SchrodingerCapsuleDropsTest
         Assert.Equal(owned + 1, upgrades.CountLevels().Owned);
     }
 
-    [Fact]
-    public void No_capsule_contains_a_recipe_that_is_being_researched()
+    [Theory]
+    [InlineData(BlueprintTypeEnum.NaCl)]
+    [InlineData(BlueprintTypeEnum.H2S)]
+    public void No_capsule_contains_a_recipe_that_is_being_researched(BlueprintTypeEnum type)
     {
         using var game = new PlayedGame();
-        var sought = game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.NaCl)!;
+        var sought = game.Get<BlueprintManager>().GetBlueprintSO(type)!;
         foreach (var recipe in game.Get<SchrodingerCapsuleBlueprintRewardsSO>().AvailableBlueprintList)
             if (recipe != sought.Type) game.Fire(new BlueprintUnlockSignal(recipe));
 
         game.Build(StructureTypeEnum.ResearchStationStructure);
         var research = game.Get<ResearchStationManager>();
         foreach (var (resource, amount) in research.CostOf(sought, 1)) game.Pay(resource, amount + 1);
-        Assert.Contains(Drawn(game), static drop => drop is BlueprintDropRewardData);
+        Assert.Contains(type, Recipes());
         game.Do(() => Assert.True(research.TryStart(sought)));
-        Assert.DoesNotContain(Drawn(game), static drop => drop is BlueprintDropRewardData);
+        Assert.DoesNotContain(type, Recipes());
+
+        IEnumerable<BlueprintTypeEnum> Recipes() => Drawn(game).OfType<BlueprintDropRewardData>().Select(static drop => drop.BlueprintType);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class ExplosionOverlayFxController : SceneComponent
 
     protected override void Created()
     {
-        _signalBus.Subscribe<UpdateTimeSignal>(OnTimer, Object.Lifetime);
+        _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
         _signalBus.Subscribe<BlackHoleCreationSignal>(OnBlackHole, Object.Lifetime);
     }
 
@@ -29,9 +29,9 @@ public sealed class ExplosionOverlayFxController : SceneComponent
         if (isOver) _camera = null;
     }
 
-    private void OnTimer(UpdateTimeSignal signal)
+    private void OnStar(StarStateUpdatedSignal signal)
     {
-        if (signal.Id == CompletedActionTypeEnum.StarExplosion && signal.GUID == _space.ShownStar?.StarUID)
+        if (signal.StarState == StarStateEnum.Explosion && signal.GUID == _space.ShownStar?.StarUID)
             Begin(StarExplosionPainter.Exposure, StarExplosionPainter.End);
     }
 
