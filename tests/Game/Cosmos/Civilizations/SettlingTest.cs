@@ -240,8 +240,8 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Theory]
-    [InlineData(7, null)]
-    [InlineData(8, "\"Settle ten planets\" pays some")]
+    [InlineData(8, null)]
+    [InlineData(9, "\"Settle ten planets\" pays some")]
     public void Rewards_for_new_peoples_are_not_advised_as_a_way_to_pay_them(int met, string? offer)
     {
         var mission = Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest015Mission02)!;
