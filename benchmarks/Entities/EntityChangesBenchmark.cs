@@ -17,11 +17,7 @@ public sealed class EntityChangesBenchmark : IBenchmark
     private readonly Entity[] _entities = new Entity[Count];
     private readonly Commands _commands;
 
-    public EntityChangesBenchmark()
-    {
-        _commands = _world.Commands(PlaybackPoint.EndSimulation);
-        _world.Reserve(Count);
-    }
+    public EntityChangesBenchmark() => _commands = _world.Commands(PlaybackPoint.EndSimulation);
 
     public void Run(Report report)
     {

@@ -32,13 +32,6 @@ public sealed partial class World
     /// <summary>All entity ids are below this number.</summary>
     internal int Highest => _used;
 
-    /// <summary>Reserves memory while loading, because creating entities is much slower while the arrays grow.</summary>
-    public void Reserve(int entities)
-    {
-        if (entities > _slots.Length) Array.Resize(ref _slots, entities);
-        if (entities > _free.Length) Array.Resize(ref _free, entities);
-    }
-
     public bool Exists(Entity entity) => (uint)entity.Id < (uint)_used && _slots[entity.Id].Born == entity.Born && _slots[entity.Id].Archetype is not null;
 
     /// <summary>Creates an entity without components. Queries find it once it has one.</summary>

@@ -16,19 +16,17 @@ public sealed class EffectsTest : IDisposable
     public void Dispose() => _app.Dispose();
 
     [Fact]
-    public void A_stream_keeps_its_density_and_says_when_the_last_speck_has_gone()
+    public void A_stream_keeps_its_density_and_its_last_specks_disappear()
     {
-        var finished = 0;
         var effect = _app.Create("Sparks.xml").Get<ParticleEffect>()!;
-        effect.Finished += () => finished++;
         effect.Play();
         Assert.Equal(20, effect.Count);
         _app.Play(120);
         Assert.InRange(effect.Count, 28, 32);
 
-        effect.Stop();
+        effect.Rate = 0;
         _app.Play(31);
-        Assert.Equal((0, 1), (effect.Count, finished));
+        Assert.Equal(0, effect.Count);
         Assert.Empty(_app.Log.Warnings);
     }
 

@@ -74,19 +74,6 @@ public sealed class WorldSystemsTest
     }
 
     [Fact]
-    public void Systems_come_and_go_between_ticks()
-    {
-        var systems = Systems();
-        var brake = new Brake(_notes);
-        systems.Add(new Joining(() => systems.Add(brake)));
-        Assert.Empty(Tick(systems));
-        Assert.Equal(["Brake"], Tick(systems));
-
-        systems.Remove(brake);
-        Assert.Empty(Tick(systems));
-    }
-
-    [Fact]
     public void A_failing_system_is_named_once_and_the_others_run()
     {
         var systems = Systems(new Break(_notes), new Brake(_notes));
@@ -101,17 +88,6 @@ public sealed class WorldSystemsTest
     {
         _world.Commands(PlaybackPoint.BeginSimulation).Add(_world.Create(), new Wind());
         Assert.Equal(["Drift"], Tick(Systems(new Drift(_notes))));
-    }
-
-    private sealed class Joining(Action join) : IWorldSystem
-    {
-        private Action? _join = join;
-
-        public void Update()
-        {
-            _join?.Invoke();
-            _join = null;
-        }
     }
 
     private WorldSystems Systems(params IWorldSystem[] systems) => new(_world, new FixedStep(_time), systems, _log.CreateLogger<WorldSystems>());

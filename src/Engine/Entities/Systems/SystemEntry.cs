@@ -22,8 +22,6 @@ internal sealed class SystemEntry
         Group = type.GetCustomAttribute<RunsInAttribute>()?.Group ?? SystemGroup.Simulation;
     }
 
-    public IWorldSystem System => _system;
-
     public string Name => _system.GetType().Name;
 
     public SystemGroup Group { get; }

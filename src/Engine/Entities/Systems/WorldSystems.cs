@@ -6,35 +6,22 @@ namespace Corvamere.Engine;
 public sealed class WorldSystems : ITickStep
 {
     private readonly World _world;
-    private readonly FixedStep _fixedStep;
     private readonly ILogger _logger;
-    private readonly List<SystemEntry> _registered = [];
-    private readonly SystemEntry[][] _groups = new SystemEntry[Enum.GetValues<SystemGroup>().Length][];
-    private bool _changed = true;
+    private readonly SystemEntry[][] _groups;
 
     public WorldSystems(World world, FixedStep fixedStep, IEnumerable<IWorldSystem> systems, ILogger<WorldSystems> logger)
     {
-        (_world, _fixedStep, _logger) = (world, fixedStep, logger);
-        foreach (var system in systems) Add(system);
-        if (!_registered.Exists(entry => entry.System == fixedStep)) _registered.Insert(0, new SystemEntry(fixedStep, world));
+        (_world, _logger) = (world, logger);
+        SystemEntry[] all = [.. systems.Prepend(fixedStep).Distinct().Select(system => new SystemEntry(system, world))];
+        _groups = [.. Enum.GetValues<SystemGroup>().Select(group => SystemOrder.Sort([.. all.Where(entry => entry.Group == group)]))];
+        all[0].Written = [.. _groups[(int)SystemGroup.FixedStep].SelectMany(static entry => entry.Written)];
         fixedStep.Run = () => Run(SystemGroup.FixedStep);
     }
 
     public TickStage Stage => TickStage.World;
 
-    /// <summary>Adds a system, which runs from the next tick on.</summary>
-    public void Add(IWorldSystem system)
-    {
-        _registered.Add(new SystemEntry(system, _world));
-        _changed = true;
-    }
-
-    /// <summary>Removes a system, which doesn't run from the next tick on.</summary>
-    public void Remove(IWorldSystem system) => _changed |= _registered.RemoveAll(entry => entry.System == system) > 0;
-
     public void Run()
     {
-        if (_changed) Arrange();
         _world.Commands(PlaybackPoint.BeginInitialization).Play();
         Run(SystemGroup.Initialization);
         _world.Commands(PlaybackPoint.BeginSimulation).Play();
@@ -45,16 +32,11 @@ public sealed class WorldSystems : ITickStep
     }
 
     /// <summary>Returns pairs of systems that write the same component in no fixed order.</summary>
-    public IReadOnlyList<string> Conflicts()
-    {
-        if (_changed) Arrange();
-        return [.. _groups.SelectMany(SystemOrder.Conflicts)];
-    }
+    public IReadOnlyList<string> Conflicts() => [.. _groups.SelectMany(SystemOrder.Conflicts)];
 
     /// <summary>Returns a list of all systems in the order in which they run.</summary>
     public override string ToString()
     {
-        if (_changed) Arrange();
         var text = new StringBuilder();
         foreach (var group in Enum.GetValues<SystemGroup>())
         {
@@ -68,15 +50,5 @@ public sealed class WorldSystems : ITickStep
     private void Run(SystemGroup group)
     {
         foreach (var entry in _groups[(int)group]) entry.Run(_logger);
-    }
-
-    private void Arrange()
-    {
-        foreach (var group in Enum.GetValues<SystemGroup>())
-            _groups[(int)group] = SystemOrder.Sort(_registered.FindAll(entry => entry.Group == group));
-
-        var inner = _groups[(int)SystemGroup.FixedStep];
-        _registered.Find(entry => entry.System == _fixedStep)!.Written = [.. inner.SelectMany(entry => entry.Written)];
-        _changed = false;
     }
 }

@@ -84,12 +84,18 @@ public sealed class MomentView(
     private void Close()
     {
         if (_view is null) return;
-        Forget();
+        End();
         Zoom(_back);
     }
 
-    /// <summary>Ends the view without a zoom, since the next place has a distance of its own.</summary>
+    /// <summary>Ends the view at once and without a zoom, since the next place has a distance of its own.</summary>
     private void Forget()
+    {
+        End();
+        _part = 0;
+    }
+
+    private void End()
     {
         _view?.End();
         _view = null;

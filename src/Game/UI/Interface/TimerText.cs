@@ -16,9 +16,6 @@ public sealed class TimerText : WidgetComponent<Label>
     private Func<double>? _secondsLeft;
     private int _shown;
 
-    /// <summary>Raised when the countdown reaches zero.</summary>
-    public event Action? Ended;
-
     /// <summary>Whether the text is "9s" instead of "00:00:09", for short times in small places.</summary>
     public bool IsShort { get; set; }
 
@@ -49,11 +46,9 @@ public sealed class TimerText : WidgetComponent<Label>
         if (_secondsLeft is null) return;
         var left = (int)Math.Ceiling(Math.Max(0, _secondsLeft()));
         if (left == _shown) return;
-        var isOver = left == 0 && _shown > 0;
         _shown = left;
         Widget.Text = IsShort ? TimeUtils.ToLength(left) : TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(left);
         if (TellsEnd) Widget.Text += TellEnd(_clock, left);
-        if (isOver) Ended?.Invoke();
     }
 
     /// <summary>Returns when the countdown ends, or an empty text for a short one.</summary>

@@ -55,6 +55,20 @@ public sealed class MomentViewTest : IDisposable
         Assert.InRange(Distance, own * 1.1f, own * 1.4f);
     }
 
+    [Fact]
+    public void A_player_who_enters_a_solar_system_during_a_moment_sees_that_system_at_once()
+    {
+        var star = _player.BuildStar(place: _place);
+        MoveAway();
+        Show(-_place * 3);
+        Game.Play(2);
+
+        _player.Enter(star);
+        while (_player.View != SpaceViewTypeEnum.SolarSystem) Game.Tick();
+        Game.Tick();
+        Assert.InRange(Vector3.Distance(Game.Get<Stage>().Main!.View.FindMiddle()!.Value, _place), 0, 600);
+    }
+
     private float MoveAway()
     {
         for (var i = 0; i < 5; i++) Turn(-1);

@@ -91,9 +91,6 @@ public abstract class GoldenMoment : SceneComponent
         _limelight.Queue(_place = _moment.Part());
     }
 
-    /// <summary>Hides the banner before its time.</summary>
-    protected void End() => _moment.End();
-
     protected abstract void Write();
 
     /// <summary>Called if the banner is never shown, because it would come too late.</summary>
