@@ -17,11 +17,12 @@ public sealed class GameProgressScene(
 
     public override async Task Leave()
     {
+        var request = _last; // The player may press Escape on the way, which fires another signal.
         var way = lifetime.Part();
-        SignalBus.Subscribe<GamePauseSignal>(PayAtOnce, way);
+        SignalBus.Subscribe<GamePauseSignal>(() => PayAtOnce(request), way);
         try
         {
-            await LeaveForReward();
+            await LeaveForReward(request);
         }
         finally
         {
@@ -29,20 +30,20 @@ public sealed class GameProgressScene(
         }
     }
 
-    private async Task LeaveForReward()
+    private async Task LeaveForReward(GameProgressSceneSignal request)
     {
-        if (_last.RisesTo != LayerTypeEnum.None && await ascent.TryRise(_last.RisesTo, () => _last.TimesRewarded, Close)) return;
+        if (request.RisesTo != LayerTypeEnum.None && await ascent.TryRise(request.RisesTo, () => request.TimesRewarded, Close)) return;
         await base.Leave();
-        if (_last.TimesRewarded == 0) return;
-        SignalBus.Fire(new TriumphSignal("YOUR REWARD", rewards.Describe(_last.TimesRewarded).Name, "Well earned")); // A completed quest replaces this.
-        rewards.TakeAll(player.GetPlayerPosition() ?? default, _last.TimesRewarded);
+        if (request.TimesRewarded == 0) return;
+        SignalBus.Fire(new TriumphSignal("YOUR REWARD", rewards.Describe(request.TimesRewarded).Name, "Well earned")); // A completed quest replaces this.
+        rewards.TakeAll(player.GetPlayerPosition() ?? default, request.TimesRewarded);
     }
 
     /// <summary>Pays the promised rewards if the player closes the game during the journey.</summary>
-    private void PayAtOnce()
+    private void PayAtOnce(GameProgressSceneSignal request)
     {
-        if (_last.TimesRewarded > 0) rewards.TakeAll(default, _last.TimesRewarded);
-        _last.TimesRewarded = 0;
+        if (request.TimesRewarded > 0) rewards.TakeAll(default, request.TimesRewarded);
+        request.TimesRewarded = 0;
     }
 
     public override void GiveUp()

@@ -63,6 +63,22 @@ public sealed class GameProgressSceneTest
         game.PlayUntil(() => mission.IsClaimed && !game.IsLoaded(SceneTypeEnum.GameProgress));
     }
 
+    [Fact]
+    public void Pressing_Escape_on_the_way_to_a_reward_does_not_lose_it()
+    {
+        using var game = PlayedGame.FromTitle(BegunStory.From(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] }));
+        var mission = game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
+        mission.IsCompleted = true;
+        game.Fire(new GameProgressSceneSignal { State = true });
+        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
+        game.Play(1);
+        game.Fire(new GameProgressSceneSignal { State = false, TimesRewarded = 1 });
+        game.Play(0.2);
+        game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+        game.PlayUntil(() => !game.IsLoaded(SceneTypeEnum.GameProgress) && game.IsInWorld);
+        Assert.True(mission.IsClaimed);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(0.5)]
