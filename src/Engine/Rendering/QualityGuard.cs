@@ -8,6 +8,10 @@ public sealed class QualityGuard(RenderQuality best)
 {
     private const double TooSlow = 25;
     private const double Fluent = 50;
+
+    /// <summary>A machine that draws this share of the frames that the display can show is always fast enough.</summary>
+    private const double NearlyAll = 0.95;
+
     private const double SecondsOfOneLook = 2;
     private const int LooksToLower = 2;
     private const int LooksToRaise = 8;
@@ -24,20 +28,21 @@ public sealed class QualityGuard(RenderQuality best)
     public RenderQuality Quality { get; private set; } = best;
 
     /// <param name="seconds">Seconds since the previous frame.</param>
-    public void Note(double seconds)
+    /// <param name="refreshRate">Refresh rate of the display in Hz, or 0 if unknown.</param>
+    public void Note(double seconds, double refreshRate)
     {
         _pictures++;
         if ((_seconds += seconds) < SecondsOfOneLook) return;
-        Look(_pictures / _seconds);
+        Look(_pictures / _seconds, refreshRate > 0 ? NearlyAll * refreshRate : double.PositiveInfinity);
         _seconds = 0;
         _pictures = 0;
     }
 
-    private void Look(double rate)
+    private void Look(double rate, double enough)
     {
         if (_sinceRaise < int.MaxValue) _sinceRaise++;
-        _slow = rate < TooSlow ? _slow + 1 : 0;
-        _fluent = rate >= Fluent ? _fluent + 1 : 0;
+        _slow = rate < Math.Min(TooSlow, enough) ? _slow + 1 : 0;
+        _fluent = rate >= Math.Min(Fluent, enough) ? _fluent + 1 : 0;
         if (_slow >= LooksToLower && Quality > RenderQuality.Low)
         {
             if (_sinceRaise <= LooksToRaise) _patience = Math.Min(_patience * 4, LongestPatience);

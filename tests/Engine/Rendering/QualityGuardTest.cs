@@ -17,7 +17,7 @@ public sealed class QualityGuardTest
     [Fact]
     public void One_long_picture_while_something_loads_changes_nothing()
     {
-        _guard.Note(4);
+        _guard.Note(4, refreshRate: 60);
         Assert.Equal(RenderQuality.High, After(4, rate: 60));
     }
 
@@ -36,9 +36,18 @@ public sealed class QualityGuardTest
         Assert.InRange(changes, 3, 7);
     }
 
-    private RenderQuality After(int seconds, int rate)
+    [Theory]
+    [InlineData(40)]
+    [InlineData(24)]
+    public void A_display_with_few_frames_per_second_does_not_count_as_a_slow_machine(int rate)
     {
-        for (var i = 0; i < seconds * rate; i++) _guard.Note(1d / rate);
+        Assert.Equal(RenderQuality.Low, After(20, rate: 12));
+        Assert.Equal(RenderQuality.High, After(60, rate, refreshRate: rate));
+    }
+
+    private RenderQuality After(int seconds, int rate, int refreshRate = 60)
+    {
+        for (var i = 0; i < seconds * rate; i++) _guard.Note(1d / rate, refreshRate);
         return _guard.Quality;
     }
 }

@@ -61,13 +61,13 @@ public sealed partial class WindowHost
     /// <param name="seconds">Seconds since the last frame.</param>
     private void ShowFrame(Action tick, double seconds)
     {
+        var refreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         if (_quality is not null)
         {
-            _quality.Note(seconds);
+            _quality.Note(seconds, refreshRate);
             _renderer.Quality = _quality.Quality;
         }
 
-        var refreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         var start = Stopwatch.GetTimestamp();
         _files.ReportChanges();
         if (_input.Collect()) FullScreen = !FullScreen;

@@ -30,12 +30,14 @@ public sealed class MomentView(
     private float _next; // The best distance for a moment that waits until the player sees the world, or 0.
     private double _end;
     private double _quietUntil;
+    private bool _isLeaving; // The next view of space appears during the current zoom.
     private Lifetime? _view;
     private Lifetime? _hold; // Lasts until the camera is back, since billboards would change their places on the way.
 
     public void Initialize()
     {
-        signalBus.Subscribe<SpaceSignal>(Forget, lifetime);
+        signalBus.Subscribe<SpaceSignal>(OnSpace, lifetime);
+        signalBus.Subscribe<ZoomInQuarterOfDurationSignal>(() => { if (_isLeaving) Forget(); }, lifetime);
         signalBus.Subscribe<ChangeLayerSignal>(Forget, lifetime);
         model.WhenPlayerMoves(Close, lifetime);
         model.ContactPerformed += _ => Close();
@@ -74,6 +76,7 @@ public sealed class MomentView(
     {
         _back = (1 - _next) * camera.CameraDistance;
         _next = 0;
+        _isLeaving = false;
         _hold?.End();
         _hold = holds.Take(this, PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels);
         _view = lifetime.Part();
@@ -88,11 +91,20 @@ public sealed class MomentView(
         Zoom(_back);
     }
 
-    /// <summary>Ends the view at once and without a zoom, since the next place has a distance of its own.</summary>
+    /// <summary>Ends the view without a zoom, since the next place has a distance of its own.</summary>
+    private void OnSpace(SpaceSignal signal)
+    {
+        _isLeaving = true;
+        if (signal.SetupViewImmediately) Forget();
+        else End();
+    }
+
+    /// <summary>Looks at the pilot at once, who is in another place now.</summary>
     private void Forget()
     {
         End();
         _part = 0;
+        _isLeaving = false;
     }
 
     private void End()
