@@ -16,15 +16,13 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     [Content] private readonly Button _productionButton = null!;
     [Content] private readonly Label _productionNote = null!;
 
-    private SolarSystemController _systems = null!;
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
     private WayToSystem _way = null!;
 
     protected override float Radius => StarRadius;
 
-    public void Init(SolarSystemController systems, StarMediator stars, PlanetMediator planets, WayToSystem way) =>
-        (_systems, _stars, _planets, _way) = (systems, stars, planets, way);
+    public void Init(StarMediator stars, PlanetMediator planets, WayToSystem way) => (_stars, _planets, _way) = (stars, planets, way);
 
     protected override void Created()
     {
@@ -60,9 +58,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     }
 
     protected override Vector3? FindPlace(string uid) =>
-        _stars.GetDataFromSave(uid) is { } star && WayToSystem.IsOpen(star)
-            ? _systems.GetDataFromSave(uid)?.Position ?? star.StarPosition
-            : null;
+        _stars.GetDataFromSave(uid) is { } star && WayToSystem.IsOpen(star) ? star.StarPosition : null;
 
     private void OnBuild(StructureBuildSignal signal)
     {

@@ -20,7 +20,8 @@ public sealed class SchrodingerCapsuleManager(
 
     public IEnumerable<Promise> FindPromises()
     {
-        if (GetFirstAvailableCapsule() is not (not ResourceTypeEnum.None and var capsule)) return [];
+        var capsule = GetFirstAvailableCapsule();
+        if (capsule == ResourceTypeEnum.None) return [];
         return [new Promise(PromiseKindEnum.Capsule, ResourceTexts.NameOf(capsule), "Until you look, anything can be inside") { Resource = capsule }];
     }
 
