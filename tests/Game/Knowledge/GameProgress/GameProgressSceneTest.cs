@@ -79,6 +79,22 @@ public sealed class GameProgressSceneTest
         Assert.True(mission.IsClaimed);
     }
 
+    [Fact]
+    public void Escape_leaves_the_epochs_only_after_a_transmission()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Fire(new GameProgressSceneSignal { State = true });
+        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
+        game.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.MissionReward });
+        game.Play(1);
+        game.Type(Key.Escape);
+        game.HearOut();
+        game.Play(2);
+        Assert.True(game.IsLoaded(SceneTypeEnum.GameProgress));
+        game.Type(Key.Escape);
+        game.PlayUntil(() => !game.IsLoaded(SceneTypeEnum.GameProgress));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(0.5)]

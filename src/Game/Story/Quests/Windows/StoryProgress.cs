@@ -71,7 +71,8 @@ public sealed class StoryProgress : SceneComponent
         if (left.Count == 0) return "";
         var rewards = left.SelectMany(_looseEnds.FindRewards).ToList();
         var tachyons = rewards.Sum(static reward => reward.Resources.GetValueOrDefault(ResourceTypeEnum.Tachyon));
-        return $"Still to earn: {NumberUtils.ToShortScale(rewards.Sum(static reward => reward.Experience))} XP, {tachyons} tachyons and one more ending: ";
+        var experience = NumberUtils.ToShortScale(rewards.Sum(static reward => reward.Experience));
+        return $"Still to earn: {experience} XP{(tachyons > 0 ? $", {tachyons} tachyons" : "")} and one more ending: ";
     }
 
     /// <summary>Whether the open quests only wait for their rewards to be claimed.</summary>

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Lets Enter, Space and the gamepad press its button, and Escape if the button leads back or closes something. Buttons in a window, on a card or in the HUD
-/// only react while nothing covers them, no transmission is running and nobody is talking.
+/// only react while nothing covers them and nobody is talking, and during a transmission only its own buttons do.
 /// </summary>
 public sealed class PressedByKeys : WidgetComponent<Button>
 {
@@ -17,6 +17,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     private Window? _window;
     private SceneObject? _flag;
     private bool _isInWorld; // On a card or in the HUD.
+    private bool _isInTransmission;
     private bool _wasClosed;
 
     /// <summary>Whether Escape presses the button instead of closing the window.</summary>
@@ -45,12 +46,13 @@ public sealed class PressedByKeys : WidgetComponent<Button>
 
     private bool IsFlagged => _flag is { Active: true };
 
-    private bool IsCovered => _highlight.IsOn || (_window is not null ? IsWindowCovered : _isInWorld && IsWorldCovered);
+    /// <summary>The game is paused during a transmission.</summary>
+    private bool IsCovered =>
+        _highlight.IsOn || (_time.IsPaused && !_isInTransmission) || (_window is not null ? IsWindowCovered : _isInWorld && IsWorldCovered);
 
-    private bool IsWindowCovered => _time.IsPaused || _conversation.IsListening || (_windows.Top is { } top && top != _window);
+    private bool IsWindowCovered => _conversation.IsListening || (_windows.Top is { } top && top != _window);
 
-    private bool IsWorldCovered =>
-        _time.IsPaused || !_keys.IsOn || _keys.Within is not null || _pointer.FindPressed(Widget.ScreenBox.Centre) != Widget;
+    private bool IsWorldCovered => !_keys.IsOn || _keys.Within is not null || _pointer.FindPressed(Widget.ScreenBox.Centre) != Widget;
 
     public void Init(
         IHost host, CanvasPointer pointer, KeyPointer keys, MainButton main, WindowsModel windows, HighlightModel highlight, ConversationInput conversation,
@@ -65,6 +67,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
         _window = Object.GetInParents<Window>();
         if (IsBack) _window?.Back = Widget;
         _flag = (Object.GetInChildren<NextStepMark>() ?? Object.GetInParents<ChoiceCard>()?.Object.GetInChildren<NextStepMark>())?.Object;
+        _isInTransmission = Object.GetInParents<AdPlaceholderController>() is not null;
         _isInWorld = Object.Get<GenericInGameUIButton>() is not null || Object.GetInParents<BillboardDiegetic>() is not null;
     }
 
