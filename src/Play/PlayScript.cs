@@ -58,7 +58,7 @@ public static class PlayScript
         ["until", .. var condition] => new UntilStep(PlayCondition.Parse(condition), PatienceSeconds),
         ["expect", .. var condition] => new UntilStep(PlayCondition.Parse(condition), 0),
         ["picture", var name] => new PictureStep(name),
-        ["film", var name, var pictures, var ticksApart] => Film(name, (int)Number(pictures), Math.Max(1, (int)Number(ticksApart))),
+        ["film", var name, var pictures, var ticksApart] => Film(name, Count(pictures), Math.Max(1, Count(ticksApart))),
         ["quit"] => new ActStep(static play => play.Quit()),
         ["start"] => new ActStep(static play => play.Start()),
         ["away", var minutes] => Away(TimeSpan.FromMinutes(Minutes(minutes))),

@@ -10,7 +10,6 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StoryMilestones>();
         bind.Single<MainGoals>();
         bind.SingleWithInterfaces<QuestRewards>();
-        bind.Single<GoalNotes>();
         bind.Single<QuestGoalFinder>();
         bind.Single<LooseEndProgress>();
         bind.SingleWithInterfaces<LooseEnds>();

@@ -2,8 +2,8 @@ namespace Quenvell.UI;
 
 /// <summary>Chooses what the quest button shows: a waiting reward, otherwise the next mission or a choice, and after the last mission a loose end.</summary>
 public sealed class QuestGoalFinder(
-    QuestManager quests, QuestRewards rewards, MissionGuide guide, MissionChoice choice, LooseEnds ends, ErrandTexts texts, GoalNotes notes,
-    WorkAtHand atHand, ArrivalHint hint, SignalBus signalBus)
+    QuestManager quests, QuestRewards rewards, MissionGuide guide, MissionChoice choice, LooseEnds ends, ErrandTexts texts, WorkAtHand atHand,
+    ArrivalHint hint, SignalBus signalBus)
 {
     /// <summary>Grows with each change of a mission or a loose end.</summary>
     public int Changes => quests.Changes + ends.Changes;
@@ -23,7 +23,7 @@ public sealed class QuestGoalFinder(
         var mission = data.Settings;
         if (data.HasReward) return new ShownGoal(data.Stage?.Title ?? mission.FinalTitle, 1, 1, IsReached: true);
         var progress = texts.CountProgress(data);
-        var (note, work) = notes.Find(mission.Errand);
+        var (note, work) = FindNote(mission.Errand);
         var way = work is null ? FindWay(button) : ("", work);
         if (way is { Text.Length: > 0 } step) note = step.Text;
         if (note.Length == 0 && atHand.IsSiteFree) note = "Choose a site by its colour";
@@ -41,13 +41,24 @@ public sealed class QuestGoalFinder(
             return new ShownGoal(ends.FindStage(done)?.Title ?? done.Name, 1, 1, IsReached: true, "See your reward", IsLooseEnd: true);
         var left = ends.Find();
         if (ends.IsEndingDue) return new ShownGoal(left.Name, 1, 1, IsReached: true, "See the ending", IsLooseEnd: true, Begin: ShowEnding);
-        var (note, work) = left.Errand is { } errand ? notes.Find(errand) : ("", atHand.Find(left)?.Begin);
+        var (note, work) = left.Errand is { } errand ? FindNote(errand) : ("", atHand.Find(left)?.Begin);
         var way = work is null ? FindWay(button) : ("", work);
         if (way is { Text.Length: > 0 } step) note = step.Text;
         if (note.Length == 0 && ends.FindStage(left) is { } stage) note = $"Next prize at {stage.Value}";
         return new ShownGoal(
             left.Name, left.Done, left.All, IsReached: false, note, IsLooseEnd: true, Begin: way?.Begin, Button: way?.Text ?? "",
             LeadsOnWay: work is null);
+    }
+
+    /// <summary>
+    /// Returns what the player can do for their goal at once, what they wait for, or what they lack, and what a press does for it. That is null if they have to
+    /// go somewhere first. What they can do during a long wait stands on the signpost.
+    /// </summary>
+    private (string Text, Action? Begin) FindNote(Errand errand)
+    {
+        if (atHand.Find(errand) is var (note, begin)) return (note, begin);
+        if (texts.TellWait(errand) is { Length: > 0 } wait) return (wait, null);
+        return (texts.TellMissing(errand) is { Length: > 0 } missing ? missing : texts.TellFirstStep(errand), null);
     }
 
     /// <summary>Returns what takes the player nearer to their goal, and the text of the button that it presses, if it presses one.</summary>
