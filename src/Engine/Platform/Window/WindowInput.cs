@@ -9,6 +9,9 @@ internal sealed class WindowInput
 {
     private const float StickRest = 0.15f;
 
+    /// <summary>The window library knows no more.</summary>
+    private const int MostGamepads = 4;
+
     private readonly ButtonHistory _left = new();
     private readonly WheelHistory _wheel = new();
     private readonly SystemMouse _mouse;
@@ -20,7 +23,7 @@ internal sealed class WindowInput
     private int _count;
     private Vector2 _pointer;
     private Vector2 _stick;
-    private bool _hasGamepad;
+    private int _gamepads;
     private bool _hasKeyboard;
     private bool _isLeftDown;
     private long _look;
@@ -51,8 +54,7 @@ internal sealed class WindowInput
         CollectOtherPointing(pointer);
         CollectText(pointer); // Before the keys, so that the last letter arrives before an Enter that was pressed soon after.
         CollectKeys(pointer);
-        if (Raylib.IsGamepadAvailable(0)) CollectGamepad();
-        else if (_hasGamepad) LoseGamepad();
+        CollectGamepads();
         return _waiting.FindIndex(known, static input => input is { Kind: InputEventKind.KeyDown, Key: Key.F11, Again: false }) >= 0;
     }
 
@@ -148,25 +150,26 @@ internal sealed class WindowInput
         }
     }
 
-    /// <summary>A gamepad that disconnects while it is used must not continue to steer.</summary>
-    private void LoseGamepad()
+    /// <summary>All gamepads steer, since systems also report devices as gamepads that are none, and often as the first.</summary>
+    private void CollectGamepads()
     {
-        _hasGamepad = false;
-        if (_stick != Vector2.Zero) Add(new InputEvent(InputEventKind.Stick, Amount: _stick = Vector2.Zero));
-        LetGo(Key.PadSouth);
-    }
-
-    private void CollectGamepad()
-    {
-        _hasGamepad = true;
-        foreach (var (button, key) in WindowKeys.PadButtons)
+        var (count, stick) = (0, Vector2.Zero);
+        for (var pad = 0; pad < MostGamepads; pad++)
         {
-            if (Raylib.IsGamepadButtonPressed(0, button)) Add(new InputEvent(InputEventKind.KeyDown, key));
-            if (Raylib.IsGamepadButtonReleased(0, button)) Add(new InputEvent(InputEventKind.KeyUp, key));
+            if (!Raylib.IsGamepadAvailable(pad)) continue;
+            count++;
+            foreach (var (button, key) in WindowKeys.PadButtons)
+            {
+                if (Raylib.IsGamepadButtonPressed(pad, button)) Add(new InputEvent(InputEventKind.KeyDown, key));
+                if (Raylib.IsGamepadButtonReleased(pad, button)) Add(new InputEvent(InputEventKind.KeyUp, key));
+            }
+
+            var own = new Vector2(Raylib.GetGamepadAxisMovement(pad, GamepadAxis.LeftX), -Raylib.GetGamepadAxisMovement(pad, GamepadAxis.LeftY));
+            if (own.Length() > Math.Max(StickRest, stick.Length())) stick = own;
         }
 
-        var stick = new Vector2(Raylib.GetGamepadAxisMovement(0, GamepadAxis.LeftX), -Raylib.GetGamepadAxisMovement(0, GamepadAxis.LeftY));
-        if (stick.Length() < StickRest) stick = Vector2.Zero;
+        if (count < _gamepads) LetGo(Key.PadSouth); // The buttons of a gamepad that has disconnected don't report their release.
+        _gamepads = count;
         if (stick != _stick) Add(new InputEvent(InputEventKind.Stick, Amount: _stick = stick));
     }
 }
