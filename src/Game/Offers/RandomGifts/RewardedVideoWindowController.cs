@@ -19,7 +19,7 @@ public sealed class RewardedVideoWindowController : WidgetComponent<Button>
     private GameTime _time = null!;
     private SignalBus _signalBus = null!;
     private float _secondsLeft;
-    private int _amount;
+    private double _amount;
 
     internal void Init(
         RewardedVideoManager manager, RandomGiftTimes times, RandomRewardedVideoRewardsSO settings, PlayerFreedom freedom, Tweens tweens, GameTime time,
@@ -56,7 +56,7 @@ public sealed class RewardedVideoWindowController : WidgetComponent<Button>
         if (_times.Admit()) SlideIn(resource, amount);
     }
 
-    private void SlideIn(ResourceTypeEnum resource, int amount)
+    private void SlideIn(ResourceTypeEnum resource, double amount)
     {
         _singleReward.Resource = resource;
         _amount = amount;

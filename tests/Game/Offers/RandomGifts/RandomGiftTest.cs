@@ -70,6 +70,21 @@ public sealed class RandomGiftTest : IDisposable
     }
 
     [Fact]
+    public void A_gift_shows_what_the_player_gets_while_a_booster_runs()
+    {
+        Game.Pay(Boost2, 1);
+        Game.Get<GlobalBoosters>().TryStart(Boost2, 300);
+        Game.PlayUntil(() => Panel.Active);
+        Game.Play(0.5);
+        var before = Game.Owned(Quark);
+        var shown = Panel.Find<Label>("RewardQuantity");
+        Assert.Equal("+800", shown.Text);
+        _interface.Press(shown);
+        Game.HearOut();
+        Assert.Equal(800, Game.Owned(Quark) - before);
+    }
+
+    [Fact]
     public void A_note_that_lies_where_a_gift_comes_makes_way_for_it()
     {
         var hud = Game.Scene(SceneTypeEnum.UI);
