@@ -5,6 +5,7 @@ public sealed class Window : WidgetComponent
 {
     private PlayerHolds _holds = null!;
     private WindowsModel _windows = null!;
+    private ConversationInput _conversation = null!;
 
     public WindowTypeEnum WindowType { get; set; }
 
@@ -41,14 +42,15 @@ public sealed class Window : WidgetComponent
     /// <summary>The picture in the window's head, or one that reaches beyond its upper edge.</summary>
     internal Widget? Picture => Object.Find("Picture") is Widget { ActiveInTree: true } picture ? picture : null;
 
-    public void Init(PlayerHolds holds, WindowsModel windows) => (_holds, _windows) = (holds, windows);
+    public void Init(PlayerHolds holds, WindowsModel windows, ConversationInput conversation) =>
+        (_holds, _windows, _conversation) = (holds, windows, conversation);
 
     /// <summary>Returns whether the window or its picture overlaps this area of the screen, in pixels.</summary>
     internal bool Covers(in Box box) => Widget.ScreenBox.Meets(box) || Picture?.ScreenBox.Meets(box) is true;
 
     protected override void Created()
     {
-        Place = new WindowPlace(this, _windows);
+        Place = new WindowPlace(this, _windows, _conversation);
         Object.Active = false;
     }
 

@@ -39,9 +39,6 @@ public sealed class WindowsModel
         }
     }
 
-    /// <summary>Whether the guide is explaining something at the bottom of the screen.</summary>
-    internal bool AreExplained { get; set; }
-
     /// <summary>Returns whether the guide is about to explain the window that opens now.</summary>
     internal Func<bool> AreExplainedSoon { get; set; } = static () => false;
 

@@ -55,8 +55,6 @@ public sealed class WindowsSystem : SceneComponent
         _signalBus.Subscribe<WindowSignal>(OnWindowSignal, Object.Lifetime);
         foreach (var route in _routes) route.Join(_signalBus, this, Object.Lifetime);
         _signalBus.Subscribe<CloseAllWindowsSignal>(CloseAllWindows, Object.Lifetime);
-        _signalBus.Subscribe<UICharacterConversationSignal>(
-            signal => _windows.AreExplained = signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation, Object.Lifetime);
     }
 
     /// <summary>Plays a single sound for all windows that open or close in a tick. A window that closes and opens again at once makes no sound.</summary>
