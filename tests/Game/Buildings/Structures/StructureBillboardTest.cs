@@ -59,6 +59,22 @@ public sealed class StructureBillboardTest
         Assert.Equal(1, labels.FindTelling(site)?.Alpha);
     }
 
+    [Fact]
+    public void After_the_dice_have_rolled_the_structure_is_not_named_twice()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EntropyStructure));
+        game.PayEach(10_000, ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Tachyon);
+        FlyTo(game, game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position);
+        var billboard = game.Scene(SceneTypeEnum.UI).GetInChildren<EntropyBillboardDiegetic>()!.Widget;
+        game.PlayUntil(() => billboard.IsVisible);
+        game.Play(1);
+        game.Do(game.Get<EntropyManager>().Claim);
+        Assert.False(billboard.IsVisible);
+        while (!billboard.IsVisible) game.Tick();
+        for (var i = 0; i < 10; i++, game.Tick()) Assert.False(game.Get<PlacedLabels>().HasTitle("Entropy structure"));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(22)]
