@@ -60,6 +60,16 @@ public sealed class StructureBillboardTest
     }
 
     [Fact]
+    public void The_label_of_a_site_at_the_lower_edge_of_the_screen_stands_over_it()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EntropyStructure));
+        var site = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position;
+        FlyTo(game, site + 25 * CameraGround.Ahead - 35 * CameraGround.Right);
+        Assert.InRange(game.Get<PlacedLabels>().FindTelling(site)!.ScreenBox.Bottom, 0, game.Get<Stage>().Main!.View.ToScreen(site).Y);
+    }
+
+    [Fact]
     public void After_the_dice_have_rolled_the_structure_is_not_named_twice()
     {
         using var game = PlayedGame.FromTitle();
