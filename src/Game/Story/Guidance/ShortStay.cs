@@ -22,7 +22,9 @@ public sealed class ShortStay(GuidedWay way, CameraModel camera, SignalBus signa
         var end = time.Elapsed + SecondsToLeadOn;
         await waits.Until(() => IsDone(place) || time.Elapsed >= end, stay);
         stay.End();
-        if (IsDone(place)) way.Ask();
+        if (!IsDone(place)) return;
+        signalBus.Fire(new NoteSignal("", note));
+        way.Ask();
     }
 
     private bool IsDone(Vector3 place) => way.Goal is { Leave: null } next && next.Place != place;

@@ -39,9 +39,9 @@ public sealed class ArrivalHintTest
     }
 
     [Theory]
-    [InlineData(true, 0)]
-    [InlineData(false, 1)]
-    public void A_press_at_a_field_leads_home_as_soon_as_the_storage_is_nearly_full(bool isFullBefore, int notes)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_press_at_a_field_leads_home_as_soon_as_the_storage_is_nearly_full(bool isFullBefore)
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest001Mission01));
         var game = player.Game;
@@ -57,7 +57,7 @@ public sealed class ArrivalHintTest
         game.Play(0.5);
         if (!isFullBefore) game.FillStorage(room: 2);
         game.Play(2);
-        Assert.Equal(notes, shown.Count);
+        Assert.Equal(isFullBefore ? [] : ["Stay here for a moment", ""], shown.Select(static note => note.Text));
         Assert.InRange(player.Place.Length(), 0, 10);
     }
 
