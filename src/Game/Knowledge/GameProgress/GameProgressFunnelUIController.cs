@@ -33,11 +33,13 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private QuestMediator _quests = null!;
     private ResourcesMediator _wallet = null!;
     private GoldenBanners _banners = null!;
+    private CanvasPointer _pointer = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
     private GameTime _time = null!;
     private double _nextFill;
     private bool _isFirst;
+    private bool _hasPoured;
     private int _pours;
     private bool _knowsToHold;
 
@@ -47,8 +49,12 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private double SecondsOfPress => 1 / ButtonPressFrequency;
 
     public void Init(
-        GameProgressManager progress, QuestMediator quests, ResourcesMediator wallet, GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time) =>
-        (_progress, _quests, _wallet, _banners, _signalBus, _waits, _time) = (progress, quests, wallet, banners, signalBus, waits, time);
+        GameProgressManager progress, QuestMediator quests, ResourcesMediator wallet, GoldenBanners banners, CanvasPointer pointer, SignalBus signalBus,
+        Waits waits, GameTime time)
+    {
+        (_progress, _quests, _wallet, _banners, _pointer) = (progress, quests, wallet, banners, pointer);
+        (_signalBus, _waits, _time) = (signalBus, waits, time);
+    }
 
     protected override void Created()
     {
@@ -96,6 +102,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
             : _progress.HasResourcesToFillLayer ? ("Fill", true)
             : ("No resources", false);
         _note.Active = (_progress.IsLocked && !isRewardNext) || (_fillButton.Interactable && !_knowsToHold);
+        if (!_hasPoured && _fillButton.Interactable) _pointer.GiveHeldPress(_fillButton); // The player may press before the loading screen is gone.
         if (!_fillButton.IsPressed) _pours = 0;
         if (_fillButton is { IsPressed: true, Interactable: true } && _time.Elapsed >= _nextFill) Fill();
     }
@@ -130,6 +137,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
     private void Fill()
     {
+        _hasPoured = true;
         _nextFill = _time.Elapsed + (_pours == 0 ? SecondsOfClick : SecondsOfPress);
         _knowsToHold |= ++_pours == PoursToLearn;
         _signalBus.PlaySound(AudioClipTypeEnum.XpParticleStart);

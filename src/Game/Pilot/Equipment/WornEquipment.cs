@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Shows the remaining time of a temporary jetpack.</summary>
 public sealed class WornEquipment : SceneComponent
 {
-    [Content] private readonly TimerText _left = null!;
+    [Content] private readonly TimerText _timeLeft = null!;
 
     private PlayerEquipmentManager _equipment = null!;
     private SignalBus _signalBus = null!;
@@ -12,7 +12,7 @@ public sealed class WornEquipment : SceneComponent
 
     protected override void Created()
     {
-        _left.Show(PlayerEquipmentManager.TimerOf(EquipmentTypeEnum.Jetpack), CompletedActionTypeEnum.EquipmentItem);
+        _timeLeft.Show(PlayerEquipmentManager.TimerOf(EquipmentTypeEnum.Jetpack), CompletedActionTypeEnum.EquipmentItem);
         _signalBus.Subscribe<PlayerEquipmentChangeSignal>(Refresh, Object.Lifetime);
         Refresh();
     }

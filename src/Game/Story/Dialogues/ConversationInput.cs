@@ -13,7 +13,12 @@ public sealed class ConversationInput(PlayerHolds holds, SignalBus signalBus, Li
     /// <summary>Whether a conversation blocks the player's input.</summary>
     public bool IsListening => _talk is { Ended: false };
 
+    /// <summary>Raised when the player doesn't want to hear the rest.</summary>
+    public event Action? BrokenOff;
+
     public void Initialize() => signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);
+
+    public void BreakOff() => BrokenOff?.Invoke();
 
     private void OnConversation(UICharacterConversationSignal signal)
     {

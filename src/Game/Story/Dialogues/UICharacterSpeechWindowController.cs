@@ -21,6 +21,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     private GameInputModel _input = null!;
     private WindowsModel _windows = null!;
     private HighlightModel _highlight = null!;
+    private ConversationInput _conversation = null!;
     private RawPresses _presses = null!;
     private GameTime _time = null!;
     private ILogger<UICharacterSpeechWindowController> _logger = null!;
@@ -50,10 +51,11 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     private bool GoesOnByItself => !_holdsPlayer && ConversationState == UIConversationStateEnum.Monologue;
 
     public void Init(
-        SignalBus signalBus, DevicePreferences preferences, GameInputModel input, WindowsModel windows, HighlightModel highlight, GameTime time,
-        IHost host, ILogger<UICharacterSpeechWindowController> logger)
+        SignalBus signalBus, DevicePreferences preferences, GameInputModel input, WindowsModel windows, HighlightModel highlight,
+        ConversationInput conversation, GameTime time, IHost host, ILogger<UICharacterSpeechWindowController> logger)
     {
-        (_signalBus, _preferences, _input, _windows, _highlight, _time, _logger) = (signalBus, preferences, input, windows, highlight, time, logger);
+        (_signalBus, _preferences, _input, _windows, _highlight) = (signalBus, preferences, input, windows, highlight);
+        (_conversation, _time, _logger) = (conversation, time, logger);
         _presses = new RawPresses(host);
     }
 
@@ -66,6 +68,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         _backgroundPanel.Get<PressedByKeys>()!.Escaped = OnEscaped;
         _muteButton.Clicked += OnMuteButtonClicked;
         _input.WorldClicked += OnWorldClicked;
+        _conversation.BrokenOff += OnBrokenOff;
         _signalBus.Subscribe<UICharacterConversationSignal>(OnConversationSignal, Object.Lifetime);
         Object.Active = false;
     }
@@ -79,7 +82,11 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         else if (GoesOnByItself && !IsAboutLit && _time.Elapsed - _shownAt >= SecondsToRead) NextMessage();
     }
 
-    protected override void Destroyed() => _input.WorldClicked -= OnWorldClicked;
+    protected override void Destroyed()
+    {
+        _input.WorldClicked -= OnWorldClicked;
+        _conversation.BrokenOff -= OnBrokenOff;
+    }
 
     private void OnConversationSignal(UICharacterConversationSignal signal)
     {
@@ -152,7 +159,13 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         _signalBus.Fire(new UICharacterConversationReturnSignal { ConversationReturnState = ConversationReturnStateEnum.ConversationMessagesDepleted });
     }
 
-    /// <summary>Ends the explanation early, since the player has closed or used the explained window. Other features see a normal end.</summary>
+    private void OnBrokenOff()
+    {
+        if (ConversationState == UIConversationStateEnum.SelectOption) OnConversationOptionSelected(null);
+        else BreakOff();
+    }
+
+    /// <summary>Ends the words early, since the player has pressed Escape, or has closed or used the explained window. Other features see a normal end.</summary>
     private void BreakOff()
     {
         _explained = null;

@@ -39,6 +39,21 @@ public sealed class GameProgressSceneTest
     }
 
     [Fact]
+    public void A_press_counts_that_began_before_the_loading_screen_was_gone()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Pay(ResourceTypeEnum.Quark, 1000);
+        game.Fire(new GameProgressSceneSignal { State = true });
+        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress));
+        game.Play(0.3);
+        Assert.True(game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        var button = game.Scene(SceneTypeEnum.GameProgress).Find<Button>("FillButton");
+        game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, button.ScreenBox.Centre));
+        game.Play(3);
+        Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 1, 900);
+    }
+
+    [Fact]
     public void An_epoch_tells_what_it_brings_until_the_guide_has_shown_the_compendium()
     {
         using var game = PlayedGame.FromTitle(BegunStory.From(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] }));

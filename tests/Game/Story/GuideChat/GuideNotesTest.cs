@@ -15,6 +15,7 @@ public sealed class GuideNotesTest
         "how do i make hydrogen sulfide", "Hydrogen sulfide comes from: DirizoZud",
         "That opens in 13 chapters, with the reward for \"Upgrade gravity fields\".")]
     [InlineData("what is H2S?", "Hydrogen sulfide? Rotten eggs")]
+    [InlineData("Why do nucleons weigh more than their quarks?", "Quarks are only one percent of a nucleon's weight.")]
     [InlineData("what keys are there", "WASD or the arrow keys fly.")]
     [InlineData("why is my graviton full", "A full graviton stops until somebody empties it.")]
     [InlineData("What do the thermobionts want", "They breathe sulfur", "0/130 star cores and any planet.")]

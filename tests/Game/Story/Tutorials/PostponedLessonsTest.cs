@@ -175,6 +175,37 @@ public sealed class PostponedLessonsTest
         Assert.False(player.Game.Get<TutorialManager>().IsTutorialStarted);
     }
 
+    [Fact]
+    public void A_press_ends_the_look_at_a_place_only_after_the_player_has_seen_it()
+    {
+        var there = new TutorialStepSO { IsCameraMovementStep = true, IsCameraMovingToTarget = true, CameraMovementTime = 0.5f };
+        using var player = new PlayerInWorld(new TestBindings(bind =>
+        {
+            bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] });
+            bind.Given(new TutorialsSO { Tutorials = { [FunnelTutorial] = new() { TutorialSteps = [there, new() { WaitingTimeToNextStep = 9 }, Waiting] } } });
+        }));
+        var game = player.Game;
+        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        var steps = game.Listen<GoToNextStepSignal>();
+        game.Fire(new TutorialSignal(FunnelTutorial));
+        game.PlayUntil(() => steps.Count == 1);
+        game.Play(0.3);
+        Click();
+        Assert.Single(steps);
+        game.Play(1);
+        Click();
+        Assert.Equal(2, steps.Count);
+
+        void Click()
+        {
+            foreach (var kind in (InputEventKind[])[InputEventKind.PointerDown, InputEventKind.PointerUp])
+            {
+                game.Host.Give(new InputEvent(kind, Key.MouseLeft, new Vector2(500)));
+                game.Play(0.1);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(0.9f, false)]

@@ -117,18 +117,21 @@ public sealed class MainButtonTest
     }
 
     [Theory]
-    [InlineData(60, Key.None, true)]
-    [InlineData(60, Key.Down, false)]
-    [InlineData(1000, Key.None, false)]
-    public void Space_asks_before_it_spends_most_of_something_unless_the_player_has_chosen_the_button(int quarks, Key choice, bool isAsked)
+    [InlineData(0, 40, Key.None, false)] // The player soon catches as much again.
+    [InlineData(5, 800, Key.None, true)]
+    [InlineData(5, 800, Key.Down, false)]
+    [InlineData(5, 9000, Key.None, false)]
+    public void Space_asks_before_it_spends_most_of_something_unless_the_player_has_chosen_the_button(int levels, int quarks, Key choice, bool isAsked)
     {
         using var ui = new ShownInterface();
-        ui.Game.Pay(Quark, quarks);
+        ui.Game.Pay(Quark, 1000);
+        for (var i = 0; i < levels; i++) ui.Game.Do(() => ui.Game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));
+        ui.Game.Pay(Quark, quarks - ui.Game.Owned(Quark));
         ui.Open(WindowTypeEnum.UpgradesWindow);
         ui.Type(choice);
         ui.Type(Key.Space);
         Assert.Equal(isAsked, ui.Game.Owned(Quark) == quarks);
-        ui.Type(Key.Space);
+        if (isAsked) ui.Type(Key.Space);
         Assert.True(ui.Game.Owned(Quark) < quarks);
     }
 }

@@ -7,6 +7,9 @@ internal sealed class TutorialTour(
     /// <summary>Seconds until a lesson comes again whose place the player had no time to see.</summary>
     private const double SecondsToArrive = 25;
 
+    /// <summary>For this time a press doesn't end the look at a place, since the player may have pressed before they saw it.</summary>
+    private const double SecondsToNotice = 1;
+
     /// <summary>Seconds until the menus are visible again.</summary>
     private const float SecondsToShowMenus = 0.3f;
 
@@ -44,8 +47,8 @@ internal sealed class TutorialTour(
 
     private async Task Look(TutorialRun run, float seconds)
     {
-        var end = time.Elapsed + seconds;
-        await waits.Until(() => time.Elapsed >= end || camera.IsCalledBack(), run.Lifetime);
+        var begin = time.Elapsed;
+        await waits.Until(() => time.Elapsed >= begin + seconds || (camera.IsCalledBack() && time.Elapsed >= begin + SecondsToNotice), run.Lifetime);
         GoOn();
     }
 

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Finds what a button costs: the prices on it, and the requirements next to it.</summary>
 internal static class ButtonCosts
 {
-    /// <summary>Whether the button takes more than half of what the player has of a resource.</summary>
+    /// <summary>Whether the button takes so much of a resource that the player would miss it.</summary>
     public static bool AreDear(SceneObject button) =>
         FindPrices(button).Any(static price => price.IsDear) || FindRequirements(button).Any(static list => list.IsDear);
 

@@ -29,7 +29,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     /// <summary>Whether the first press only asks, because the button decides something. What the current mission asks for needs only one press.</summary>
     public bool AsksFirst { get => (field || (AsksIfDear && ButtonCosts.AreDear(Object))) && !IsFlagged; set; }
 
-    /// <summary>Whether the first press only asks while the price is more than half of what the player has.</summary>
+    /// <summary>Whether the first press only asks while the player would miss what the button costs.</summary>
     public bool AsksIfDear { get; set; }
 
     /// <summary>When the keys press the button. A button with a golden flag comes first.</summary>

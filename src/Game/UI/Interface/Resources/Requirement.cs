@@ -10,19 +10,19 @@ public sealed class Requirement : SceneComponent
     [Content] private readonly Image _sign = null!;
 
     private ResourcesMediator _wallet = null!;
+    private PlayerMeans _means = null!;
     private SignalBus _signalBus = null!;
     private Styles _styles = null!;
     private (ResourceTypeEnum Resource, double Amount) _price;
 
     public bool IsCovered => _wallet.CheckIfPlayerHasRequiredResource(_price.Resource, _price.Amount);
 
-    /// <summary>Whether this is more than half of what the player has.</summary>
-    public bool IsDear => !_wallet.CheckIfPlayerHasRequiredResource(_price.Resource, 2 * _price.Amount);
+    public bool IsDear => _means.IsDear(_price.Resource, _price.Amount);
 
     public (ResourceTypeEnum Resource, double Missing) Lack => (_price.Resource, _price.Amount - _wallet.ReturnResourceValue(_price.Resource));
 
-    public void Init(ResourcesMediator wallet, SignalBus signalBus, Styles styles) =>
-        (_wallet, _signalBus, _styles) = (wallet, signalBus, styles);
+    public void Init(ResourcesMediator wallet, PlayerMeans means, SignalBus signalBus, Styles styles) =>
+        (_wallet, _means, _signalBus, _styles) = (wallet, means, signalBus, styles);
 
     public void Show(ResourceTypeEnum resource, double amount)
     {
