@@ -88,14 +88,17 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         _site.Forget();
         _star.Forget();
         _textsPlace.Subject = _signPlace.Subject = structure.WorldPosition;
-        SignFlight.Lead(Object, structure.WorldPosition, otherWay: TryEnter);
+        SignFlight.Lead(Object, structure.WorldPosition, otherWay: TryReach);
     }
 
     /// <summary>Takes the player to the star or the site if they have chosen it from far away. Returns whether they are on their way.</summary>
     public bool TryReach()
     {
         if (!_camera.IsFarAway) return false;
-        if (!TryEnter()) _fromAfar.Begin(Subject);
+        if (_task.Active) _flight.Begin(); // The label is also a signpost.
+        else if (_stars.GetDataFromSave(_structure.UID) is not { } star) _fromAfar.BeginToEdge(Subject);
+        else if (WayToSystem.IsOpen(star)) _wayToStar.Take(star); // Players would hardly see where they have arrived, so the journey goes on into the system.
+        else _fromAfar.Begin(Subject);
         return true;
     }
 
@@ -185,22 +188,6 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>Returns the point on the screen below which the texts usually stand.</summary>
     private Vector2 FindFoot(in CameraView view) =>
         Object.Get<Pin>() is { Point: { } point } pin ? view.ToScreen(point) + pin.Aside * Canvas.ScaleFor(view.Screen) : default;
-
-    /// <summary>
-    /// From far away, players would hardly see where they have arrived, so the journey goes on into the solar system. If they are led there, it ends at their goal.
-    /// </summary>
-    private bool TryEnter()
-    {
-        if (_task.Active)
-        {
-            _flight.Begin();
-            return true;
-        }
-
-        if (!_camera.IsFarAway || _stars.GetDataFromSave(_structure.UID) is not { } star || !WayToSystem.IsOpen(star)) return false;
-        _wayToStar.Take(star);
-        return true;
-    }
 }
 
 /// <summary>Where the texts about a star can be. From nearby they are always below it.</summary>

@@ -47,6 +47,30 @@ public sealed class FarMapTest
     }
 
     [Fact]
+    public void A_click_on_a_distant_star_site_leads_there_but_pays_only_after_another_click()
+    {
+        using var player = new PlayerInSpace();
+        var game = player.Game;
+        player.FlyTo(new Vector3(5000, 0, 0));
+        player.Configure(player.Region);
+        game.Pay(ResourceTypeEnum.Hydrogen, 1000);
+        game.Pay(ResourceTypeEnum.Helium, 1000);
+        var site = player.Sites[0];
+        var label = game.Make<SceneObject>("SolarSystems/SimplifiedSolarSystemDiegetic.xml").Get<SimplifiedSolarSystemDiegeticController>()!;
+        label.InitDiegetic(site);
+        Turn(game, -40);
+        Assert.True(label.TryReach());
+        game.Play(8);
+        Assert.Equal((false, 0), (site.IsBuilt, site.Resources.Values.Sum()));
+        Assert.InRange(Vector3.Distance(site.WorldPosition, game.Get<World>().FindPlayerPlace()!.Value.Flat()), 250, 300);
+
+        Assert.False(label.TryReach());
+        game.Do(() => game.Get<FlightFromAfar>().Begin(site.WorldPosition));
+        game.Play(6);
+        Assert.True(site.IsBuilt);
+    }
+
+    [Fact]
     public void The_sign_of_a_wish_stays_while_another_star_is_named_there()
     {
         using var player = new PlayerAtRemnant();
