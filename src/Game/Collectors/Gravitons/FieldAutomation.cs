@@ -29,6 +29,10 @@ public sealed class FieldAutomation(
     public bool CanBuild(StructureTypeEnum structure, HotSpotData field) => IsUnlocked(structure) && !IsBuilt(structure, field)
         && (structure == StructureTypeEnum.Graviton || IsBuilt(StructureTypeEnum.Graviton, field));
 
+    /// <summary>Returns whether the helper can be built and paid for now.</summary>
+    public bool CanPay(StructureTypeEnum structure, HotSpotData field) =>
+        CanBuild(structure, field) && wallet.CheckIfPlayerHasRequiredResources(GetPrice(structure, field));
+
     /// <summary>
     /// Returns false and charges nothing if the helper can't be built or paid for. A graviton also fills its gluon field, so that both start to work at once.
     /// </summary>

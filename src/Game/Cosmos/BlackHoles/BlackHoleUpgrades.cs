@@ -3,10 +3,12 @@ namespace Quenvell.Game;
 /// <summary>Sells the growth of the current black hole once enough stars have ended around it. After the last step, its region begins to produce.</summary>
 public sealed class BlackHoleUpgrades(
     BlackHoleMediator blackHoles, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, StarburstRegionsSO kinds, GalaxySectorController sector,
-    QuestMediator quests, ResourcesMediator wallet, SignalBus signalBus)
+    QuestMediator quests, ResourcesMediator wallet, EconomyMediator economy, ExperienceManager experience, SignalBus signalBus)
 {
     /// <summary>The mission after which the first black hole can grow.</summary>
     private const MissionIDTypeEnum Opening = MissionIDTypeEnum.Quest009Mission01;
+
+    private const int GrowthsPerLevel = 10;
 
     /// <summary>Number of stars that must end before each step: half of the star sites around the first black hole, for all black holes.</summary>
     public int StarsNeeded => sector.GetAreas(GalaxySectorData.FirstUID)[0].SolarSystemSpawnPoints.Count / 2;
@@ -65,9 +67,12 @@ public sealed class BlackHoleUpgrades(
     public Dictionary<ResourceTypeEnum, double> GetPrice(BlackHoleData blackHole) =>
         blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesFirstBlackHole : upgrades.ResourcesSecondBlackHole;
 
+    /// <summary>Returns the reward for a growth. Like gifts, it is larger for a player who has come further.</summary>
     /// <param name="before">State of the black hole before it grows.</param>
     public Dictionary<ResourceTypeEnum, double> GetReward(BlackHoleStateEnum before) =>
-        before == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesRewardFirstBlackHole : upgrades.ResourcesRewardSecondBlackHole;
+        economy.ScaleRewards(
+            before == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesRewardFirstBlackHole : upgrades.ResourcesRewardSecondBlackHole,
+            MathUtils.CeilToNearest100);
 
     public void Upgrade()
     {
@@ -77,6 +82,7 @@ public sealed class BlackHoleUpgrades(
         signalBus.Fire(ResourcesSignal.Add(reward));
         signalBus.Fire<CloseAllWindowsSignal>();
         Grow(blackHole);
+        experience.PayFor(GrowthsPerLevel); // Comes last, because a new level changes the reward that the news names.
     }
 
     /// <summary>Makes the black hole grow by one step without payment. After the last step, its region begins to produce.</summary>

@@ -5,16 +5,20 @@ namespace Quenvell.Game;
 /// <summary>Keeps the civilizations. Each lives on a planet and produces in cycles. For their wishes see <see cref="TownWishes"/>.</summary>
 public sealed class CivilizationManager : CivilizationSavableObject, IProducers, IInitializable
 {
+    private const int TownsPerLevel = 10;
+
     private readonly CivilizationsSO _settings;
     private readonly TownIncome _income;
     private readonly TimeManager _timers;
+    private readonly ExperienceManager _experience;
     private readonly SignalBus _signalBus;
 
     public CivilizationManager(
-        SaveManager saveManager, CivilizationsSO settings, TownIncome income, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
+        SaveManager saveManager, CivilizationsSO settings, TownIncome income, TimeManager timers, ExperienceManager experience, SignalBus signalBus,
+        Lifetime lifetime)
         : base(saveManager)
     {
-        (_settings, _income, _timers, _signalBus) = (settings, income, timers, signalBus);
+        (_settings, _income, _timers, _experience, _signalBus) = (settings, income, timers, experience, signalBus);
         signalBus.Subscribe<CreateCivilizationSignal>(OnCreateCivilization, lifetime);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
     }
@@ -94,8 +98,9 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     /// <summary>A planet has room for one civilization.</summary>
     private void OnCreateCivilization(CreateCivilizationSignal signal)
     {
-        if (GetDataFromSave(signal.UID) is null)
-            AddElementToSave(new CivilizationData { UID = signal.UID, ParentUID = signal.ParentUID, CivilizationType = signal.CivilizationType });
+        if (GetDataFromSave(signal.UID) is not null) return;
+        AddElementToSave(new CivilizationData { UID = signal.UID, ParentUID = signal.ParentUID, CivilizationType = signal.CivilizationType });
+        _experience.PayFor(TownsPerLevel);
     }
 
     private void OnTimerEnded(UpdateTimeSignal signal)

@@ -7,6 +7,7 @@ namespace Quenvell.Game;
 public sealed class StarManager : StarSavableObject, IInitializable
 {
     private const int ExperienceForStar = 500;
+    private const int ExplosionsPerLevel = 100;
     private const int StarsAroundFirst = 5;
     private const int SecondsToGather = 3600;
 
@@ -16,16 +17,17 @@ public sealed class StarManager : StarSavableObject, IInitializable
     private readonly DustCloudDebris _debris;
     private readonly SpaceMediator _space;
     private readonly StarTimers _timers;
+    private readonly ExperienceManager _experience;
     private readonly TimeProvider _clock;
     private readonly SignalBus _signalBus;
 
     public StarManager(
         SaveManager saveManager, StarConfigurationsSO kinds, StarNamesSO names, BlackHoleMediator blackHoles, DustCloudDebris debris, SpaceMediator space,
-        StarTimers timers, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+        StarTimers timers, ExperienceManager experience, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager)
     {
         (_kinds, _names, _blackHoles, _debris, _space) = (kinds, names, blackHoles, debris, space);
-        (_timers, _clock, _signalBus) = (timers, clock, signalBus);
+        (_timers, _experience, _clock, _signalBus) = (timers, experience, clock, signalBus);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
         signalBus.Subscribe<StarCollectParticleSignal>(OnParticles, lifetime);
         signalBus.Subscribe<StructureBuildSignal>(OnBuilt, lifetime);
@@ -163,6 +165,7 @@ public sealed class StarManager : StarSavableObject, IInitializable
                 Enter(star, StarStateEnum.Explosion);
                 SaveFields(forceImmediateWrite: true);
                 _timers.Continue(star);
+                _experience.PayFor(ExplosionsPerLevel);
                 break;
             case (CompletedActionTypeEnum.StarCoreSpawn, StarStateEnum.Explosion):
                 Enter(star, StarStateEnum.StarCore);

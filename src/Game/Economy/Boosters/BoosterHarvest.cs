@@ -33,7 +33,7 @@ internal sealed class BoosterHarvest(GlobalBoosters boosters, SignalBus signalBu
         if (_loads == 0 || boosters.Factor == _factor) return;
         var (resource, amount) = _home.MaxBy(static pair => pair.Value);
         if (_loads >= FewestLoads)
-            signalBus.Fire(new TriumphSignal($"×{_factor} IS OVER", $"{ResourceTexts.Tell(resource, amount)} brought home", $"In {_loads} flights"));
+            signalBus.Fire(new TriumphSignal($"×{_factor} IS OVER", $"{ResourceTexts.Tell(resource, amount)} brought home", ""));
         _home.Clear();
         _loads = 0;
     }

@@ -44,6 +44,15 @@ public sealed class ExperienceManager(
     public MissionProgress ProgressTo(int level) =>
         level == _currentPlayerLevel + 1 ? new(_currentExperience, Requirement) : new(Math.Min(_currentPlayerLevel, level), level);
 
+    /// <summary>Pays a part of the present level, so that a great deed is worth as much in any level. Returns the experience.</summary>
+    /// <param name="deedsPerLevel">How many such deeds fill a level.</param>
+    public int PayFor(int deedsPerLevel)
+    {
+        var gain = Requirement / deedsPerLevel;
+        signalBus.Fire(new ExperienceSignal { Experience = gain });
+        return gain;
+    }
+
     private void OnExperience(ExperienceSignal signal)
     {
         var gained = signal.Experience;

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class ArrivalHint(
     GuidedWay way, OpenBillboards billboards, WayToPlanet toPlanet, SpaceMediator space, SupernovaRemnants remnants, StarExplosionParticles dust,
-    StardustFlight toDust, PlayerFreedom freedom, SignalBus signalBus)
+    StardustFlight toDust, ShortStay stay, PlayerFreedom freedom, SignalBus signalBus)
 {
     /// <summary>Largest distance between the goal and the point that its billboard describes.</summary>
     private const float Near = 20;
@@ -63,7 +63,6 @@ public sealed class ArrivalHint(
             return;
         }
 
-        way.Ask(); // The player may have drifted away from the middle.
-        signalBus.Fire(new NoteSignal("Stay here for a moment", note));
+        stay.Begin(goal.Place, note);
     }
 }

@@ -12,6 +12,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<NextWork>();
         bind.Single<WorkAtHand>();
         bind.Single<ArrivalHint>();
+        bind.Single<ShortStay>();
         bind.Single<Journeys>();
         bind.Single<MissionGoals>();
         bind.SingleWithInterfaces<RoomForCatch>();

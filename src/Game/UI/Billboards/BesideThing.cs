@@ -6,7 +6,7 @@ namespace Quenvell.UI;
 /// </summary>
 internal static class BesideThing
 {
-    /// <summary>Cost of sliding along a side. A card that covers other things with its whole area costs 1.</summary>
+    /// <summary>Cost of sliding along a side. A card that covers another thing completely costs 1.</summary>
     private const float Slide = 0.06f;
 
     /// <summary>Cost of leaving the current place.</summary>
@@ -60,5 +60,7 @@ internal static class BesideThing
     }
 
     private static float Hidden(in Box other, in Box card) =>
-        other.Common(card) is { Width: > 0.5f, Height: > 0.5f } common ? Touch + common.Width * common.Height / (card.Width * card.Height) : 0;
+        other.Common(card) is { Width: > 0.5f, Height: > 0.5f } common
+            ? Touch + common.Width * common.Height / Math.Min(card.Width * card.Height, other.Width * other.Height)
+            : 0;
 }

@@ -52,21 +52,32 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     protected override void Updated()
     {
         Widget.Alpha = _windows.CoversWorld || IsAnyBehindDrawer() ? 0 : 1;
-        _billboards.Clear();
         _nearest.Choose(Object.Children);
         if (_aimedAt is { Active: false }) _aimedAt = null;
         foreach (var billboard in _stands.Keys) if (!billboard.Active) _stands.Remove(billboard);
         for (var i = 0; i < Object.Children.Count; i++)
         {
-            if (Object.Children[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is not { } pin) continue;
-            if (billboard.Get<BillboardDiegetic>() is { } its) MakeRoom(billboard, pin, its);
-            if (billboard.Alpha > 0) _billboards.Add(billboard, pin.Point);
+            if (Object.Children[i] is Widget { Active: true } billboard && billboard.Get<Pin>() is { } pin && billboard.Get<BillboardDiegetic>() is { } its)
+                MakeRoom(billboard, pin, its);
         }
 
+        NoteOpen();
         _pointerBefore = _pointer.Position;
     }
 
+    /// <summary>Billboards that were hidden for a moment are visible again at once.</summary>
+    protected override void Enabled() => NoteOpen();
+
     protected override void Disabled() => _billboards.Clear();
+
+    private void NoteOpen()
+    {
+        _billboards.Clear();
+        for (var i = 0; i < Object.Children.Count; i++)
+        {
+            if (Object.Children[i] is Widget { Active: true, Alpha: > 0 } billboard && billboard.Get<Pin>() is { } pin) _billboards.Add(billboard, pin.Point);
+        }
+    }
 
     /// <summary>The edges of the billboard would be visible around the drawer.</summary>
     private bool IsAnyBehindDrawer()

@@ -84,7 +84,7 @@ public sealed class SignRoom(
     {
         Measure(SignRank.Billboard, about);
         labels.AddTo(_taken, Room);
-        things.AddFields(_taken, Room, about, ThingsOnScreen.FieldCore);
+        things.AddFields(_taken, Room, about, share: 1);
         things.AddBuildings(_taken, Room, about, areBuilt: true);
         _worlds.Clear();
         things.AddWorlds(_worlds, Room, about, SecondsToRead);

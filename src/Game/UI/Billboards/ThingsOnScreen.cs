@@ -3,9 +3,6 @@ namespace Quenvell.UI;
 /// <summary>Finds fields, stars, planets and buildings on the screen, for signs that must not cover them.</summary>
 public sealed class ThingsOnScreen(World world, CivilizationMediator civilizations, TownStages stages, Stage stage)
 {
-    /// <summary>The inner part of a field that must stay visible, as a share of its radius.</summary>
-    internal const float FieldCore = 0.75f;
-
     /// <summary>Size of a planet with its rings to each side, and with its buildings above, relative to its radius.</summary>
     private const float Breadth = 1.3f, Height = 1.7f;
 

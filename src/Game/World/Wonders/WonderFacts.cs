@@ -1,9 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Tells what is special about a wonder. The first visit pays some experience.</summary>
-public sealed class WonderFacts(WondersSO wonders, WonderVisits visits, ExperienceManager experience, SignalBus signalBus)
+public sealed class WonderFacts(WondersSO wonders, WonderVisits visits, ExperienceManager experience)
 {
-    /// <summary>A visit pays this part of a level.</summary>
     private const int VisitsPerLevel = 10;
 
     /// <summary>Raised at the first visit to a sight in space, which golden letters tell of.</summary>
@@ -16,8 +15,7 @@ public sealed class WonderFacts(WondersSO wonders, WonderVisits visits, Experien
     {
         var (name, fact) = wonders.Describe(wonder.Kind, wonder.Looks.Place);
         if (!visits.Add(wonder)) return new WonderNews(name, fact);
-        var gain = experience.Requirement / VisitsPerLevel;
-        signalBus.Fire(new ExperienceSignal { Experience = gain });
+        var gain = experience.PayFor(VisitsPerLevel);
         var isBelowGround = wonders.AreBelowGround(wonder.Kind);
         var news = new WonderNews(name, fact, $"+{NumberUtils.ToShortScale(gain)} XP", TellCount(isBelowGround));
         if (isBelowGround || SightFound is not { } celebrate) return news;

@@ -59,6 +59,32 @@ public sealed class StructureBillboardTest
         Assert.Equal(1, labels.FindTelling(site)?.Alpha);
     }
 
+    [Fact]
+    public void The_label_of_a_site_at_the_lower_edge_of_the_screen_stands_over_it()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EntropyStructure));
+        var site = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position;
+        FlyTo(game, site + 25 * CameraGround.Ahead - 35 * CameraGround.Right);
+        Assert.InRange(game.Get<PlacedLabels>().FindTelling(site)!.ScreenBox.Bottom, 0, game.Get<Stage>().Main!.View.ToScreen(site).Y);
+    }
+
+    [Fact]
+    public void After_the_dice_have_rolled_the_structure_is_not_named_twice()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EntropyStructure));
+        game.PayEach(10_000, ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Tachyon);
+        FlyTo(game, game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position);
+        var billboard = game.Scene(SceneTypeEnum.UI).GetInChildren<EntropyBillboardDiegetic>()!.Widget;
+        game.PlayUntil(() => billboard.IsVisible);
+        game.Play(1);
+        game.Do(game.Get<EntropyManager>().Claim);
+        Assert.False(billboard.IsVisible);
+        while (!billboard.IsVisible) game.Tick();
+        for (var i = 0; i < 10; i++, game.Tick()) Assert.False(game.Get<PlacedLabels>().HasTitle("Entropy structure"));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(22)]

@@ -40,10 +40,12 @@ public sealed class BlackHoleUpgradesTest : IDisposable
             var star = Game.Get<StarMediator>().GetDataFromSave("star")!;
             Hole.Progress = 5;
             Game.Pay(Upgrades.GetPrice(Hole));
+            var quarks = Game.Owned(ResourceTypeEnum.Quark);
             var (triumphs, reward) = (Game.Listen<TriumphSignal>(), Upgrades.GetReward(Hole.BlackHoleState));
             Game.Do(Upgrades.Upgrade);
             Game.Play(5);
             Assert.Equal(reward, Assert.Single(triumphs).Reward);
+            Assert.Equal(quarks + reward.GetValueOrDefault(ResourceTypeEnum.Quark), Game.Owned(ResourceTypeEnum.Quark));
             Assert.Equal((state, 0, null), (Hole.BlackHoleState, Hole.Progress, Game.Get<StarMediator>().GetDataFromSave("star")));
             Assert.False(Game.Get<GameInputModel>().IsBlocked);
 

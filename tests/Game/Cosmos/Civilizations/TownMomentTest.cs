@@ -32,7 +32,7 @@ public sealed class TownMomentTest
             shown.Game.Fire(new CreateCivilizationSignal { UID = $"{people}", CivilizationType = people });
         }
 
-        shown.Game.Play(3);
+        shown.Game.Play(7); // Ten towns also bring a new level, which is celebrated first.
         Assert.Equal("All ten are here", banner.Find<Label>("Title").Text);
         Assert.Equal(peoples.Count, banner.Find("Peoples")!.Get<ItemList>()!.Count);
         Assert.True(banner.Find("Peoples")!.Active);

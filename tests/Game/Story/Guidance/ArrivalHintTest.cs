@@ -39,6 +39,29 @@ public sealed class ArrivalHintTest
     }
 
     [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void A_press_at_a_field_leads_home_as_soon_as_the_storage_is_nearly_full(bool isFullBefore, int notes)
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest001Mission01));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime());
+        player.FlyTo(game.Goal().Place);
+        game.Play(4);
+        Assert.True(game.Get<GuidedWay>().IsReached);
+        var shown = game.Listen<NoteSignal>();
+        if (isFullBefore) game.FillStorage(room: 2);
+        game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
+        game.Play(0.5);
+        if (!isFullBefore) game.FillStorage(room: 2);
+        game.Play(2);
+        Assert.Equal(notes, shown.Count);
+        Assert.InRange(player.Place.Length(), 0, 10);
+    }
+
+    [Theory]
     [InlineData(true, WindowTypeEnum.PlanetTypeSelectionWindow)]
     [InlineData(false, WindowTypeEnum.SupernovaRemnantWindow)]
     public void At_a_free_orbit_or_a_star_core_the_quest_button_opens_its_window(bool isOrbit, WindowTypeEnum window)

@@ -11,7 +11,7 @@ public sealed class BillboardBesideFieldTest
         var next = field.Moved(250, 0);
         Assert.Equal(field.Right + 20, BesideThing.Find([], 0, screen, field, size, 20, now: null).X);
         Assert.Equal(field.X - 20, BesideThing.Find([next], 0, screen, field, size, 20, now: null).Right);
-        Assert.Equal(field.Right + 20, BesideThing.Find([next.Moved(140, 0)], 0, screen, field, size, 20, now: null).X);
+        Assert.Equal(field.Right + 20, BesideThing.Find([next.Moved(220, 0)], 0, screen, field, size, 20, now: null).X);
         var corner = Box.Around(new Vector2(1550, 60), 200, 160);
         var there = BesideThing.Find([], 0, screen, corner, size, 20, now: null);
         Assert.True(screen.Contains(there) && !there.Meets(corner));

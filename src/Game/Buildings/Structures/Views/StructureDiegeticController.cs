@@ -23,6 +23,7 @@ public sealed class StructureDiegeticController : WidgetComponent
     private PlayerOnScreen _player = null!;
     private PlayerManager _pilot = null!;
     private PlayerAttention _attention = null!;
+    private PlayerHolds _holds = null!;
     private GameTime _time = null!;
     private float _presence = 1;
     private StructureView? _view;
@@ -34,10 +35,10 @@ public sealed class StructureDiegeticController : WidgetComponent
 
     internal void Init(
         StructureManager structures, StructureEntities entities, HudShade shade, PlacedLabels labels, SignRoom room, OpenBillboards billboards,
-        PlayerOnScreen player, PlayerManager pilot, PlayerAttention attention, GameTime time)
+        PlayerOnScreen player, PlayerManager pilot, PlayerAttention attention, PlayerHolds holds, GameTime time)
     {
         (_structures, _entities, _shade, _labels, _room) = (structures, entities, shade, labels, room);
-        (_billboards, _player, _pilot, _attention, _time) = (billboards, player, pilot, attention, time);
+        (_billboards, _player, _pilot, _attention, _holds, _time) = (billboards, player, pilot, attention, holds, time);
     }
 
     protected override void Created() => _labels.Add(Widget, () => _view is { } view && (TellsAll || !view.IsBuilt) ? view.Site.Position : null);
@@ -58,7 +59,9 @@ public sealed class StructureDiegeticController : WidgetComponent
         var label = Widget;
         var isHidden = IsCovered(_view, label) || IsPlayerElsewhere(_view.Structure) || !_shade.Shows(_view.Object.WorldPosition);
         _presence = _presence.Toward(isHidden ? 0 : 1, FadePerSecond * _time.Delta);
-        _diegeticBuild.Active = _view.IsBuilt && !_billboards.IsAnyAbout(_view.Object.WorldPosition, 1);
+        // While billboards are hidden for a moment, the label waits. Otherwise both would be visible when the billboard returns.
+        _diegeticBuild.Active = _view.IsBuilt
+            && (_holds.IsHeld(PlayerHoldEnum.Billboards) ? _diegeticBuild.Active : !_billboards.IsAnyAbout(_view.Object.WorldPosition, 1));
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
         label.Alpha = _diegeticBuild.Active || _diegeticNotBuild.Object.Active ? _presence : 0;
         if (_view.Missing == _missing) return;

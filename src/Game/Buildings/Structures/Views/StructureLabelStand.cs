@@ -1,44 +1,73 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Keeps the label of a building on the screen and away from the pilot, their load and their arrow. The label slides down, or up if that is shorter or there
-/// is no room below.
+/// Keeps the label of a building on the screen and away from the pilot, their load and their arrow. The label stands in front of the building. If there is no
+/// room, it slides down or stands over the building, whichever is nearer, so that it doesn't cover the building.
 /// </summary>
 public sealed class StructureLabelStand : WidgetComponent
 {
     /// <summary>Distances in units of the canvas: below the player's load, which may have a note, and from other things that the label avoids.</summary>
     private const float BelowLoad = 40, Gap = 8;
 
+    /// <summary>Distance between the label and the top of the building, which leaves room for the tip.</summary>
+    private const float OverTop = 16;
+
     private const float GlideHalfLife = 0.08f;
+
+    [Content] private readonly Image _tail = null!;
 
     private HudParts _hud = null!;
     private PlayerOnScreen _player = null!;
     private PlayerArrowMark _arrow = null!;
+    private ThingsOnScreen _things = null!;
+    private Styles _styles = null!;
     private GameTime _time = null!;
+    private StructureView? _view;
     private float _way;
-    private float _aside;
+    private bool _isOver;
 
-    public void Init(HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, GameTime time) => (_hud, _player, _arrow, _time) = (hud, player, arrow, time);
+    public void Init(HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, ThingsOnScreen things, Styles styles, GameTime time) =>
+        (_hud, _player, _arrow, _things, _styles, _time) = (hud, player, arrow, things, styles, time);
+
+    protected override void Started() => _view = Object.GetInParents<StructureView>();
 
     protected override void Updated()
     {
         var box = Widget.ScreenBox;
-        var player = _player.WithLoad;
         var height = Widget.Area.Height;
-        if (!(box.Height > 0)) return;
+        if (!(box.Height > 0) || _view is null) return;
         var scale = box.Height / height;
         var home = box.Moved(0, -_way * scale);
-        var onScreen = BelowScreen(home) / -scale;
-        home = home.Moved(0, onScreen * scale);
+        _way = _way.Glide(FindWay(home, scale), _time.Delta / GlideHalfLife);
+        Widget.Pivot = new Vector2(0.5f, -_way / height);
+    }
+
+    /// <summary>Returns how far the label must stand below its usual place, in units of the canvas. Negative if it stands higher.</summary>
+    private float FindWay(in Box home, float scale)
+    {
+        var player = _player.WithLoad;
         var taken = player;
         if (_arrow.Area is { } arrow && arrow.X < home.Right && arrow.Right > home.X) taken = player.With(arrow);
-        var down = Math.Max((player.Bottom - home.Y) / scale + BelowLoad, (taken.Bottom - home.Y) / scale + Gap);
-        var up = (taken.Y - home.Bottom) / scale - Gap;
-        var isDown = down < -up && BelowScreen(home.Moved(0, down * scale)) == 0;
-        var aside = !home.Meets(taken) ? 0 : isDown ? down : up;
-        _aside = _aside.Glide(aside, _time.Delta / GlideHalfLife);
-        _way = onScreen + _aside;
-        Widget.Pivot = new Vector2(0.5f, -_way / height);
+        var isFree = !home.Meets(taken);
+        var down = isFree ? 0 : Math.Max((player.Bottom - home.Y) / scale + BelowLoad, (taken.Bottom - home.Y) / scale + Gap);
+        var over = (_things.BodyOf(_view!.Site.Position, _view.Site.Radius, height: 1).Y - home.Bottom) / scale - OverTop;
+        var above = home.Moved(0, over * scale);
+        var hasRoomBelow = BelowScreen(home.Moved(0, down * scale)) == 0;
+        var hasRoomAbove = above.Y >= _hud.FreeArea.Y && BelowScreen(above) == 0 && !above.Meets(taken);
+        // It stays over the building until the place in front is free. Otherwise it would jump while the player flies past.
+        Turn(hasRoomAbove && (!hasRoomBelow || (!isFree && (_isOver || -over < down))));
+        if (_isOver) return over;
+        if (hasRoomBelow) return down;
+        var onScreen = BelowScreen(home) / -scale;
+        return home.Moved(0, onScreen * scale).Meets(taken) ? (taken.Y - home.Bottom) / scale - Gap : onScreen;
+    }
+
+    /// <summary>Lets the tip point down at the building if the label is over it.</summary>
+    private void Turn(bool isOver)
+    {
+        if (isOver == _isOver) return;
+        _isOver = isOver;
+        _styles.Apply(_tail, isOver ? "pin.tail.down" : "pin.tail");
     }
 
     /// <summary>Returns how far the area reaches below the free part of the screen, in pixels.</summary>

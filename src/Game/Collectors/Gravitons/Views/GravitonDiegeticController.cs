@@ -28,6 +28,7 @@ public sealed class GravitonDiegeticController : WidgetComponent
     private PlayerManager _player = null!;
     private HudShade _shade = null!;
     private OpenBillboards _billboards = null!;
+    private SignRoom _room = null!;
     private float _filled;
     private GravitonData _graviton = null!;
     private HotSpotData? _field;
@@ -37,8 +38,8 @@ public sealed class GravitonDiegeticController : WidgetComponent
     private float Fill => (float)_graviton.CountStored() / _graviton.StorageCapacity;
 
     public void Init(
-        HotSpotGetterManager fields, GravitonCycle cycle, GameTime time, PlayerManager player, HudShade shade, OpenBillboards billboards) =>
-        (_fields, _cycle, _time, _player, _shade, _billboards) = (fields, cycle, time, player, shade, billboards);
+        HotSpotGetterManager fields, GravitonCycle cycle, GameTime time, PlayerManager player, HudShade shade, OpenBillboards billboards, SignRoom room) =>
+        (_fields, _cycle, _time, _player, _shade, _billboards, _room) = (fields, cycle, time, player, shade, billboards, room);
 
     public void Show(GravitonData graviton)
     {
@@ -49,6 +50,8 @@ public sealed class GravitonDiegeticController : WidgetComponent
         _product.Resource = HotSpotResourceUtils
             .GetProductionResourcesBasedOnFieldAndLayerTypes(graviton.ActiveLayer, _fields.GetHotSpotFieldTypeEnum(graviton.ParentUID)).LastOrDefault();
     }
+
+    protected override void Created() => _room.Add(Widget, SignRank.Number); // Names make room.
 
     protected override void Updated()
     {

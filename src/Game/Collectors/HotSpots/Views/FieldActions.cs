@@ -85,13 +85,16 @@ public sealed class FieldActions : SceneComponent
     {
         _openButton.Active = _automation.IsUnlocked(StructureTypeEnum.Graviton) || _automation.IsBuilt(StructureTypeEnum.Graviton, field);
         _isForGraviton = _mission.IsForGraviton(field);
-        (_openText.Text, _openIcon.Sprite) = _isForGraviton || !_automation.IsBuilt(StructureTypeEnum.Graviton, field)
-            ? ("Graviton", new NamedSprite("magnet"))
-            : _automation.CanBuild(StructureTypeEnum.ConveyorBelt, field) ? ("String", new NamedSprite("string"))
+        var next = !_automation.IsBuilt(StructureTypeEnum.Graviton, field) ? StructureTypeEnum.Graviton
+            : _automation.CanBuild(StructureTypeEnum.ConveyorBelt, field) ? StructureTypeEnum.ConveyorBelt
+            : StructureTypeEnum.None;
+        (_openText.Text, _openIcon.Sprite) = _isForGraviton || next == StructureTypeEnum.Graviton ? ("Graviton", new NamedSprite("magnet"))
+            : next == StructureTypeEnum.ConveyorBelt ? ("String", new NamedSprite("string"))
             : ("Helpers", new NamedSprite("gear"));
         (_gravitonStep.Active, _upgradeStep.Active) = _isForGraviton ? (true, false) : _mission.FindAt(field);
         Dress(_openButton, _gravitonStep.Active);
         Dress(_upgradeButton, _upgradeStep.Active);
+        _openIcon.Alpha = _openText.Alpha = _gravitonStep.Active || next == StructureTypeEnum.None || _automation.CanPay(next, field) ? 1 : Faint;
         _upgradeIcon.Alpha = _upgradeText.Alpha = _upgradeStep.Active || _bargains.CanImprove(field) ? 1 : Faint;
         var isAsked = _gravitonStep.Active || _upgradeStep.Active;
         _gravitonMark.Active = !isAsked && _bargains.IsGravitonOne(field);

@@ -35,6 +35,7 @@ public sealed class QuestMoment : GoldenMoment
     protected override void Write()
     {
         (_caption.Text, _title.Text, _next.Text) = _triumph;
+        _next.Active = _next.Text.Length > 0;
         _reward.Object.Active = _triumph.Reward.Count > 0;
         _reward.Show(_triumph.Reward, "+");
     }
