@@ -30,6 +30,7 @@ public sealed class GalaxySectorUIController : WidgetComponent
         if (_shown != _sector.Labels) Show(_sector.Labels);
         var pointed = _names.Pointed;
         _names.Pointed = null;
+        _names.Goal = null;
         if (_shown.Length == 0) return;
         var multiplier = _sites.CostMultiplier;
         var only = _camera.IsFarAway ? FindNearestSite(_shown) : null;

@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Labels a star or a star site, and moves the label to where there is room. Where there is none, the sign of a wish stays.</summary>
+/// <summary>
+/// Labels a star or a star site, and moves the label to where there is room. Where there is none, the sign of a wish stays. From far away the label of a star is
+/// also the signpost to it.
+/// </summary>
 public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 {
     /// <summary>Chosen so that the price stays readable while the pilot rests beside the site and pays.</summary>
@@ -33,6 +36,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     [Content] private readonly Widget _starBuild = null!;
     [Content] private readonly ColumnLayout _lines = null!;
     [Content] private readonly Widget _names = null!;
+    [Content] private readonly Label _task = null!;
 
     private StarMediator _stars = null!;
     private OpenBillboards _billboards = null!;
@@ -40,14 +44,17 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private WayToPlanet _wayToStar = null!;
     private FlightFromAfar _fromAfar = null!;
     private StarNames _starNames = null!;
+    private GuidedWay _way = null!;
+    private GuidedFlight _flight = null!;
+    private Styles _styles = null!;
     private StarLabel _star = null!;
     private StarSiteLabel _site = null!;
     private StructureData _structure = null!;
     private ClearOfHud _textsPlace = null!;
     private ClearOfHud _signPlace = null!;
 
-    /// <summary>Whether the player can do something there: build a star or grant a wish.</summary>
-    public bool IsImportant => _site.IsShown || HasWish;
+    /// <summary>Whether the player can do something there, such as build a star or grant a wish.</summary>
+    public bool IsImportant => _site.IsShown || HasWish || _star.HasCore || _task.Active;
 
     /// <summary>Whether the player can grant a wish there.</summary>
     public bool HasWish => _star.HasWish;
@@ -67,8 +74,13 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>Whether the player can read the texts.</summary>
     public bool IsReadable => (_starBuild.Active || _site.IsShown) && !_textsPlace.IsHidden;
 
-    public void Init(StarMediator stars, OpenBillboards billboards, CameraManager camera, WayToPlanet wayToStar, FlightFromAfar fromAfar, StarNames names) =>
-        (_stars, _billboards, _camera, _wayToStar, _fromAfar, _starNames) = (stars, billboards, camera, wayToStar, fromAfar, names);
+    public void Init(
+        StarMediator stars, OpenBillboards billboards, CameraManager camera, WayToPlanet wayToStar, FlightFromAfar fromAfar, StarNames names, GuidedWay way,
+        GuidedFlight flight, Styles styles)
+    {
+        (_stars, _billboards, _camera, _wayToStar) = (stars, billboards, camera, wayToStar);
+        (_fromAfar, _starNames, _way, _flight, _styles) = (fromAfar, names, way, flight, styles);
+    }
 
     public void InitDiegetic(StructureData structure)
     {
@@ -83,7 +95,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     public bool TryReach()
     {
         if (!_camera.IsFarAway) return false;
-        if (_stars.GetDataFromSave(_structure.UID) is not { } star) _fromAfar.BeginToEdge(Subject);
+        if (_task.Active) _flight.Begin(); // The label is also a signpost.
+        else if (_stars.GetDataFromSave(_structure.UID) is not { } star) _fromAfar.BeginToEdge(Subject);
         else if (WayToSystem.IsOpen(star)) _wayToStar.Take(star); // Players would hardly see where they have arrived, so the journey goes on into the system.
         else _fromAfar.Begin(Subject);
         return true;
@@ -147,6 +160,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         pin.Aside = new Vector2(0, star is null && _camera.IsFarAway ? BelowPilot : 0);
         if (star is null) _site.Show(_structure, multiplier);
         else _star.Show(star);
+        MarkGoal(star is not null && _camera.IsFarAway ? _way.Goal : null);
     }
 
     protected override void Created()
@@ -155,6 +169,20 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         (_textsPlace, _signPlace) = (_texts.Get<ClearOfHud>()!, _wishSign.Get<ClearOfHud>()!);
         _starNames.Add(_texts);
         _starNames.Add(_wishSign);
+    }
+
+    private void MarkGoal(WayGoal? way)
+    {
+        var isGoal = way is { Leave: null, IsShown: true } goal && Vector3.Distance(goal.Place, Subject) < Nearby;
+        if (isGoal)
+        {
+            _task.Text = way!.Value.Name;
+            if (IsReadable) _starNames.Goal = way.Value.Place;
+        }
+
+        if (_task.Active == isGoal) return;
+        _task.Active = isGoal;
+        _styles.Apply(_starBuild, isGoal ? "pin.star.goal" : "pin.star");
     }
 
     /// <summary>Returns the point on the screen below which the texts usually stand.</summary>

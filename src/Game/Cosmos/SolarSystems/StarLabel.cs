@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows the name of a star, its stage and the time left. A sign marks a star with a town, and is golden while the player can grant a wish there.
+/// Shows the name of a star, its stage and the time left. A sign marks a star with a town, and is golden while the player can grant a wish there. Another one
+/// marks a core that waits for the player.
 /// </summary>
 public sealed class StarLabel : SceneComponent
 {
@@ -14,6 +15,7 @@ public sealed class StarLabel : SceneComponent
     [Content] private readonly Label _starLifeStage = null!;
     [Content] private readonly TimerText _time = null!;
     [Content] private readonly Image _towns = null!;
+    [Content] private readonly Image _core = null!;
 
     private StarMediator _stars = null!;
     private TimeManager _timers = null!;
@@ -23,6 +25,9 @@ public sealed class StarLabel : SceneComponent
 
     /// <summary>Whether the player can grant a wish there.</summary>
     public bool HasWish { get; private set; }
+
+    /// <summary>Whether the core of the star waits for the player.</summary>
+    public bool HasCore => _core.Active;
 
     /// <summary>Whether only the name is shown.</summary>
     public bool IsBrief { set => _starType.Active = _stageRow.Active = !value; }
@@ -37,6 +42,7 @@ public sealed class StarLabel : SceneComponent
     {
         HasWish = _wishes.IsAt(star.StarUID);
         _towns.Active = _wishes.HasTown(star.StarUID);
+        _core.Active = star.CurrentStarState == StarStateEnum.StarCore;
         _towns.Tint = HasWish ? Palette.Gold : Palette.Muted;
         var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;
         var hasTimer = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && _timers.HasTimer(star.StarUID, timer);

@@ -8,6 +8,9 @@ public sealed class StarNames(CameraManager camera)
     /// <summary>The label of the star under the pointer, or null.</summary>
     internal SimplifiedSolarSystemDiegeticController? Pointed { get; set; }
 
+    /// <summary>The star whose label says that the player is led there, or null.</summary>
+    internal Vector3? Goal { get; set; }
+
     internal void Add(Widget label)
     {
         _labels.Add(label);

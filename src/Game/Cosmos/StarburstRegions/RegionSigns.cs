@@ -20,7 +20,8 @@ public sealed class RegionSigns(
     private RegionSign SignOf(StarburstRegionData region) => region.StarburstRegionState switch
     {
         StarburstRegionStateEnum.Center => new RegionSign("Free region", region.WorldPosition, BelowCentre, IsFree: true),
-        StarburstRegionStateEnum.ConfigurationDone => new RegionSign(NameOf(blackHoles.GetDataFromSave(region.UID)!), region.WorldPosition, BelowCentre),
+        StarburstRegionStateEnum.ConfigurationDone => new RegionSign(
+            NameOf(blackHoles.GetDataFromSave(region.UID)!), region.WorldPosition, BelowCentre, IsGrowing: true),
         _ => new RegionSign(
             blackHoles.GetDataFromSave(region.UID) is { } blackHole ? stars.GetNameOf(blackHole, isBrief: camera.IsFarAway) : "Starburst region",
             region.WorldPosition, camera.IsFarAway ? BelowCentre : BelowRegion),
@@ -29,8 +30,8 @@ public sealed class RegionSigns(
     /// <summary>Shows from afar how many more stars must end around the black hole.</summary>
     private string NameOf(BlackHoleData blackHole)
     {
-        var state = growth.HasEnoughStars(blackHole) ? "can grow" : $"{blackHole.Progress} of {growth.StarsNeeded} stars";
-        return $"{stars.GetNameOf(blackHole, isBrief: camera.IsFarAway)}  <color=green>{state}</color>";
+        var state = growth.HasEnoughStars(blackHole) ? "<color=Gold>can grow" : $"<color=green>{blackHole.Progress} of {growth.StarsNeeded} stars";
+        return $"{stars.GetNameOf(blackHole, isBrief: camera.IsFarAway)}  {state}</color>";
     }
 
     private bool HasLabel(StarburstRegionData region) => region.ParentUID == sector.CurrentGalaxySector && region.StarburstRegionState switch
@@ -44,4 +45,9 @@ public sealed class RegionSigns(
 /// <param name="Place">Centre of the region.</param>
 /// <param name="Below">Distance of the label below that centre.</param>
 /// <param name="IsFree">Whether the region waits for the player's choice.</param>
-public readonly record struct RegionSign(string Name, Vector3 Place, float Below, bool IsFree = false);
+/// <param name="IsGrowing">Whether its black hole still grows.</param>
+public readonly record struct RegionSign(string Name, Vector3 Place, float Below, bool IsFree = false, bool IsGrowing = false)
+{
+    /// <summary>Whether something is left for the player to do there.</summary>
+    public bool IsOpen => IsFree || IsGrowing;
+}

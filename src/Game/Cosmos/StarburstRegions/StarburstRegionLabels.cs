@@ -4,7 +4,10 @@ namespace Quenvell.UI;
 public sealed class StarburstRegionLabels : WidgetComponent
 {
     /// <summary>Distance from the names of stars, and the farthest way to a free place. In units of the canvas.</summary>
-    private const float Gap = 4, Farthest = 60;
+    private const float Gap = 10, Farthest = 40;
+
+    /// <summary>Replaces <see cref="Farthest"/> where something is left for the player to do. The stars around a black hole leave little room near it.</summary>
+    private const float FarthestOfOpen = 130;
 
     /// <summary>Greatest distance between the middle of a region and the place that its open card describes.</summary>
     private const float Nearby = 1;
@@ -65,7 +68,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
             if (_labels.Object.Children[i] is not Widget { Active: true } label || label.Get<Pin>() is not { } pin) continue;
             var last = pin.Aside * scale;
             var home = label.ScreenBox.Moved(-last.X, -last.Y);
-            var way = WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), home, last, new Vector2(Farthest * scale));
+            var way = WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), home, last, new Vector2((_signs[i].IsOpen ? FarthestOfOpen : Farthest) * scale));
             pin.Aside = (way ?? default) / scale;
             label.Get<ClearOfHud>()!.IsUnderOther = way is null || _billboards.IsAnyAbout(_signs[i].Place, Nearby);
         }

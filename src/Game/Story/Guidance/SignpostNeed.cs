@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Decides whether the player needs the signpost to find their goal.</summary>
 internal sealed class SignpostNeed(
     GuidedWay way, PlayerFreedom freedom, OpenBillboards billboards, PlacedLabels labels, HudParts hud, WayButtons buttons, JourneyReminder reminder,
-    WayToPlanet journey)
+    WayToPlanet journey, StarNames stars)
 {
     /// <summary>Distance on the canvas at which the player counts as being at the goal.</summary>
     private const float Nearness = 110;
@@ -30,7 +30,8 @@ internal sealed class SignpostNeed(
     /// <summary>Whether a label says everything about the goal, or the player has read the sign over the button that takes them there.</summary>
     private bool IsTold(in WayGoal goal, in CameraView view) =>
         (goal.Leave is not null && buttons.Lit is not null && !reminder.IsDue(goal))
-        || (goal.IsInSight(view) && labels.FindTelling(goal.Place) is { } label && WayAround.IsInside(hud.FreeArea, label.ScreenBox));
+        || (goal.IsInSight(view) && (stars.Goal == goal.Place
+            || (labels.FindTelling(goal.Place) is { } label && WayAround.IsInside(hud.FreeArea, label.ScreenBox))));
 
     /// <summary>Whether a billboard describes the goal.</summary>
     private bool IsNamed(in WayGoal goal, in CameraView view) =>

@@ -30,6 +30,23 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
+    public void Each_type_of_planet_names_the_pickiest_new_people_that_would_live_there()
+    {
+        Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
+        Assert.Equal(
+            (CivilizationTypeEnum.CalciumBuilders, CivilizationTypeEnum.SelenoSymbionts), (Guest(StructureTypeEnum.PlanetWater4), Guest(StructureTypeEnum.PlanetRocky4)));
+        Civilizations.GetDataFromSave().Add(new CivilizationData { UID = "home", CivilizationType = CivilizationTypeEnum.CalciumBuilders });
+        Assert.Equal(CivilizationTypeEnum.SodiumHalobionts, Guest(StructureTypeEnum.PlanetWater4));
+        Assert.DoesNotContain(StructureTypeEnum.PlanetIce1, Game.Get<HomelessPeoples>().FindGuests(_player.Slot!).Keys); // Only those who live anywhere.
+
+        CivilizationTypeEnum Guest(StructureTypeEnum type)
+        {
+            var guest = Game.Get<HomelessPeoples>().FindGuests(_player.Slot!)[type];
+            return Game.Get<CivilizationsSO>().Civilizations.Single(kind => kind.Value == guest).Key;
+        }
+    }
+
+    [Fact]
     public void The_player_pays_for_one_civilization_on_a_planet()
     {
         var planet = _player.Finish();

@@ -93,6 +93,29 @@ public sealed class FarMapTest
     }
 
     [Fact]
+    public void The_name_of_a_star_says_that_the_player_is_led_there()
+    {
+        using var player = new PlayerAtRemnant();
+        var game = player.Game;
+        ShowStars(player, Home + 1400 * CameraGround.Right);
+        player.FlyTo(Home - 4000 * CameraGround.Ahead);
+        Turn(game, -40);
+        Assert.Equal((null, Home), (FindGoal(new Vector3(900, 0, 0)), FindGoal(Home)));
+
+        Vector3? FindGoal(Vector3 place)
+        {
+            var goal = new WayGoal("Star core", "star", place);
+            for (var i = 0; i < 3; i++)
+            {
+                game.Do(() => game.Get<GuidedWay>().LeadTo(goal));
+                game.Tick();
+            }
+
+            return game.Get<StarNames>().Goal;
+        }
+    }
+
+    [Fact]
     public void Names_stay_where_they_are_and_the_pilot_leaves_them_free()
     {
         using var player = new PlayerAtRemnant();

@@ -97,6 +97,29 @@ public sealed class StarExplosionTest : IDisposable
         Assert.Equal((4, 7 - carried, 0), (Game.Owned(ResourceTypeEnum.Tachyon), Game.Owned(ResourceTypeEnum.Carbon), Particles));
     }
 
+    [Theory]
+    [InlineData(3, 0)]
+    [InlineData(4, 4)]
+    public void Only_the_last_particles_around_a_core_come_from_outside_the_ring(int scattered, int left)
+    {
+        _player.BuildStar();
+        Star.CurrentStarState = StarStateEnum.StarCore;
+        Star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = scattered };
+        _player.Enter("star");
+        var world = Game.Get<World>();
+        Game.PlayUntil(() => Particles == scattered);
+        Move(new Vector3(5000, 0, 0));
+        Game.Play(4); // The player arrives.
+        Move(Game.Get<PlayerManager>().GetPlayerPosition()!.Value.Flat() + CameraGround.Right * (Game.Get<CollectionReach>().Radius + 100));
+        Game.Play(2);
+        Assert.Equal(left, Particles);
+
+        void Move(Vector3 place)
+        {
+            foreach (var particle in world.Query<StarExplosionParticleComponentData, Transform>().InOrder()) world.Jump(particle, new Transform(place));
+        }
+    }
+
     [Fact]
     public void A_player_who_is_flown_from_particle_to_particle_ends_beside_the_core()
     {

@@ -27,6 +27,27 @@ public sealed class HomelessPeoples(
         return homes;
     }
 
+    /// <summary>
+    /// Returns which people without a town would live on each type of planet on this free orbit, even if another planet suits it, too. Of several, the one with
+    /// the fewest other types is returned. Peoples that would live on any type aren't.
+    /// </summary>
+    public Dictionary<StructureTypeEnum, CivilizationSO> FindGuests(PlanetData place)
+    {
+        var guests = new Dictionary<StructureTypeEnum, CivilizationSO>();
+        var choices = unmet.FindStrangers().Where(conditions.IsLevelMet)
+            .Select(kind => (Kind: kind, Types: FindHomes(kind, place.ParentUID, place.Orbit).Select(static type => type.Key).ToList()))
+            .Where(choice => choice.Types.Count < planets.GetPlanetSettings().Count);
+        foreach (var (kind, types) in choices.OrderBy(static choice => choice.Types.Count))
+            foreach (var type in types) guests.TryAdd(type, kind);
+
+        return guests;
+    }
+
+    /// <summary>Whether the people could live on a planet that is free or under way, or on a free orbit. The player's level doesn't count.</summary>
+    public bool HasPlace(CivilizationSO kind) => planets.GetDataFromSave().Exists(place => place.IsSlot
+        ? HasRoom(kind, place)
+        : conditions.IsPlanetMet(kind, place) && civilizations.GetDataFromSave(place.UID) is null);
+
     /// <summary>Returns a type of planet that would attract the people on this free orbit, or null.</summary>
     public PlanetSO? FindHome(CivilizationSO kind, PlanetData place) => FindHomes(kind, place.ParentUID, place.Orbit).FirstOrDefault().Value;
 

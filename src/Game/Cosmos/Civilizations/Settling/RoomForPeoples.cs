@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// other planets everywhere could never meet all peoples.
 /// </summary>
 internal sealed class RoomForPeoples(
-    UnmetPeoples unmet, HomelessPeoples homeless, CivilizationConditions conditions, PlanetMediator planets, PlanetOrbits orbits, StarMediator stars,
+    UnmetPeoples unmet, HomelessPeoples homeless, CivilizationConditions conditions, PlanetOrbits orbits, StarMediator stars,
     FutureStars future, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
@@ -28,7 +28,5 @@ internal sealed class RoomForPeoples(
         }
     }
 
-    private bool IsStranded(CivilizationSO kind) =>
-        conditions.IsLevelMet(kind) && unmet.FindHome(kind) is null && unmet.FindFormingHome(kind) is null
-        && !planets.GetDataFromSave().Exists(place => place.IsSlot && homeless.HasRoom(kind, place));
+    private bool IsStranded(CivilizationSO kind) => conditions.IsLevelMet(kind) && !homeless.HasPlace(kind);
 }

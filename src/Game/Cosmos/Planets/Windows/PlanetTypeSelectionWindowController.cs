@@ -30,6 +30,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     {
         var slot = _places.GetDataFromSave(signal.UID);
         var homes = slot is null ? [] : _peoples.FindHomes(slot);
+        var guests = slot is null ? [] : _peoples.FindGuests(slot);
         var own = slot is null ? 0 : _places.OwnOfNext(slot);
         KeyValuePair<StructureTypeEnum, PlanetSO>[] kinds =
             [.. _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key))];
@@ -46,7 +47,11 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
                 isGift ? [] : _sources.FindEasiest(smallest).Resources);
             card.Object.Find<Label>("Group").Text = StringUtils.ToReadableFormatWithSpaces($"{planet.PlanetGroupType}");
             card.Object.Find<Label>("Cycle").Text = $"Every {TimeUtils.ToLength(planet.ProductionTime)}";
-            card.Object.Find<Label>("Terms").Text = isGift ? "This one is free" : TellLack(smallest.ListResourcesBuild);
+            card.Object.Find<Label>("Terms").Text = isGift ? "This one is free"
+                : TellLack(smallest.ListResourcesBuild) is { Length: > 0 } lack ? lack
+                : homes.ContainsKey(type) || !guests.TryGetValue(type, out var guest) ? ""
+                : homes.ContainsValue(guest) ? $"{guest.Name} would live here"
+                : $"{guest.Name} have a place already";
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
             card.Object.Find<Widget>("NextStep").Active = IsMarked(planet);
             card.SetState(GoalStateEnum.Ready);

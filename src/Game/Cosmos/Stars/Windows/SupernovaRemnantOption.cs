@@ -15,13 +15,14 @@ public sealed class SupernovaRemnantOption : SceneComponent
 
     private SupernovaRemnants _remnants = null!;
     private StarMediator _stars = null!;
-    private CivilizationMediator _civilizations = null!;
+    private UnmetPeoples _unmet = null!;
+    private HomelessPeoples _homeless = null!;
     private SignalBus _signalBus = null!;
     private string _uid = "";
     private int _premiumPrice;
 
-    public void Init(SupernovaRemnants remnants, StarMediator stars, CivilizationMediator civilizations, SignalBus signalBus) =>
-        (_remnants, _stars, _civilizations, _signalBus) = (remnants, stars, civilizations, signalBus);
+    public void Init(SupernovaRemnants remnants, StarMediator stars, UnmetPeoples unmet, HomelessPeoples homeless, SignalBus signalBus) =>
+        (_remnants, _stars, _unmet, _homeless, _signalBus) = (remnants, stars, unmet, homeless, signalBus);
 
     public void Show(string star)
     {
@@ -54,13 +55,14 @@ public sealed class SupernovaRemnantOption : SceneComponent
         if (_premiumPrice != _remnants.GetPremiumPrice(_picture.Remnant)) Refresh();
     }
 
-    /// <summary>Names the people that can only live at this remnant, as long as the player has no such remnant.</summary>
-    private string TellPeople() =>
-        !_stars.GetDataFromSave().Exists(star => star.SupernovaRemnantType == _picture.Remnant)
-        && _civilizations.GetCivilizationSettings().Values
-            .FirstOrDefault(kind => kind.IsRequiredSupernovaRemnantCondition && kind.SupernovaRemnantType == _picture.Remnant) is { } people
-            ? $"<br><color=Gold>The only home for {people.Name}</color>"
-            : "";
+    /// <summary>Names the people without a town that can only live at such a remnant. The text is golden as long as there is no place for them.</summary>
+    private string TellPeople()
+    {
+        var people = _unmet.FindStrangers()
+            .FirstOrDefault(kind => kind.IsRequiredSupernovaRemnantCondition && kind.SupernovaRemnantType == _picture.Remnant);
+        if (people is null) return "";
+        return _homeless.HasPlace(people) ? $"<br>{people.Name} have a place already" : $"<br><color=Gold>The only home for {people.Name}</color>";
+    }
 
     private void Build(bool isPremium)
     {
