@@ -12,6 +12,7 @@ public sealed class JoystickController : SceneComponent
     [Content] private readonly JoystickView _joystickVisual = null!;
 
     private CameraModel _camera = null!;
+    private WorldPress _press = null!;
     private GameInputModel _input = null!;
     private PlayerHolds _holds = null!;
     private WindowsModel _windows = null!;
@@ -27,10 +28,10 @@ public sealed class JoystickController : SceneComponent
         (_secondsSteered < SecondsToLearn && !_universe.IsFamiliar) || HudParts.StickOn(_stage.Screen).Contains(_pointer.Position);
 
     public void Init(
-        CameraModel camera, GameInputModel input, PlayerHolds holds, WindowsModel windows, SignRoom room, RealUniverse universe, CanvasPointer pointer,
-        Stage stage, GameTime time)
+        CameraModel camera, WorldPress press, GameInputModel input, PlayerHolds holds, WindowsModel windows, SignRoom room, RealUniverse universe,
+        CanvasPointer pointer, Stage stage, GameTime time)
     {
-        (_camera, _input, _holds, _windows, _room) = (camera, input, holds, windows, room);
+        (_camera, _press, _input, _holds, _windows, _room) = (camera, press, input, holds, windows, room);
         (_universe, _pointer, _stage, _time) = (universe, pointer, stage, time);
     }
 
@@ -49,6 +50,7 @@ public sealed class JoystickController : SceneComponent
     protected override void Updated()
     {
         _joystickVisual.Active = !_joystick.Active && !_input.IsBlocked && !_windows.HidesWorld && !_holds.IsHeld(PlayerHoldEnum.Joystick);
+        _press.Joystick = _joystickVisual.Active ? _joystickVisual.ScreenBox : default;
         var step = (IsStrong ? 1 : -1) * FadePerSecond * _time.Delta;
         _joystickVisual.Alpha = Math.Clamp(_joystickVisual.Alpha + step, Faintest, _strength);
     }

@@ -13,9 +13,12 @@ public sealed class WorldPress(PlayerActions actions, CanvasPointer pointer, Sta
 
     private long _begin;
 
+    /// <summary>Area of the resting joystick, in pixels. A press there is a drag from its middle.</summary>
+    public Box Joystick { get; set; }
+
     public WorldPressKind Kind { get; private set; }
 
-    /// <summary>Where the press began, in pixels.</summary>
+    /// <summary>Where the press or its drag began, in pixels.</summary>
     public Vector2 Place { get; private set; }
 
     /// <summary>Where the pointer is now.</summary>
@@ -35,7 +38,7 @@ public sealed class WorldPress(PlayerActions actions, CanvasPointer pointer, Sta
 
     public void Begin()
     {
-        (Kind, Place) = (WorldPressKind.Undecided, Pointer);
+        (Kind, Place) = Joystick.Contains(Pointer) ? (WorldPressKind.Drag, Joystick.Centre) : (WorldPressKind.Undecided, Pointer);
         _begin = time.Tick - (pointer.GivesHeldPress ? TicksToHold : 0); // A press that was already held on a label counts as long enough.
     }
 

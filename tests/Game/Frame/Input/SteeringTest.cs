@@ -65,6 +65,16 @@ public sealed class SteeringTest : IDisposable
     }
 
     [Fact]
+    public void A_press_on_the_upper_edge_of_the_resting_joystick_flies_up_the_screen()
+    {
+        var ring = _flight.Joystick.Find<Widget>("JoystickVisual").ScreenBox;
+        _flight.Give(InputEventKind.PointerDown, Key.MouseLeft, ring.Centre.X, ring.Y + 8);
+        _flight.Game.Play(1);
+        Assert.InRange(_flight.Centre.X, 20, 50);
+        Assert.Equal(_flight.Centre.X, _flight.Centre.Z, 0.01f);
+    }
+
+    [Fact]
     public void The_joystick_only_shows_what_the_pointer_steers()
     {
         _flight.Game.Do(_flight.Joystick.Destroy);

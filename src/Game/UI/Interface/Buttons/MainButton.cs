@@ -45,7 +45,8 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
         if (best is { Turn: not KeyTurnEnum.Spare }) _busyAt = time.Elapsed;
         var isCalm = time.Elapsed >= _busyAt + SecondsOfCalm;
         NoteChange(best?.Widget);
-        Now = time.Elapsed < _readyAt || (best is { Turn: KeyTurnEnum.Spare } && !isCalm) ? null : best?.Widget;
+        var isResting = time.Elapsed < _readyAt && !time.IsPaused; // The time stands still during a transmission.
+        Now = isResting || (best is { Turn: KeyTurnEnum.Spare } && !isCalm) ? null : best?.Widget;
         if (Now != before && best?.Turn == KeyTurnEnum.First && keys.Within is null) keys.Leave();
         foreach (ref readonly var input in host.Events) Note(input, isLost: best is null);
         keys.Start = best?.IsBackground is true ? null : Now;
