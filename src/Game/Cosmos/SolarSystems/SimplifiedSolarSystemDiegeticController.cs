@@ -149,7 +149,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         var isNamed = star is not null && _billboards.IsAnyAbout(star.StarPosition, Nearby);
         _names.Active = !isNamed;
         _star.IsBrief = _camera.IsFarAway;
-        _site.IsBrief = _camera.IsFarAway && !isPointed;
+        _site.IsBrief = _camera.IsFarAway;
         _textsPlace.Rank = _signPlace.Rank = _camera.IsFarAway ? SignRank.Map : SignRank.Name;
         _lines.Padding = _camera.IsFarAway ? PaddingFromAfar : Padding;
         _site.IsShown = !_structure.IsFinished && (showsSite || isPointed);

@@ -64,7 +64,7 @@ public sealed class SiteDiegetic : SceneComponent
         }
 
         _offer.Active = isCovered;
-        _offer.Text = _wanted.Length > 0 ? "Stop here to build it" : "Paid";
+        _offer.Text = _wanted.Length > 0 ? "Land here to build it" : "Paid";
         _unload.Active = isCarried && !isPaid;
         if (_time.Elapsed < _next) return;
         _next = _time.Elapsed + SecondsBetweenEstimates;
