@@ -8,7 +8,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class BoosterUIController : WidgetComponent<Button>
 {
-    private const double SecondsToDecide = 4;
+    private const double SecondsToDecide = 6;
 
     [Content] private readonly TimerText _time = null!;
     [Content] private readonly Label _count = null!;
