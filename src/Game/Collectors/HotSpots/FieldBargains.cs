@@ -11,14 +11,16 @@ public sealed class FieldBargains(
     private static readonly GravityFieldsUpgradeTypeEnum[] OfGravity = [GravityFieldsUpgradeTypeEnum.SpawnAmount, GravityFieldsUpgradeTypeEnum.RespawnTime];
     private static readonly MagneticFieldsUpgradeTypeEnum[] OfGluons =
         [MagneticFieldsUpgradeTypeEnum.ProductionAmount, MagneticFieldsUpgradeTypeEnum.ProductionTime];
+    private static readonly GravityFieldsUpgradeTypeEnum[] AllOfGravity = [.. OfGravity, GravityFieldsUpgradeTypeEnum.TachyonSpawn];
+    private static readonly MagneticFieldsUpgradeTypeEnum[] AllOfGluons = [.. OfGluons, MagneticFieldsUpgradeTypeEnum.Stock];
+
     private static readonly GravitonUpgradeTypeEnum[] OfGravitons =
         [GravitonUpgradeTypeEnum.StorageCapacity, GravitonUpgradeTypeEnum.CollectionSpeed, GravitonUpgradeTypeEnum.OfflineCollectionAmountMultiplier];
 
     public bool IsFieldOne(HotSpotData field) => HasAny(field, OfGravity, OfGluons, IsBargain);
 
     /// <summary>Whether the player can pay for an upgrade of the field now.</summary>
-    public bool CanImprove(HotSpotData field) => HasAny(
-        field, [.. OfGravity, GravityFieldsUpgradeTypeEnum.TachyonSpawn], [.. OfGluons, MagneticFieldsUpgradeTypeEnum.Stock], sale.CanBuy);
+    public bool CanImprove(HotSpotData field) => HasAny(field, AllOfGravity, AllOfGluons, sale.CanBuy);
 
     /// <summary>Checks the gravitons of all layers.</summary>
     public bool IsAnyGravitonOne()

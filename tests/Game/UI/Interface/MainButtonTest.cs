@@ -9,11 +9,7 @@ public sealed class MainButtonTest
     {
         using var world = new FieldsInWorld();
         var game = world.Game;
-        game.Load(SceneTypeEnum.UI);
-        var field = world.Field(HotSpotFieldTypeEnum.Magnetic);
-        game.Pay(Quark, field.ParticlesCapacity);
-        world.FlyTo(field);
-        game.Play(1);
+        var field = FlyToHungryField(world);
         game.Fire(WindowSignal.Open(WindowTypeEnum.GameSettingsWindow));
         game.Play(1);
         game.Type(Key.Space);
@@ -30,11 +26,7 @@ public sealed class MainButtonTest
     {
         using var world = new FieldsInWorld();
         var game = world.Game;
-        game.Load(SceneTypeEnum.UI);
-        var field = world.Field(HotSpotFieldTypeEnum.Magnetic);
-        game.Pay(Quark, field.ParticlesCapacity);
-        world.FlyTo(field);
-        game.Play(1);
+        FlyToHungryField(world);
         Assert.NotNull(game.Get<MainButton>().Now);
         game.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.DailyTask });
         game.PlayUntil(() => game.Get<Scenes>().Root.Find("Transmission")?.Find<Button>("TakeButton").Active is true);
@@ -152,5 +144,16 @@ public sealed class MainButtonTest
         Assert.Equal(isAsked, ui.Game.Owned(Quark) == quarks);
         if (isAsked) ui.Type(Key.Space);
         Assert.True(ui.Game.Owned(Quark) < quarks);
+    }
+
+    /// <summary>Takes the player to a gluon field that they can feed.</summary>
+    private static HotSpotData FlyToHungryField(FieldsInWorld world)
+    {
+        world.Game.Load(SceneTypeEnum.UI);
+        var field = world.Field(HotSpotFieldTypeEnum.Magnetic);
+        world.Game.Pay(Quark, field.ParticlesCapacity);
+        world.FlyTo(field);
+        world.Game.Play(1);
+        return field;
     }
 }
