@@ -111,6 +111,6 @@ public sealed class QuestGoalController : WidgetComponent
         (keys.IsOff, keys.Turn) = (!goal.IsReached && goal.Begin is null, goal.IsReached ? KeyTurnEnum.First : KeyTurnEnum.Spare);
         if (goal is { IsReached: true, IsLooseEnd: true }) _goal.ShowReached(goal.Title, goal.Note);
         else if (goal.IsReached) _goal.ShowReached(goal.Title, "Claim your reward", _rewards.CanBeDoubled);
-        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand, isAction: goal.Begin is not null);
+        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand, goal.Stock, isAction: goal.Begin is not null);
     }
 }
