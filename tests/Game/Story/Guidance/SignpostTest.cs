@@ -190,7 +190,7 @@ public sealed class SignpostTest
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         game.Pay(ResourceTypeEnum.Quark, 100);
-        player.FlyTo(new Vector3(-60, 0, 0));
+        player.FlyTo(new Vector3(-100, 0, -150));
         game.Play(2);
         game.FillStorage();
         game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));

@@ -62,6 +62,7 @@ public sealed class QuestGoalController : WidgetComponent
         var site = _shown is { IsReached: false, LeadsOnWay: true } ? _atHand.SiteAhead : null;
         _price.Show(site);
         _way.IsPriced = site is not null;
+        _way.Told = (_shown?.Title ?? "", Widget.ScreenBox);
         if (_shownChanges == _finder.Changes && !_time.IsLookDue()) return; // What can be done also depends on what the player owns.
         var next = _finder.Find(Widget);
         if (_limelight.IsFree || !next.IsReached || (_shown is { IsReached: true } reward && next.Title != reward.Title)) Refresh(next);
