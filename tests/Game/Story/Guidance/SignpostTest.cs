@@ -66,6 +66,30 @@ public sealed class SignpostTest
         Assert.True(seen > 6, $"{seen}");
     }
 
+    [Fact]
+    public void The_signpost_is_never_cut_off_when_its_goal_leaves_the_picture()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        game.Play(2);
+        var pin = game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find<Widget>("Pin");
+        var screen = new Box(Vector2.Zero, game.Get<Stage>().Screen);
+        foreach (var (from, to) in (ReadOnlySpan<(Vector3, Vector3)>)[(new(-8, 0, -8), new(-140, 0, 110)), (new(175, 0, -90), new(-70, 0, 145))])
+        {
+            player.FlyTo(from);
+            game.Play(1);
+            game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(to - PlayerCharacterMovementSystem.FromCameraCenter.Flat(), 2));
+            for (var (tick, cutOff) = (0, 0); tick < 120; tick++)
+            {
+                game.Tick();
+                cutOff = pin is { ActiveInTree: true, Alpha: > 0.5f } && !screen.Contains(pin.ScreenBox) ? cutOff + 1 : 0;
+                Assert.InRange(cutOff, 0, 1); // A longer text is noticed in the next tick.
+            }
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
