@@ -91,12 +91,8 @@ public sealed class PlayView(Application game)
     internal bool CanBuy(UpgradeTypeEnum upgrade) => game.Get<UpgradesManager>().CanBuy(upgrade);
 
     /// <summary>Whether the player could pay the next level after unloading their storage.</summary>
-    internal bool CanBuyAtHome(UpgradeTypeEnum upgrade)
-    {
-        var levels = game.Get<UpgradesManager>().Levels(upgrade);
-        var level = game.Get<UpgradesManager>().GetUpgradeLevel(upgrade);
-        return levels.CanAdvance(level) && levels.QuarkCostAfter(level) <= Load + game.Get<ResourcesMediator>().ReturnResourceValue(ResourceTypeEnum.Quark);
-    }
+    internal bool CanBuyAtHome(UpgradeTypeEnum upgrade) => game.Get<UpgradesManager>().StateOf(upgrade) is { CanAdvance: true, QuarkCost: var cost }
+        && cost <= Load + game.Get<ResourcesMediator>().ReturnResourceValue(ResourceTypeEnum.Quark);
 
     internal void Buy(UpgradeTypeEnum upgrade) => game.Run(() => game.Get<UpgradesManager>().Buy(upgrade));
 

@@ -5,7 +5,11 @@ internal sealed class FieldsInWorld : IDisposable
 {
     private readonly PlayerInWorld _flight;
 
-    public FieldsInWorld(params object[] installers) => _flight = new PlayerInWorld(installers);
+    public FieldsInWorld(params object[] installers)
+    {
+        _flight = new PlayerInWorld(installers);
+        Game.PlayUntil(() => Records.KnowsWholeArea);
+    }
 
     public PlayedGame Game => _flight.Game;
 

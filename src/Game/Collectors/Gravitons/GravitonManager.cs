@@ -39,18 +39,17 @@ public sealed class GravitonManager(
         ? []
         : [new(LayerStepPlace.GravitonObjects, SystemTypeEnum.GravitonSpawnerSystem, Spawning(build.Configuration.LayerType))];
 
-    public IUpgradeLevels Levels(GravitonUpgradeTypeEnum upgrade) => configurations.Gravitons[StructureTypeEnum.Graviton].Upgrades.Upgrades[upgrade];
+    public UpgradeLevelsSO Levels(GravitonUpgradeTypeEnum upgrade) => configurations.Gravitons[StructureTypeEnum.Graviton].Upgrades.Upgrades[upgrade];
 
     public float GetUpgradeValue(GravitonData graviton, GravitonUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(graviton.Level(upgrade));
 
-    /// <summary>Returns the price of the level after <paramref name="level"/>.</summary>
-    public int QuarkCost(GravitonData graviton, GravitonUpgradeTypeEnum upgrade, int level) =>
-        sale.QuarkCostAt(graviton.WorldPosition, Levels(upgrade), level);
+    public UpgradeState StateOf(GravitonData graviton, GravitonUpgradeTypeEnum upgrade) =>
+        sale.StateAt(graviton.WorldPosition, Levels(upgrade), graviton.Level(upgrade));
 
     /// <summary>Buys the next level if the player can pay for it. A running cycle keeps its length.</summary>
     public void Buy(GravitonData graviton, GravitonUpgradeTypeEnum upgrade)
     {
-        if (!sale.TryPay(Levels(upgrade), graviton.Level(upgrade), QuarkCost(graviton, upgrade, graviton.Level(upgrade)))) return;
+        if (!sale.TryPay(StateOf(graviton, upgrade))) return;
         graviton.Level(upgrade)++;
         FitToLevels(graviton);
         SaveFields(forceImmediateWrite: true);

@@ -19,18 +19,13 @@ public sealed class GravityFieldsManager(
         }
     }
 
-    public IUpgradeLevels Levels(GravityFieldsUpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
-
-    /// <summary>Returns the price of the level after <paramref name="level"/>.</summary>
-    public int QuarkCost(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade, int level) =>
-        sale.QuarkCostAt(field.Place, Levels(upgrade), level);
+    public UpgradeState StateOf(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade) =>
+        sale.StateAt(field.Place, configuration.Upgrades[upgrade], field.Level(upgrade));
 
     /// <summary>Returns whether the player can pay for any upgrade of the field.</summary>
     public bool CanUpgrade(HotSpotData field)
     {
-        foreach (var (upgrade, levels) in configuration.Upgrades)
-            if (sale.CanBuy(levels, field.Level(upgrade), QuarkCost(field, upgrade, field.Level(upgrade)))) return true;
-
+        foreach (var upgrade in configuration.Upgrades.Keys) if (sale.CanBuy(StateOf(field, upgrade))) return true;
         return false;
     }
 
@@ -39,7 +34,7 @@ public sealed class GravityFieldsManager(
     {
         var least = int.MaxValue;
         foreach (var upgrade in configuration.Upgrades.Keys)
-            if (Levels(upgrade).CanAdvance(field.Level(upgrade))) least = Math.Min(least, QuarkCost(field, upgrade, field.Level(upgrade)));
+            if (StateOf(field, upgrade) is { CanAdvance: true, QuarkCost: var cost }) least = Math.Min(least, cost);
 
         return least == int.MaxValue ? 0 : least;
     }
@@ -47,15 +42,14 @@ public sealed class GravityFieldsManager(
     /// <summary>Buys the next level if the player can pay for it. Particles that are already there and running timers don't change.</summary>
     public void Buy(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade)
     {
-        ref var level = ref field.Level(upgrade);
-        if (!sale.TryPay(Levels(upgrade), level, QuarkCost(field, upgrade, level))) return;
-        level++;
+        if (!sale.TryPay(StateOf(field, upgrade))) return;
+        field.Level(upgrade)++;
         FitToLevels(field);
         fields.SaveFieldsForce();
         signalBus.Fire(new UpgradeGravityFieldsSignal { GravityFieldsUpgradeType = upgrade, GUID = field.OwnerUID });
     }
 
-    public float ValueOf(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(field.Level(upgrade));
+    public float ValueOf(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade].ValueAt(field.Level(upgrade));
 
     /// <summary>Begins the time until new particles come, whatever is left of the old ones.</summary>
     public void Empty(HotSpotData field)

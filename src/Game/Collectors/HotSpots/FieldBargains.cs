@@ -2,8 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Finds fields and gravitons with upgrades that the player can pay for, or that cost them next to nothing.</summary>
 public sealed class FieldBargains(
-    GenericFieldsManager fields, GravityFieldsManager gravityFields, MagneticFieldUpgrades gluonFields, GravitonManager gravitons, UpgradeSale sale,
-    ResourcesMediator wallet)
+    GravityFieldsManager gravityFields, MagneticFieldUpgrades gluonFields, GravitonManager gravitons, UpgradeSale sale, ResourcesMediator wallet)
 {
     /// <summary>An upgrade is a bargain if it costs at most this share of the player's quarks.</summary>
     private const double Trifle = 0.01;
@@ -32,26 +31,17 @@ public sealed class FieldBargains(
     public bool IsGravitonOne(HotSpotData field) => gravitons.GetGravitonDataByParentGUID(field.OwnerUID) is { } graviton && IsOne(graviton);
 
     private bool HasAny(
-        HotSpotData field, GravityFieldsUpgradeTypeEnum[] ofGravity, MagneticFieldsUpgradeTypeEnum[] ofGluons, Func<IUpgradeLevels, int, int, bool> isMeant) =>
-        fields.GetMagneticFieldDataByGUID(field.OwnerUID) is { } gluons
-            ? Array.Exists(
-                ofGluons,
-                upgrade => isMeant(gluonFields.Levels(upgrade), gluons.Level(upgrade), gluonFields.QuarkCost(field, upgrade, gluons.Level(upgrade))))
-            : Array.Exists(
-                ofGravity,
-                upgrade => isMeant(gravityFields.Levels(upgrade), field.Level(upgrade), gravityFields.QuarkCost(field, upgrade, field.Level(upgrade))));
+        HotSpotData field, GravityFieldsUpgradeTypeEnum[] ofGravity, MagneticFieldsUpgradeTypeEnum[] ofGluons, Func<UpgradeState, bool> isMeant) =>
+        field.FieldType == HotSpotFieldTypeEnum.Magnetic
+            ? Array.Exists(ofGluons, upgrade => isMeant(gluonFields.StateOf(field, upgrade)))
+            : Array.Exists(ofGravity, upgrade => isMeant(gravityFields.StateOf(field, upgrade)));
 
     private bool IsOne(GravitonData graviton)
     {
-        foreach (var upgrade in OfGravitons)
-        {
-            var level = graviton.Level(upgrade);
-            if (IsBargain(gravitons.Levels(upgrade), level, gravitons.QuarkCost(graviton, upgrade, level))) return true;
-        }
-
+        foreach (var upgrade in OfGravitons) if (IsBargain(gravitons.StateOf(graviton, upgrade))) return true;
         return false;
     }
 
-    private bool IsBargain(IUpgradeLevels levels, int level, int quarkCost) =>
-        levels.CanAdvance(level) && levels.TachyonCostAfter(level) == 0 && quarkCost <= wallet.ReturnResourceValue(ResourceTypeEnum.Quark) * Trifle;
+    private bool IsBargain(UpgradeState upgrade) =>
+        upgrade is { CanAdvance: true, TachyonCost: 0 } && upgrade.QuarkCost <= wallet.ReturnResourceValue(ResourceTypeEnum.Quark) * Trifle;
 }

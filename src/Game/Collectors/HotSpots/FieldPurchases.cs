@@ -24,7 +24,7 @@ public sealed class FieldPurchases(
     {
         var found = places.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic);
         return found is { } place && nearest.At(place) is { } field
-            ? FindUpgrade(place, field, gluonUpgrades.NextCost(field, MagneticFieldsUpgradeTypeEnum.Stock))
+            ? FindUpgrade(place, field, gluonUpgrades.StateOf(field, MagneticFieldsUpgradeTypeEnum.Stock).QuarkCost)
             : found;
     }
 

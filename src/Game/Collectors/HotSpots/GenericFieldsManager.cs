@@ -200,7 +200,7 @@ public sealed class GenericFieldsManager(
             BoostTime = First(MagneticFieldsUpgradeTypeEnum.BoostTime),
         };
 
-        float First(MagneticFieldsUpgradeTypeEnum upgrade) => ((IUpgradeLevels)magneticUpgrades.Upgrades[upgrade]).ValueAt(0);
+        float First(MagneticFieldsUpgradeTypeEnum upgrade) => magneticUpgrades.Upgrades[upgrade].ValueAt(0);
     }
 
     private void OnPlayableAreaModified(ModifyPlayableAreaSignal signal)

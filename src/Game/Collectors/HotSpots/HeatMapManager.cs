@@ -11,9 +11,9 @@ public sealed class HeatMapManager
     private readonly int _tileWidth;
     private readonly StructureSitesSO _sites;
     private readonly PlayableAreaConfigurationSO _area;
-    private readonly IUpgradeLevels _spawnAmount;
-    private readonly IUpgradeLevels _respawnTime;
-    private readonly IUpgradeLevels _productionAmount;
+    private readonly UpgradeLevelsSO _spawnAmount;
+    private readonly UpgradeLevelsSO _respawnTime;
+    private readonly UpgradeLevelsSO _productionAmount;
 
     public HeatMapManager(
         HeatMapConfigurationSO configuration, TilesSettings tiles, StructureSitesSO sites, PlayableAreaConfigurationSO area,

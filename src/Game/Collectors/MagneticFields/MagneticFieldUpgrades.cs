@@ -12,29 +12,21 @@ public sealed class MagneticFieldUpgrades(
     /// <summary>Formats the size of a stock. One load is enough for one production.</summary>
     public static string AsLoads(float count) => count switch { 0 => "none", 1 => "1 load", _ => $"{count:0} loads" };
 
-    public IUpgradeLevels Levels(MagneticFieldsUpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
+    public float ValueOf(MagneticFieldData field, MagneticFieldsUpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade].ValueAt(field.Level(upgrade));
 
-    public float ValueOf(MagneticFieldData field, MagneticFieldsUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(field.Level(upgrade));
+    /// <param name="hotSpot">Must be a gluon field.</param>
+    public UpgradeState StateOf(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade) =>
+        sale.StateAt(hotSpot.Place, configuration.Upgrades[upgrade], fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID)!.Level(upgrade));
 
-    /// <summary>Returns the price of the level after <paramref name="level"/>.</summary>
-    public int QuarkCost(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade, int level) =>
-        sale.QuarkCostAt(hotSpot.Place, Levels(upgrade), level);
-
-    /// <summary>Returns the price of the field's next level.</summary>
-    public int NextCost(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade) =>
-        QuarkCost(hotSpot, upgrade, fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID)?.Level(upgrade) ?? 0);
-
-    public bool CanBuy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade) =>
-        fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { } field
-        && sale.CanBuy(Levels(upgrade), field.Level(upgrade), QuarkCost(hotSpot, upgrade, field.Level(upgrade)));
+    /// <inheritdoc cref="StateOf"/>
+    public bool CanBuy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade) => sale.CanBuy(StateOf(hotSpot, upgrade));
 
     /// <summary>Buys the next level if the player can pay for it. A running production keeps its length.</summary>
     public void Buy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade)
     {
         if (fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) return;
-        ref var level = ref field.Level(upgrade);
-        if (!sale.TryPay(Levels(upgrade), level, QuarkCost(hotSpot, upgrade, level))) return;
-        level++;
+        if (!sale.TryPay(StateOf(hotSpot, upgrade))) return;
+        field.Level(upgrade)++;
         FitToLevels(hotSpot, field);
         fields.SaveFieldsForce();
         signalBus.Fire(new UpgradeMagneticFieldsSignal { MagneticFieldsUpgradeType = upgrade, GUID = hotSpot.OwnerUID });

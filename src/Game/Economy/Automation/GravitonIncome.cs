@@ -31,16 +31,16 @@ public sealed class GravitonIncome(
 
     private (int Cycles, int Amount) OnGravityField(GravitonData graviton, HotSpotData field, AutomationEvaluationSettings settings)
     {
-        var respawn = ValueAt(gravityUpgrades.Upgrades[GravityFieldsUpgradeTypeEnum.RespawnTime], field.RespawnTimeLevel);
+        var respawn = gravityUpgrades.Upgrades[GravityFieldsUpgradeTypeEnum.RespawnTime].ValueAt(field.RespawnTimeLevel);
         var amount = MathUtils.GetParticlesAmountBasedOnRadius(field.Radius)
-            + (int)ValueAt(gravityUpgrades.Upgrades[GravityFieldsUpgradeTypeEnum.SpawnAmount], field.SpawnAmountLevel);
+            + (int)gravityUpgrades.Upgrades[GravityFieldsUpgradeTypeEnum.SpawnAmount].ValueAt(field.SpawnAmountLevel);
         return (CyclesOf(graviton, respawn, settings), Math.Min(Capacity(graviton), amount));
     }
 
     private (int Cycles, int Amount) OnGluonField(GravitonData graviton, MagneticFieldData gluons, AutomationEvaluationSettings settings)
     {
-        var production = ValueAt(magneticUpgrades.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionTime], gluons.ProductionTimeLevel);
-        var amount = (int)ValueAt(magneticUpgrades.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionAmount], gluons.ProductionAmountLevel);
+        var production = magneticUpgrades.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionTime].ValueAt(gluons.ProductionTimeLevel);
+        var amount = (int)magneticUpgrades.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionAmount].ValueAt(gluons.ProductionAmountLevel);
         return (CyclesOf(graviton, production, settings), Math.Min(Capacity(graviton), graviton.ActiveLayer == LayerTypeEnum.Atom ? amount * 2 : amount));
     }
 
@@ -52,8 +52,6 @@ public sealed class GravitonIncome(
             gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed));
 
     private int Capacity(GravitonData graviton) => (int)gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.StorageCapacity);
-
-    private static float ValueAt(IUpgradeLevels levels, int level) => levels.ValueAt(level);
 
     /// <summary>
     /// Returns what a field gives and takes for this number of particles. The kinds of atoms share the number by how often each kind appears. As many particles

@@ -15,8 +15,9 @@ public sealed class CapsuleUpgrades(UpgradesManager upgrades)
     public IEnumerable<UpgradeDropRewardData> FindTreasures()
     {
         var levels = NextUpgrade.Names
-            .Where(next => upgrades.GetUpgradeLevel(next.Upgrade) + 1 < upgrades.Levels(next.Upgrade).HighestLevel)
-            .Select(next => (Price: upgrades.Levels(next.Upgrade).QuarkCostAfter(upgrades.GetUpgradeLevel(next.Upgrade)), next.Upgrade, next.Name))
+            .Select(next => (State: upgrades.StateOf(next.Upgrade), next.Upgrade, next.Name))
+            .Where(static next => next.State.Level + 1 < next.State.Levels.HighestLevel)
+            .Select(static next => (Price: next.State.QuarkCost, next.Upgrade, next.Name))
             .ToList();
         var cheapest = levels.Select(static level => level.Price).DefaultIfEmpty().Min();
         if (cheapest < LeastPrice) return [];

@@ -65,9 +65,9 @@ public sealed class NextUpgrade(UpgradesManager upgrades, PlayerHealthManager he
     /// <summary>Price in quarks. It is infinite if there is no next level or if the player lacks tachyons.</summary>
     private double PriceOf(UpgradeTypeEnum upgrade)
     {
-        var (levels, level) = (upgrades.Levels(upgrade), upgrades.GetUpgradeLevel(upgrade));
-        return levels.CanAdvance(level) && wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, levels.TachyonCostAfter(level))
-            ? levels.QuarkCostAfter(level)
+        var next = upgrades.StateOf(upgrade);
+        return next.CanAdvance && wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, next.TachyonCost)
+            ? next.QuarkCost
             : double.PositiveInfinity;
     }
 }

@@ -1,10 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>What an <see cref="UpgradeRow"/> sells. The functions are called whenever something may have changed.</summary>
-/// <param name="Level">Returns the current level.</param>
-/// <param name="QuarkCost">Returns the price of the level after the given one. Some prices depend on a place.</param>
+/// <summary>What an <see cref="UpgradeRow"/> sells.</summary>
+/// <param name="Find">Called whenever something may have changed.</param>
 /// <param name="Buy">Buys the next level if the player can pay for it.</param>
-public sealed record UpgradeOffer(IUpgradeLevels Levels, Func<int> Level, Func<int, int> QuarkCost, Action Buy)
+public sealed record UpgradeOffer(Func<UpgradeState> Find, Action Buy)
 {
     /// <summary>Formats the value of a level. The default is a number.</summary>
     public Func<float, string> Format { get; init; } = AsNumber;

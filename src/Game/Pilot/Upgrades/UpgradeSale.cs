@@ -6,25 +6,23 @@ public sealed class UpgradeSale(ResourcesMediator wallet, EconomyMediator econom
     /// <summary>The player owns at least this many times a small price.</summary>
     private const int Plenty = 5;
 
-    /// <summary>Price of the next level in quarks for an object at this place. It grows with the distance from the middle of the world.</summary>
-    public int QuarkCostAt(Vector3 place, IUpgradeLevels levels, int level) =>
-        (int)MathF.Round(economy.GetBasicScaleValue(levels.QuarkCostAfter(level), place.Length()));
+    /// <summary>Returns the upgrade of an object at this place. Its price grows with the distance from the middle of the world.</summary>
+    public UpgradeState StateAt(Vector3 place, UpgradeLevelsSO levels, int level) =>
+        new(levels, level, (int)MathF.Round(economy.GetBasicScaleValue(levels.QuarkCostAfter(level), place.Length())));
 
-    /// <param name="quarkCost">Price of the next level in quarks, which may depend on a place.</param>
-    public bool CanBuy(IUpgradeLevels levels, int level, int quarkCost) =>
-        levels.CanAdvance(level)
-        && wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Quark, quarkCost)
-        && wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, levels.TachyonCostAfter(level));
+    public bool CanBuy(UpgradeState upgrade) =>
+        upgrade.CanAdvance
+        && wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Quark, upgrade.QuarkCost)
+        && wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, upgrade.TachyonCost);
 
     /// <summary>Whether the next level costs so little that the player can buy several at one press. Tachyons are always scarce.</summary>
-    public bool IsSmall(int quarkCost, int tachyonCost) =>
-        tachyonCost == 0 && wallet.ReturnResourceValue(ResourceTypeEnum.Quark) >= (double)quarkCost * Plenty;
+    public bool IsSmall(UpgradeState upgrade) =>
+        upgrade.TachyonCost == 0 && wallet.ReturnResourceValue(ResourceTypeEnum.Quark) >= (double)upgrade.QuarkCost * Plenty;
 
     /// <summary>Takes the price of the next level if the player can pay it. The caller must then raise the level.</summary>
-    public bool TryPay(IUpgradeLevels levels, int level, int quarkCost) =>
-        levels.CanAdvance(level) && wallet.TryPay(new Dictionary<ResourceTypeEnum, int>
-        {
-            [ResourceTypeEnum.Quark] = quarkCost,
-            [ResourceTypeEnum.Tachyon] = levels.TachyonCostAfter(level),
-        });
+    public bool TryPay(UpgradeState upgrade) => upgrade.CanAdvance && wallet.TryPay(new Dictionary<ResourceTypeEnum, int>
+    {
+        [ResourceTypeEnum.Quark] = upgrade.QuarkCost,
+        [ResourceTypeEnum.Tachyon] = upgrade.TachyonCost,
+    });
 }

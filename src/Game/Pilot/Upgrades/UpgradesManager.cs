@@ -20,7 +20,7 @@ public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus
 
     public float GetUpgradeValue(UpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(GetUpgradeLevel(upgrade));
 
-    public IUpgradeLevels Levels(UpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
+    public UpgradeLevelsSO Levels(UpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
 
     /// <summary>Sum of the bought levels and of all levels.</summary>
     public (int Owned, int All) CountLevels()
@@ -30,21 +30,24 @@ public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus
         return (owned, all);
     }
 
-    public bool CanBuy(UpgradeTypeEnum upgrade) =>
-        sale.CanBuy(Levels(upgrade), GetUpgradeLevel(upgrade), Levels(upgrade).QuarkCostAfter(GetUpgradeLevel(upgrade)));
+    public UpgradeState StateOf(UpgradeTypeEnum upgrade)
+    {
+        var (levels, level) = (Levels(upgrade), GetUpgradeLevel(upgrade));
+        return new(levels, level, levels.QuarkCostAfter(level));
+    }
+
+    public bool CanBuy(UpgradeTypeEnum upgrade) => sale.CanBuy(StateOf(upgrade));
 
     /// <summary>Buys the next level if the player can pay for it.</summary>
     public void Buy(UpgradeTypeEnum upgrade)
     {
-        var level = GetUpgradeLevel(upgrade);
-        if (sale.TryPay(Levels(upgrade), level, Levels(upgrade).QuarkCostAfter(level))) Raise(upgrade);
+        if (sale.TryPay(StateOf(upgrade))) Raise(upgrade);
     }
 
     /// <summary>Gives the player the next level, if there is one. Subscribers of the signal already get the new value.</summary>
     public void Raise(UpgradeTypeEnum upgrade)
     {
-        var level = GetUpgradeLevel(upgrade);
-        if (!Levels(upgrade).CanAdvance(level)) return;
+        if (StateOf(upgrade) is not { CanAdvance: true, Level: var level }) return;
         _upgradesDictionary[upgrade] = level + 1;
         SaveFields(forceImmediateWrite: false);
         signalBus.Fire(new UpgradeElementItemSignal { UpgradeType = upgrade });

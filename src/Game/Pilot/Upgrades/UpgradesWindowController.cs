@@ -15,11 +15,7 @@ public sealed class UpgradesWindowController : SceneComponent
         _rows.Show<UpgradeTypeEnum>(Offer);
     }
 
-    private UpgradeOffer Offer(UpgradeTypeEnum type) => new(
-        _upgrades.Levels(type),
-        () => _upgrades.GetUpgradeLevel(type),
-        _upgrades.Levels(type).QuarkCostAfter,
-        () => _upgrades.Buy(type))
+    private UpgradeOffer Offer(UpgradeTypeEnum type) => new(() => _upgrades.StateOf(type), () => _upgrades.Buy(type))
     {
         Format = type switch
         {

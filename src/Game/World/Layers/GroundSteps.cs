@@ -11,13 +11,7 @@ internal sealed class GroundSteps : ILayerSteps
 
     public IEnumerable<LayerStep> StepsFor(LayerBuild build) => build.OnlyTiles ? Tiles :
     [
-        new(LayerStepPlace.View, SystemTypeEnum.RecordsSystem, new RecordsSystemParameters { GameEcsViewType = GameECSViewTypeEnum.LayerView }),
-        new(LayerStepPlace.Layer, SystemTypeEnum.RecordsSystem, new LayerConfigurationSystemParameters
-        {
-            CurrentLayerType = build.Configuration.LayerType,
-            PreviousLayerType = build.PreviousLayerType,
-            LayerConfiguration = build.Configuration.Particles,
-        }),
+        new(LayerStepPlace.Layer, SystemTypeEnum.RecordsSystem, new LayerConfigurationSystemParameters { LayerConfiguration = build.Configuration }),
         new(LayerStepPlace.Area, SystemTypeEnum.LayerSystem, new LayerSystemParameters { TilePosition = build.TilePosition }),
         .. Tiles,
     ];

@@ -9,10 +9,8 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
     /// <summary>Sorted by place. Steps with the same place keep the order of their features.</summary>
     private readonly List<LayerStep> _steps = [];
 
-    public void SetupGrid(int width, int height) => Start((SystemTypeEnum.RecordsSystem, new GridSystemParameters { Width = width, Height = height }));
-
     /// <summary>Stores the new layer in the world's records, before anything is built.</summary>
-    public void ActivateLayer(LayerBuild build) => world.StartScenario(Steps(build, LayerStepPlace.View, LayerStepPlace.StructureRecords));
+    public void ActivateLayer(LayerBuild build) => world.StartScenario(Steps(build, LayerStepPlace.Layer, LayerStepPlace.StructureRecords));
 
     /// <summary>Removes everything from the world and builds the layer around the tile.</summary>
     public void SetupQuantumLayer(LayerBuild build)

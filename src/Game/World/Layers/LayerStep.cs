@@ -5,21 +5,16 @@ namespace Quenvell.Game;
 /// </summary>
 public enum LayerStepPlace
 {
-    View,
     Layer,
-    Gravitons,
-    PlayerStorage,
     StructureRecords,
 
     Area,
     InitialSingularity,
     Structures,
     GravitonObjects,
-    GravitonVisuals,
     PlayerCharacter,
 
     Tiles,
-    FieldRecords,
     MagneticFields,
     GravityFields,
     FreeFlyingParticles,
@@ -29,7 +24,7 @@ public enum LayerStepPlace
 }
 
 /// <summary>Describes a build of a whole layer, or only of the tiles that have come near.</summary>
-public sealed record LayerBuild(LayerConfigurationSO Configuration, LayerTypeEnum PreviousLayerType, Vector2Int TilePosition, bool OnlyTiles);
+public sealed record LayerBuild(LayerConfigurationSO Configuration, Vector2Int TilePosition, bool OnlyTiles);
 
 public sealed record LayerStep(LayerStepPlace Place, SystemTypeEnum SystemType, ISystemParameters? Parameters);
 

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Quenvell.Game;
 
 /// <summary>Builds a requested layer, and more of its tiles as the player flies.</summary>
@@ -12,25 +10,21 @@ public sealed class LayersController(
 
     public void Initialize()
     {
-        signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize, lifetime);
         signalBus.Subscribe<ActivateLayerSignal>(OnActivate, lifetime);
         signalBus.Subscribe<ChangeTileSignal>(OnTileChanged, lifetime);
         signalBus.Subscribe<SubSceneLoadedSignal>(() => _isSubSceneReady = true, lifetime);
     }
 
-    private void OnGridSize(InitializeGridSizeSignal signal) => adapter.SetupGrid(signal.GridWidth, signal.GridHeight);
-
     private void OnActivate(ActivateLayerSignal signal)
     {
         if (signal.GameEcsViewType != GameECSViewTypeEnum.LayerView) return;
-        var request = JsonSerializer.Deserialize<LayerControllerJSONDataContainer>(signal.Parameters);
-        if (Find(request.CurrentLayerType) is not { } configuration)
+        if (Find(signal.LayerType) is not { } configuration)
         {
-            logger.LogError("The layer {Layer} has no configuration.", request.CurrentLayerType);
+            logger.LogError("The layer {Layer} has no configuration.", signal.LayerType);
             return;
         }
 
-        var build = new LayerBuild(configuration, request.PreviousLayerType, views.CurrentTilePosition, OnlyTiles: false);
+        var build = new LayerBuild(configuration, views.CurrentTilePosition, OnlyTiles: false);
         adapter.ActivateLayer(build);
         if (configuration.LayerType == LayerTypeEnum.Space) adapter.SendSpaceSignal(build.TilePosition);
         else adapter.SetupQuantumLayer(build);
@@ -41,7 +35,7 @@ public sealed class LayersController(
         if (!_isSubSceneReady) return;
         if (views.IsInSpace) space.UpdateSpaceLayer(signal.TilePosition);
         else if (Find(views.CurrentLayerType) is { } configuration)
-            adapter.UpdateQuantumLayer(new LayerBuild(configuration, views.PreviousLayerType, signal.TilePosition, OnlyTiles: true));
+            adapter.UpdateQuantumLayer(new LayerBuild(configuration, signal.TilePosition, OnlyTiles: true));
     }
 
     private LayerConfigurationSO? Find(LayerTypeEnum layer) => layers.Layers.FirstOrDefault(configuration => configuration.LayerType == layer);

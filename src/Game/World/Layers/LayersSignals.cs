@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Quenvell.Game;
 
 /// <summary>Sent before a layer is shown, and also when the current layer is rebuilt.</summary>
@@ -10,24 +8,20 @@ public sealed class ChangeLayerSignal
     public LayerTypeEnum PreviousLayerType;
 }
 
-/// <summary>Requests a layer. The parameters are the JSON of a <see cref="LayerViewJSONDataContainer"/>.</summary>
+/// <summary>Requests a layer.</summary>
 public sealed class GameECSViewSignal
 {
     public GameECSViewTypeEnum GameEcsViewType;
 
-    public string Parameters = "";
+    public LayerTypeEnum LayerType;
 
-    public static GameECSViewSignal For(LayerTypeEnum layer) => new()
-    {
-        GameEcsViewType = GameECSViewTypeEnum.LayerView,
-        Parameters = JsonSerializer.Serialize(new LayerViewJSONDataContainer(layer)),
-    };
+    public static GameECSViewSignal For(LayerTypeEnum layer) => new() { GameEcsViewType = GameECSViewTypeEnum.LayerView, LayerType = layer };
 }
 
-/// <summary>Builds a layer. The parameters are the JSON of a <see cref="LayerControllerJSONDataContainer"/>.</summary>
+/// <summary>Builds the current layer.</summary>
 public sealed class ActivateLayerSignal
 {
     public GameECSViewTypeEnum GameEcsViewType;
 
-    public string Parameters = "";
+    public LayerTypeEnum LayerType;
 }

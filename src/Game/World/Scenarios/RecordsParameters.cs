@@ -1,35 +1,16 @@
 namespace Quenvell.Game.ECS;
 
-public sealed class RecordsSystemParameters : IAppliedParameters<RecordsComponentData>
+/// <summary>Parameters of a step that writes something into the records.</summary>
+public interface IRecordsParameters : ISystemParameters
 {
-    public GameECSViewTypeEnum GameEcsViewType;
-
-    public void Apply(RecordsComponentData target) => target.CurrentGameECSViewType = GameEcsViewType;
-}
-
-/// <summary>Sets the size of a tile in world units.</summary>
-public sealed class GridSystemParameters : IAppliedParameters<RecordsComponentData>
-{
-    public int Width;
-
-    public int Height;
-
-    public void Apply(RecordsComponentData target) => target.GridSize = new Vector2Int(Width, Height);
+    void Apply(RecordsComponentData records);
 }
 
 /// <summary>Sets the current layer and the particles that appear there.</summary>
-public sealed class LayerConfigurationSystemParameters : IAppliedParameters<RecordsComponentData>
+public sealed class LayerConfigurationSystemParameters : IRecordsParameters
 {
-    public LayerTypeEnum CurrentLayerType;
+    public required LayerConfigurationSO LayerConfiguration;
 
-    public LayerTypeEnum PreviousLayerType;
-
-    public IReadOnlyList<ParticleConfigurationSO> LayerConfiguration = [];
-
-    public void Apply(RecordsComponentData target)
-    {
-        target.CurrentLayerType = CurrentLayerType;
-        target.PreviousLayerType = PreviousLayerType;
-        target.Replace(LayerConfiguration);
-    }
+    public void Apply(RecordsComponentData records) =>
+        (records.CurrentLayerType, records.Particles) = (LayerConfiguration.LayerType, LayerConfiguration.Particles);
 }

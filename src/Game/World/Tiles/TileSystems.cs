@@ -14,12 +14,12 @@ public sealed class LayerSystem(LayerComponentData area) : ScenarioSystem<LayerS
 public sealed class TilesSystemParameters : ISystemParameters;
 
 /// <summary>Adds the missing tiles of the area.</summary>
-public sealed class TilesSystem(LayerComponentData area, TilesComponentData tiles, RecordsComponentData records)
+public sealed class TilesSystem(LayerComponentData area, TilesComponentData tiles, TilesSettings settings)
     : ScenarioSystem<TilesSystemParameters>(SystemTypeEnum.TilesSystem)
 {
     protected override void Run(TilesSystemParameters parameters)
     {
-        foreach (var tile in area.Tiles) tiles.PopulateTileBuffer(tile, records.GridSize);
+        foreach (var tile in area.Tiles) tiles.PopulateTileBuffer(tile, settings.GridSize);
     }
 }
 

@@ -137,11 +137,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     {
         if (!invests) return null;
         if ((UpgradeField(layer) ?? Extend(layer, HotSpotFieldTypeEnum.Magnetic)) is { } errand) return errand;
-        if (FieldPlayWords.Tended(view, layer).FirstOrDefault() is not { } humblest) return null;
-        var gluons = view.Get<MagneticFieldUpgrades>();
-        var level = view.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(humblest.OwnerUID)!.Level(MagneticFieldsUpgradeTypeEnum.ProductionAmount);
-        return gluons.Levels(MagneticFieldsUpgradeTypeEnum.ProductionAmount).CanAdvance(level)
-            && gluons.QuarkCost(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount, level) < view.Capacity * LoadsToSave ? Get(Quark) : null;
+        return FieldPlayWords.Tended(view, layer).FirstOrDefault() is { } humblest
+            && view.Get<MagneticFieldUpgrades>().StateOf(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount) is { CanAdvance: true, QuarkCost: var cost }
+            && cost < view.Capacity * LoadsToSave ? Get(Quark) : null;
     }
 
     /// <summary>Strings cost hydrogen. With plenty of it, this saves the player from gathering quarks.</summary>

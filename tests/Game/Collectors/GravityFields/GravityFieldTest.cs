@@ -201,8 +201,8 @@ public sealed class GravityFieldTest : IDisposable
         Assert.Equal((1, full + 10, full), (field.SpawnAmountLevel, field.ParticlesCapacity, field.ParticlesRemainToCollect));
         Assert.Equal(950, Game.Owned(ResourceTypeEnum.Quark));
 
-        field.WorldPosition = new Vector2(5390, 0);
-        Assert.InRange(_world.Gravity.QuarkCost(field, GravityFieldsUpgradeTypeEnum.SpawnAmount, 0), 300, 450);
+        (field.SpawnAmountLevel, field.WorldPosition) = (0, new Vector2(5390, 0));
+        Assert.InRange(_world.Gravity.StateOf(field, GravityFieldsUpgradeTypeEnum.SpawnAmount).QuarkCost, 300, 450);
     }
 
     [Fact]

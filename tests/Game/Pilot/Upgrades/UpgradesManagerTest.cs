@@ -52,7 +52,7 @@ public sealed class UpgradesManagerTest
         using var game = new PlayedGame(ThreeLevels);
         var sale = game.Get<UpgradeSale>();
         var speeds = game.Get<UpgradesManager>().Levels(UpgradeTypeEnum.FlyingSpeed);
-        Assert.Equal((50, 1_200), (sale.QuarkCostAt(Vector3.UnitX * 100, speeds, 0), sale.QuarkCostAt(Vector3.UnitZ * 10_500, speeds, 1)));
+        Assert.Equal((50, 1_200), (sale.StateAt(Vector3.UnitX * 100, speeds, 0).QuarkCost, sale.StateAt(Vector3.UnitZ * 10_500, speeds, 1).QuarkCost));
     }
 
     [Fact]

@@ -1,11 +1,11 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>Sets the current state of all buildings.</summary>
-public sealed class StructureSpawnerConfigurationSystemParameters : IAppliedParameters<RecordsComponentData>
+public sealed class StructureSpawnerConfigurationSystemParameters : IRecordsParameters
 {
     public IReadOnlyList<StructureContainer> StructureContainers = [];
 
-    public void Apply(RecordsComponentData target) => target.Replace(StructureContainers);
+    public void Apply(RecordsComponentData records) => records.Structures = StructureContainers;
 }
 
 public sealed class StructureSpawnerSystemParameters : ISystemParameters;
@@ -20,7 +20,7 @@ public sealed class StructureSpawnerSystem(World world, RecordsComponentData rec
     protected override void Run(StructureSpawnerSystemParameters parameters)
     {
         var commands = world.Commands(PlaybackPoint.BeginSimulation);
-        foreach (var record in records.Get<StructureContainer>())
+        foreach (var record in records.Structures)
         {
             var site = sites.Sites[record.StructureType];
             if (site.LayerType != records.CurrentLayerType) continue;

@@ -14,11 +14,7 @@ public sealed class GravitonDetailWindowController : SceneComponent, IOpenedBy<G
         if (_gravitons.GetGravitonDataByGUID(signal.GravitonUID) is not { } graviton) return;
         _rows.Show<GravitonUpgradeTypeEnum>(upgrade =>
         {
-            var offer = new UpgradeOffer(
-                _gravitons.Levels(upgrade),
-                () => graviton.Level(upgrade),
-                level => _gravitons.QuarkCost(graviton, upgrade, level),
-                () => _gravitons.Buy(graviton, upgrade));
+            var offer = new UpgradeOffer(() => _gravitons.StateOf(graviton, upgrade), () => _gravitons.Buy(graviton, upgrade));
             return upgrade switch
             {
                 GravitonUpgradeTypeEnum.CollectionSpeed => offer with { Format = UpgradeOffer.AsTime },

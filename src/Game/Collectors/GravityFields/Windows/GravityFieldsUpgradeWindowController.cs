@@ -13,18 +13,10 @@ public sealed class GravityFieldsUpgradeWindowController : SceneComponent, IOpen
     {
         var field = signal.HotSpotData;
         _portrait.Show(field);
-        _rows.Show<GravityFieldsUpgradeTypeEnum>(upgrade =>
+        _rows.Show<GravityFieldsUpgradeTypeEnum>(upgrade => new(() => _gravityFields.StateOf(field, upgrade), () => _gravityFields.Buy(field, upgrade))
         {
-            var offer = new UpgradeOffer(
-                _gravityFields.Levels(upgrade),
-                () => field.Level(upgrade),
-                level => _gravityFields.QuarkCost(field, upgrade, level),
-                () => _gravityFields.Buy(field, upgrade));
-            return offer with
-            {
-                Format = upgrade == GravityFieldsUpgradeTypeEnum.SpawnAmount ? AsWhole : UpgradeOffer.AsTime,
-                News = upgrade == GravityFieldsUpgradeTypeEnum.TachyonSpawn ? "Upgrade to unlock this feature" : "",
-            };
+            Format = upgrade == GravityFieldsUpgradeTypeEnum.SpawnAmount ? AsWhole : UpgradeOffer.AsTime,
+            News = upgrade == GravityFieldsUpgradeTypeEnum.TachyonSpawn ? "Upgrade to unlock this feature" : "",
         });
 
         // Includes the particles that a field has without upgrades. Otherwise a new field would seem to hold none.

@@ -49,7 +49,7 @@ public sealed class HotSpotParticleSpawnerSystem(
         var behaviour = isGravity ? ParticleBehaviourTypeEnum.GravityField : ParticleBehaviourTypeEnum.MagneticField;
         for (var count = _there.GetValueOrDefault(hotSpot.OwnerUID); count < hotSpot.ParticlesRemainToCollect; count++)
         {
-            var (particle, configuration) = particles.GenerateRandomParticle(behaviour, records.Get<ParticleConfigurationSO>());
+            var (particle, configuration) = particles.GenerateRandomParticle(behaviour, records.Particles);
             if (configuration is null) return;
             if (isJustMade) Eject(hotSpot, particle, MathF.Tau * count / hotSpot.ParticlesRemainToCollect);
             else Spawn(hotSpot, particle, configuration.MovementSpeed);

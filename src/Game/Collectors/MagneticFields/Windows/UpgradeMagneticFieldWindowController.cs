@@ -7,24 +7,17 @@ public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpen
     [Content] private readonly UpgradeRows _rows = null!;
 
     private MagneticFieldUpgrades _upgrades = null!;
-    private GenericFieldsManager _fields = null!;
     private QuestManager _quests = null!;
 
-    public void Init(MagneticFieldUpgrades upgrades, GenericFieldsManager fields, QuestManager quests) =>
-        (_upgrades, _fields, _quests) = (upgrades, fields, quests);
+    public void Init(MagneticFieldUpgrades upgrades, QuestManager quests) => (_upgrades, _quests) = (upgrades, quests);
 
     public void Open(UpgradeMagneticFieldsWindowSignal signal)
     {
         var hotSpot = signal.HotSpotData;
-        if (_fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) return;
         _portrait.Show(hotSpot);
         _rows.Show<MagneticFieldsUpgradeTypeEnum>(upgrade =>
         {
-            var offer = new UpgradeOffer(
-                _upgrades.Levels(upgrade),
-                () => field.Level(upgrade),
-                level => _upgrades.QuarkCost(hotSpot, upgrade, level),
-                () => _upgrades.Buy(hotSpot, upgrade))
+            var offer = new UpgradeOffer(() => _upgrades.StateOf(hotSpot, upgrade), () => _upgrades.Buy(hotSpot, upgrade))
             {
                 IsWanted = () => _quests.FindOpen(MissionTypeEnum.UpgradeMagneticField)?.MagneticFieldUpgradeType == upgrade,
             };

@@ -55,8 +55,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         _told = signal;
         _news.Offscreen = 0;
-        var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
-        _note.Text = AbsenceTexts.TellTime(signal, canGrow);
+        _note.Text = AbsenceTexts.TellTime(signal, canGrow: _upgrades.StateOf(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance);
         var (greatest, others) = _choice.Find(signal);
         _latest.Save(signal);
         _headline.Active = greatest is not null;

@@ -37,7 +37,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
 
     private void SpawnFreeFlyingParticle(TileBufferElementData tile)
     {
-        var (particle, configuration) = particles.GenerateRandomParticle(ParticleBehaviourTypeEnum.FreeFlying, records.Get<ParticleConfigurationSO>());
+        var (particle, configuration) = particles.GenerateRandomParticle(ParticleBehaviourTypeEnum.FreeFlying, records.Particles);
 
         // Photons use up attempts on the tile, but they don't appear there as free particles.
         if (configuration is null or { ParticleType: ParticleTypeEnum.Photon }) return;
