@@ -156,8 +156,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         // The billboard shows the name too, and planets pass below the star.
         var isNamed = star is not null && _billboards.IsAnyAbout(star.StarPosition, Nearby);
         _names.Active = !isNamed;
-        _star.IsBrief = _camera.IsFarAway;
-        _site.IsBrief = _camera.IsFarAway;
+        _star.IsBrief = _site.IsBrief = _camera.IsFarAway && !isPointed;
         _textsPlace.Rank = _signPlace.Rank = _camera.IsFarAway ? SignRank.Map : SignRank.Name;
         _lines.Padding = _camera.IsFarAway ? PaddingFromAfar : Padding;
         _site.IsShown = !_structure.IsFinished && (showsSite || isPointed);

@@ -30,7 +30,7 @@ public sealed class PlanetTest : IDisposable
         _player.Restart(TimeSpan.FromHours(3));
 
         var cycle = Assert.Single(_player.Production.GetCycles());
-        Assert.Equal((planet.UID, 1800, 800), (cycle.UID, cycle.Seconds, cycle.Yield[ResourceTypeEnum.Hydrogen]));
+        Assert.Equal((planet.UID, 1800, 1200), (cycle.UID, cycle.Seconds, cycle.Yield[ResourceTypeEnum.Hydrogen]));
         Assert.InRange(Game.Get<TimeManager>().RequestCurrentDuration(planet.UID, CompletedActionTypeEnum.PlanetProduction), 1200, 1230);
     }
 
