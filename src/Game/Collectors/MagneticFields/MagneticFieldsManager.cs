@@ -7,9 +7,8 @@ namespace Quenvell.Game;
 public sealed class MagneticFieldsManager(
     GenericFieldsManager fields, MagneticFieldUpgrades upgrades, FieldsAdapter adapter, TutorialManager tutorials, EntropyManager entropy,
     TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
-    : IInitializable, ITickable, IParticleOwner
+    : IInitializable, ITickable
 {
-    private bool _isChanged;
     private bool _isUnlocked;
 
     /// <summary>Whether the player can use gluon fields. This begins when they roll the first number or complete the lesson about it.</summary>
@@ -64,20 +63,6 @@ public sealed class MagneticFieldsManager(
         }
 
         fields.SaveFieldsForce();
-    }
-
-    void IParticleOwner.NoteCollected(Entity particle)
-    {
-        if (!world.TryGet<HotSpotParticleComponentData>(particle, out var owned) || owned.HotSpotFieldType != HotSpotFieldTypeEnum.Magnetic) return;
-        if (fields.GetHotSpotDataByGUID(owned.OwnerUID).HotSpot is not { ParticlesRemainToCollect: > 0 } hotSpot) return;
-        _isChanged = true;
-        if (--hotSpot.ParticlesRemainToCollect == 0) hotSpot.FieldState = HotSpotFieldStateEnum.DeliveryResources;
-    }
-
-    void IParticleOwner.ReportCollected()
-    {
-        if (_isChanged) fields.SaveFields();
-        _isChanged = false;
     }
 
     internal void BeginProduction(MagneticField field)
