@@ -11,9 +11,7 @@ public sealed class GravityFieldsManager(
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
         foreach (var (hotSpot, _) in fields.GetHotSpotDataArray())
         {
-            if (hotSpot.FieldType != HotSpotFieldTypeEnum.Gravity) continue;
-            FitToLevels(hotSpot);
-            if (hotSpot.ParticlesRemainToCollect < 1 && !IsRespawning(hotSpot)) BeginRespawn(hotSpot);
+            if (hotSpot is { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: < 1 } && !IsRespawning(hotSpot)) BeginRespawn(hotSpot);
         }
     }
 
@@ -42,7 +40,7 @@ public sealed class GravityFieldsManager(
     {
         if (!sale.TryPay(StateOf(field, upgrade))) return;
         field.Level(upgrade)++;
-        FitToLevels(field);
+        fields.FitToLevels(field);
         fields.SaveFieldsForce();
         signalBus.Fire(new UpgradeGravityFieldsSignal { GravityFieldsUpgradeType = upgrade, GUID = field.OwnerUID });
     }
@@ -62,15 +60,8 @@ public sealed class GravityFieldsManager(
         UID = field.OwnerUID,
         ParentUID = field.OwnerUID,
         Id = CompletedActionTypeEnum.GravityFieldRespawnParticles,
-        Duration = ValueOf(field, GravityFieldsUpgradeTypeEnum.RespawnTime),
+        Duration = field.RespawnTime,
     });
-
-    /// <summary>Also needed after loading, since a new version can change the values of levels.</summary>
-    private void FitToLevels(HotSpotData field)
-    {
-        field.ParticlesCapacity = MathUtils.GetParticlesAmountBasedOnRadius(field.Radius) + (int)ValueOf(field, GravityFieldsUpgradeTypeEnum.SpawnAmount);
-        field.RespawnTime = ValueOf(field, GravityFieldsUpgradeTypeEnum.RespawnTime);
-    }
 
     private bool IsRespawning(HotSpotData field) => timers.HasTimer(field.OwnerUID, CompletedActionTypeEnum.GravityFieldRespawnParticles);
 

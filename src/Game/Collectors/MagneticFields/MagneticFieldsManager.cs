@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// starts from its stock, if it has any.
 /// </summary>
 public sealed class MagneticFieldsManager(
-    GenericFieldsManager fields, MagneticFieldUpgrades upgrades, FieldsAdapter adapter, TutorialManager tutorials, EntropyManager entropy,
-    TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
+    GenericFieldsManager fields, FieldsAdapter adapter, TutorialManager tutorials, EntropyManager entropy, TimeManager timers, World world,
+    SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     private bool _isUnlocked;
@@ -21,9 +21,7 @@ public sealed class MagneticFieldsManager(
         signalBus.Subscribe<MagneticFieldsUnlockSignal>(() => _isUnlocked = true, lifetime);
         foreach (var data in fields.GetAllMagneticFields())
         {
-            if (fields.FindMagneticField(data.OwnerUID) is not { } field) continue;
-            upgrades.FitToLevels(field);
-            if (field.HotSpot.FieldState != HotSpotFieldStateEnum.Production) continue;
+            if (fields.FindMagneticField(data.OwnerUID) is not { HotSpot.FieldState: HotSpotFieldStateEnum.Production } field) continue;
             if (!timers.HasTimer(data.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles)) EndProduction(field);
         }
     }
@@ -74,7 +72,7 @@ public sealed class MagneticFieldsManager(
             UID = field.Data.OwnerUID,
             ParentUID = field.Data.OwnerUID,
             Id = CompletedActionTypeEnum.MagneticFieldSpawnParticles,
-            Duration = upgrades.ValueOf(field.Data, MagneticFieldsUpgradeTypeEnum.ProductionTime),
+            Duration = field.Data.ProductionTime,
         });
     }
 
