@@ -55,7 +55,7 @@ public sealed class FieldAutomationTest : IDisposable
         {
             _field.ParticlesCapacity = particles;
             Open();
-            Assert.StartsWith($"Gathers {particles} Quarks ", Card("Graviton").Find<Label>("Note").Text);
+            Assert.StartsWith($"Gathers {particles} quarks ", Card("Graviton").Find<Label>("Note").Text);
         }
     }
 
