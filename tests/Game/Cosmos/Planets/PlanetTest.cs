@@ -195,6 +195,20 @@ public sealed class PlanetTest : IDisposable
     }
 
     [Fact]
+    public void A_click_on_what_is_left_of_a_star_takes_the_player_away_from_its_first_planet()
+    {
+        var planet = _player.Finish();
+        _player.FlyTo(_player.PlaceOf(planet.UID));
+        Game.Play(2);
+        Assert.Equal(planet.UID, Game.Get<PlayerFollowPlanetSystem>().PlanetUID);
+        var star = Game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!.StarPosition;
+        Game.Fire(new PlaceClickSignal(star + new Vector3(10, 0, 20), IsGround: true));
+        Game.Play(5);
+        Assert.Equal("", Game.Get<PlayerFollowPlanetSystem>().PlanetUID);
+        Assert.InRange(Vector3.Distance(star, Game.Get<PlayerManager>().GetPlayerPosition()!.Value.Flat()), 90, 110);
+    }
+
+    [Fact]
     public void A_free_orbit_that_the_player_has_not_been_shown_is_shown_when_they_come_back()
     {
         Game.Fire(new BackToGalaxyViewSignal());
