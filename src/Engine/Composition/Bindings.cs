@@ -40,6 +40,10 @@ public sealed class Bindings(ContainerBuilder builder, ILogger logger, Configura
     /// <summary>An existing object. The container doesn't dispose it.</summary>
     public void Given<T>(T instance) where T : class => builder.RegisterInstance(instance).As<T>().AsSelf().AsImplementedInterfaces().ExternallyOwned();
 
+    /// <summary>One object that uses a service. It gets the service when it first needs it, so the two may depend on each other.</summary>
+    public void Given<T, TService>(Func<Lazy<TService>, T> make) where T : class where TService : class =>
+        builder.Register(context => make(context.Resolve<Lazy<TService>>())).As<T>().SingleInstance();
+
     /// <summary>Settings from a configuration file. If the file has a mistake, the first service that needs the settings gets the exception.</summary>
     public void Settings<T>(string key) where T : class
     {

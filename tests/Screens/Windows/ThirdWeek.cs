@@ -2,7 +2,7 @@ namespace Quenvell.Screens;
 
 /// <summary>A game in its third week, where every window has something to show.</summary>
 internal sealed class ThirdWeek(
-    RunningGame game, Scenes scenes, Waits waits, DebugActions debug, HotSpotGetterManager fields, FieldAutomation automation, StarMediator stars,
+    RunningGame game, Scenes scenes, Waits waits, IEnumerable<DebugAction> debug, HotSpotGetterManager fields, FieldAutomation automation, StarMediator stars,
     PlanetMediator planets, StarburstRegionMediator regions, ExpeditionsSO expeditions, SignalBus signalBus)
 {
     /// <summary>UIDs of the remnant of a star with planets, and of a star that has just exploded.</summary>
@@ -119,6 +119,6 @@ internal sealed class ThirdWeek(
 
     private void Press(params ReadOnlySpan<string> buttons)
     {
-        foreach (var button in buttons) debug.Run(debug.All.SelectMany(static group => group).First(action => action.Text == button));
+        foreach (var button in buttons) debug.First(action => action.Text == button).Run();
     }
 }

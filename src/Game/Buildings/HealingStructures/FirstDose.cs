@@ -8,11 +8,7 @@ internal sealed class FirstDose(PlayerHealthManager health, HealingStructureColl
     private void OnBuild(StructureBuildSignal signal)
     {
         if (signal.StructureType != StructureTypeEnum.HealingStructure || health.IsFullHealth) return;
-        signalBus.Fire(new ResourcesSignal
-        {
-            ResourceOperationType = ResourceOperationTypeEnum.Add,
-            Resources = { [model.ResourceType] = health.CostOf(health.MaxPlayerHealth) },
-            IsBoosted = true,
-        });
+        var dose = new Dictionary<ResourceTypeEnum, int> { [model.ResourceType] = health.CostOf(health.MaxPlayerHealth) };
+        signalBus.Fire(ResourcesSignal.AddExactly(dose));
     }
 }

@@ -122,8 +122,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         foreach (var (resource, amount) in signal.Resources) CollectionUtils.AddValueToResources(structure.Resources, resource, amount);
         structure.IsBuilt = IsCovered(structure, cost);
         SaveFields(forceImmediateWrite: true);
-        // The wallet recognises an expense by its first amount, so amounts of 0 must be left out.
-        Pay(CollectionUtils.GetInvertedValuesDict(signal.Resources.Where(static given => given.Value != 0).ToDictionary()));
+        _signalBus.Fire(ResourcesSignal.AddExactly(CollectionUtils.GetInvertedValuesDict(signal.Resources)));
         if (structure.IsBuilt) _waits.Start(() => Finish(structure, signal));
     }
 
@@ -171,12 +170,8 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
             .Where(static paid => paid.Value > 0).ToDictionary();
         foreach (var (resource, amount) in excess) structure.Resources[resource] -= amount;
         SaveFields(forceImmediateWrite: true);
-        Pay(excess);
+        _signalBus.Fire(ResourcesSignal.AddExactly(excess)); // It was paid before, so it is no income.
     }
-
-    /// <summary>Returned resources aren't income, so the flag prevents that boosters multiply them.</summary>
-    private void Pay(Dictionary<ResourceTypeEnum, int> resources) =>
-        _signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources, IsBoosted = true });
 
     private static bool IsCovered(StructureData structure, Dictionary<ResourceTypeEnum, int> cost) =>
         cost.All(pair => structure.Resources.GetValueOrDefault(pair.Key) >= pair.Value);

@@ -40,7 +40,7 @@ public sealed class FieldPlaces(
         if (FindLack(layer) is var (lack, price)) return FindMissing(lack, price);
         if (FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is not { } hungry) return Find(layer, HotSpotFieldTypeEnum.Magnetic);
         var site = nearest.At(hungry);
-        if (site is not null && CarriesFoodFor(site, layer)) return MissionPlace.Singularity(layer);
+        if (site is not null && CarriesFoodFor(site)) return MissionPlace.Singularity(layer);
         return hungry with { FirstStep = "Feed a gluon field", TakesAnyLoad = true, Rest = site is null ? null : nearest.FindRest(site, layer) };
     }
 
@@ -155,17 +155,16 @@ public sealed class FieldPlaces(
     /// </summary>
     private (ResourceTypeEnum Resource, int Price)? FindLack(LayerTypeEnum layer)
     {
-        var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
         (ResourceTypeEnum, int)? lack = null;
         var least = int.MaxValue;
         foreach (var hotSpot in fields.GetHotSpots(layer))
         {
-            if (fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) continue;
+            if (fields.FindMagneticField(hotSpot.OwnerUID) is not { } field) continue;
             var wanted = 0;
             (ResourceTypeEnum, int)? first = null;
-            foreach (var resource in required)
+            foreach (var resource in field.Supplies)
             {
-                var missing = field.GetMissing(hotSpot, resource);
+                var missing = field.GetMissing(resource);
                 wanted += missing;
                 if (means.CountOnceHome(resource) < missing) first ??= (resource, missing);
             }
@@ -179,10 +178,8 @@ public sealed class FieldPlaces(
     }
 
     /// <summary>Returns whether the player must unload their storage at the singularity before they can feed the field.</summary>
-    private bool CarriesFoodFor(HotSpotData site, LayerTypeEnum layer) =>
-        fields.GetMagneticFieldDataByGUID(site.OwnerUID) is { } field
-        && HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic).Any(resource =>
-            field.GetMissing(site, resource) is var missing && means.Count(resource) < missing && means.CountOnceHome(resource) >= missing);
+    private bool CarriesFoodFor(HotSpotData site) => fields.FindMagneticField(site.OwnerUID) is { } field && field.Supplies.Any(resource =>
+        field.GetMissing(resource) is var missing && means.Count(resource) < missing && means.CountOnceHome(resource) >= missing);
 
     private bool IsHere(HotSpotData field) => field == visited.Current;
 }

@@ -96,6 +96,10 @@ public sealed class GenericFieldsManager(
     /// <summary>Returns the additional data of a gluon field, or null for any other field.</summary>
     public MagneticFieldData? GetMagneticFieldDataByGUID(string guid) => _magneticFields.GetValueOrDefault(guid);
 
+    /// <summary>Returns null for any other field.</summary>
+    public MagneticField? FindMagneticField(string guid) =>
+        GetMagneticFieldDataByGUID(guid) is { } data && GetHotSpotDataByGUID(guid) is ({ } hotSpot, var layer) ? new(hotSpot, data, layer) : null;
+
     public IReadOnlyList<MagneticFieldData> GetAllMagneticFields() => _magneticFieldDataList;
 
     /// <summary>Returns all hot spots that have been generated, with their layers.</summary>

@@ -15,11 +15,9 @@ public sealed class MagneticFieldSupplies(
     /// <summary>Returns whether the field has room for something in the player's wallet.</summary>
     public bool CanFeed(string uid)
     {
-        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) == 0) return false;
-        foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
-        {
-            if (field.GetMissing(hotSpot, resource) > 0 && wallet.CheckIfPlayerHasRequiredResource(resource, 1)) return true;
-        }
+        if (fields.FindMagneticField(uid) is not { FreeStorages: > 0 } field) return false;
+        foreach (var resource in field.Supplies)
+            if (field.GetMissing(resource) > 0 && wallet.CheckIfPlayerHasRequiredResource(resource, 1)) return true;
 
         return false;
     }
@@ -27,11 +25,11 @@ public sealed class MagneticFieldSupplies(
     /// <summary>Returns whether the player can fill a storage of the field only after they have brought home what they carry.</summary>
     public bool IsFoodCarried(string uid)
     {
-        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) == 0) return false;
+        if (fields.FindMagneticField(uid) is not { FreeStorages: > 0 } field) return false;
         var isInWallet = true;
-        foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
+        foreach (var resource in field.Supplies)
         {
-            var missing = field.GetMissing(hotSpot, resource);
+            var missing = field.GetMissing(resource);
             if (means.CountOnceHome(resource) < missing) return false;
             isInWallet &= means.Count(resource) >= missing;
         }
@@ -43,10 +41,10 @@ public sealed class MagneticFieldSupplies(
     public Dictionary<ResourceTypeEnum, int> FeedFromWallet(string uid)
     {
         var portion = new Dictionary<ResourceTypeEnum, int>();
-        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) == 0) return portion;
-        foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
+        if (fields.FindMagneticField(uid) is not { FreeStorages: > 0 } field) return portion;
+        foreach (var resource in field.Supplies)
         {
-            var amount = (int)Math.Min(field.GetMissing(hotSpot, resource), wallet.ReturnResourceValue(resource));
+            var amount = (int)Math.Min(field.GetMissing(resource), wallet.ReturnResourceValue(resource));
             if (amount > 0) portion[resource] = amount;
         }
 
@@ -56,59 +54,54 @@ public sealed class MagneticFieldSupplies(
     /// <summary>Fills the storage of a waiting field for free.</summary>
     public void FillUp(string uid)
     {
-        if (Find(uid) is var (hotSpot, field, _) && field.IsWaiting(hotSpot)) Store(hotSpot, field);
+        if (fields.FindMagneticField(uid) is { IsWaiting: true } field) Store(field);
     }
 
     public void GetRoom(string uid, Dictionary<ResourceTypeEnum, int> room)
     {
         room.Clear();
-        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) is not (> 0 and var free)) return;
-        foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
-            room[resource] = field.GetMissing(hotSpot, resource) + (free - 1) * hotSpot.ParticlesCapacity;
+        if (fields.FindMagneticField(uid) is not { FreeStorages: > 0 and var free } field) return;
+        foreach (var resource in field.Supplies) room[resource] = field.GetMissing(resource) + (free - 1) * field.HotSpot.ParticlesCapacity;
     }
 
     public Dictionary<ResourceTypeEnum, int> Feed(string uid, Dictionary<ResourceTypeEnum, int> offered)
     {
         var taken = new Dictionary<ResourceTypeEnum, int>();
-        if (Find(uid) is not var (hotSpot, field, layer)) return taken;
-        var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
-        while (field.GetFreeStorages(hotSpot) > 0)
+        if (fields.FindMagneticField(uid) is not { } field) return taken;
+        while (field.FreeStorages > 0)
         {
             var isFull = true;
-            foreach (var resource in required)
+            foreach (var resource in field.Supplies)
             {
-                var amount = Math.Min(field.GetMissing(hotSpot, resource), offered.GetValueOrDefault(resource) - taken.GetValueOrDefault(resource));
+                var amount = Math.Min(field.GetMissing(resource), offered.GetValueOrDefault(resource) - taken.GetValueOrDefault(resource));
                 if (amount > 0)
                 {
-                    CollectionUtils.AddValueToResources(field.ResourcesInStorage, resource, amount);
+                    CollectionUtils.AddValueToResources(field.Data.ResourcesInStorage, resource, amount);
                     CollectionUtils.AddValueToResources(taken, resource, amount);
                 }
 
-                isFull &= field.GetMissing(hotSpot, resource) == 0;
+                isFull &= field.GetMissing(resource) == 0;
             }
 
             if (!isFull) break;
-            Store(hotSpot, field);
+            Store(field);
         }
 
         if (taken.Count > 0) fields.SaveFields();
         return taken;
     }
 
-    private (HotSpotData HotSpot, MagneticFieldData Field, LayerTypeEnum Layer)? Find(string uid) =>
-        fields.GetMagneticFieldDataByGUID(uid) is { } field && fields.GetHotSpotDataByGUID(uid) is ({ } hotSpot, var layer) ? (hotSpot, field, layer) : null;
-
     /// <summary>Starts a production with the full storage, or adds the storage to the stock if the field is busy.</summary>
-    private void Store(HotSpotData hotSpot, MagneticFieldData field)
+    private void Store(MagneticField field)
     {
-        field.ResourcesInStorage.Clear();
-        if (!field.IsWaiting(hotSpot))
+        field.Data.ResourcesInStorage.Clear();
+        if (!field.IsWaiting)
         {
-            field.FullStorages++;
+            field.Data.FullStorages++;
             return;
         }
 
-        production.BeginProduction(hotSpot, field);
+        production.BeginProduction(field);
         signalBus.Fire<GluonFieldFillSignal>();
     }
 }

@@ -24,10 +24,9 @@ public sealed class MagneticFieldUpgrades(
     /// <summary>Buys the next level if the player can pay for it. A running production keeps its length.</summary>
     public void Buy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade)
     {
-        if (fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) return;
-        if (!sale.TryPay(StateOf(hotSpot, upgrade))) return;
-        field.Level(upgrade)++;
-        FitToLevels(hotSpot, field);
+        if (fields.FindMagneticField(hotSpot.OwnerUID) is not { } field || !sale.TryPay(StateOf(hotSpot, upgrade))) return;
+        field.Data.Level(upgrade)++;
+        FitToLevels(field);
         fields.SaveFieldsForce();
         signalBus.Fire(new UpgradeMagneticFieldsSignal { MagneticFieldsUpgradeType = upgrade, GUID = hotSpot.OwnerUID });
     }
@@ -39,10 +38,11 @@ public sealed class MagneticFieldUpgrades(
             || (mission.TargetMissionStructureType == StructureTypeEnum.Graviton && gravitons.GetGravitonOn(bought.GUID) is not null));
 
     /// <summary>Also needed after loading, since a new version can change the values of levels.</summary>
-    internal void FitToLevels(HotSpotData hotSpot, MagneticFieldData field)
+    internal void FitToLevels(MagneticField field)
     {
-        hotSpot.ParticlesCapacity = field.ProductionAmount = (int)ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionAmount);
-        field.ProductionTime = ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionTime);
-        field.StorageCount = (int)ValueOf(field, MagneticFieldsUpgradeTypeEnum.Stock);
+        var data = field.Data;
+        field.HotSpot.ParticlesCapacity = data.ProductionAmount = (int)ValueOf(data, MagneticFieldsUpgradeTypeEnum.ProductionAmount);
+        data.ProductionTime = ValueOf(data, MagneticFieldsUpgradeTypeEnum.ProductionTime);
+        data.StorageCount = (int)ValueOf(data, MagneticFieldsUpgradeTypeEnum.Stock);
     }
 }

@@ -20,13 +20,12 @@ public sealed class MagneticFieldsManager(
     {
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
         signalBus.Subscribe<MagneticFieldsUnlockSignal>(() => _isUnlocked = true, lifetime);
-        foreach (var field in fields.GetAllMagneticFields())
+        foreach (var data in fields.GetAllMagneticFields())
         {
-            if (fields.GetHotSpotDataByGUID(field.OwnerUID) is not ({ } hotSpot, var layer)) continue;
-            upgrades.FitToLevels(hotSpot, field);
-            if (hotSpot.FieldState != HotSpotFieldStateEnum.Production) continue;
-            if (!timers.HasTimer(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles))
-                EndProduction(hotSpot, layer);
+            if (fields.FindMagneticField(data.OwnerUID) is not { } field) continue;
+            upgrades.FitToLevels(field);
+            if (field.HotSpot.FieldState != HotSpotFieldStateEnum.Production) continue;
+            if (!timers.HasTimer(data.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles)) EndProduction(field);
         }
     }
 
@@ -38,15 +37,9 @@ public sealed class MagneticFieldsManager(
         var all = fields.GetAllMagneticFields();
         for (var i = 0; i < all.Count; i++)
         {
-            var field = all[i];
-            if (field.FullStorages == 0
-                || fields.GetHotSpotDataByGUID(field.OwnerUID).HotSpot is not { FieldState: HotSpotFieldStateEnum.DeliveryResources } hotSpot)
-            {
-                continue;
-            }
-
-            field.FullStorages--;
-            BeginProduction(hotSpot, field);
+            if (all[i].FullStorages == 0 || fields.FindMagneticField(all[i].OwnerUID) is not { HotSpot.WaitsForSupplies: true } field) continue;
+            field.Data.FullStorages--;
+            BeginProduction(field);
             return;
         }
     }
@@ -58,9 +51,9 @@ public sealed class MagneticFieldsManager(
     /// <param name="count">Number of storages that were used up.</param>
     public void RemoveStoragesCount(string uid, int count)
     {
-        if (count == 0 || fields.GetMagneticFieldDataByGUID(uid) is not { } field || fields.GetHotSpotDataByGUID(uid).HotSpot is not { } hotSpot) return;
-        field.FullStorages = Math.Max(0, field.FullStorages - count);
-        if (field.StorageCount == 0 && hotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts)
+        if (count == 0 || fields.FindMagneticField(uid) is not var (hotSpot, data, _)) return;
+        data.FullStorages = Math.Max(0, data.FullStorages - count);
+        if (data.StorageCount == 0 && hotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts)
         {
             hotSpot.FieldState = HotSpotFieldStateEnum.DeliveryResources;
             hotSpot.ParticlesRemainToCollect = 0;
@@ -87,32 +80,32 @@ public sealed class MagneticFieldsManager(
         _isChanged = false;
     }
 
-    internal void BeginProduction(HotSpotData hotSpot, MagneticFieldData field)
+    internal void BeginProduction(MagneticField field)
     {
-        hotSpot.FieldState = HotSpotFieldStateEnum.Production;
+        field.HotSpot.FieldState = HotSpotFieldStateEnum.Production;
         fields.SaveFieldsForce();
         signalBus.Fire(new RegisterTimeSignal
         {
-            UID = hotSpot.OwnerUID,
-            ParentUID = hotSpot.OwnerUID,
+            UID = field.Data.OwnerUID,
+            ParentUID = field.Data.OwnerUID,
             Id = CompletedActionTypeEnum.MagneticFieldSpawnParticles,
-            Duration = upgrades.ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionTime),
+            Duration = upgrades.ValueOf(field.Data, MagneticFieldsUpgradeTypeEnum.ProductionTime),
         });
     }
 
-    private void EndProduction(HotSpotData hotSpot, LayerTypeEnum layer)
+    private void EndProduction(MagneticField field)
     {
-        var kinds = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic).Length;
+        var hotSpot = field.HotSpot;
         hotSpot.FieldState = HotSpotFieldStateEnum.CollectProducts;
-        hotSpot.ParticlesRemainToCollect = kinds * hotSpot.ParticlesCapacity;
+        hotSpot.ParticlesRemainToCollect = field.Products.Length * hotSpot.ParticlesCapacity;
         fields.SaveFields();
-        signalBus.Fire(new ProduceQuestSignal { Value = hotSpot.ParticlesRemainToCollect, LayerType = layer });
+        signalBus.Fire(new ProduceQuestSignal { Value = hotSpot.ParticlesRemainToCollect, LayerType = field.Layer });
         adapter.RespawnParticles(hotSpot.OwnerUID);
     }
 
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
         if (signal.Id != CompletedActionTypeEnum.MagneticFieldSpawnParticles) return;
-        if (fields.GetHotSpotDataByGUID(signal.GUID) is ({ FieldState: HotSpotFieldStateEnum.Production } hotSpot, var layer)) EndProduction(hotSpot, layer);
+        if (fields.FindMagneticField(signal.GUID) is { HotSpot.FieldState: HotSpotFieldStateEnum.Production } field) EndProduction(field);
     }
 }

@@ -23,7 +23,7 @@ public sealed class GravitonAbsence(ResourcesMediator wallet, MagneticFieldsMedi
         }
 
         var missing = Convert(income, boost);
-        signalBus.Fire(OfflineManager.Payment(income));
+        signalBus.Fire(ResourcesSignal.AddExactly(income));
         return new GravitonHaul(
             income, storages, storages.Count > 0 && room <= 0, Array.FindAll(missing, static resource => resource != ResourceTypeEnum.None));
     }

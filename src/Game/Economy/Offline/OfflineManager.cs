@@ -17,7 +17,7 @@ public sealed class OfflineManager(
     public void Initialize()
     {
         signalBus.Subscribe<AFKSignal>(OnBack, lifetime);
-        signalBus.Subscribe<ClaimOfflineResourcesSignal>(signal => signalBus.Fire(Payment(signal.OfflineResources)), lifetime);
+        signalBus.Subscribe<ClaimOfflineResourcesSignal>(signal => signalBus.Fire(ResourcesSignal.AddExactly(signal.OfflineResources)), lifetime);
         signalBus.Subscribe<ReadySignal>(OnReady, lifetime);
         scenes.Loaded += name => _isBack |= name == nameof(SceneTypeEnum.UI);
     }
@@ -43,17 +43,6 @@ public sealed class OfflineManager(
         logger.LogInformation("Simulating offline ({Time})", TimeUtils.ToHoursMinutesSecondsColonSeparatedTime((int)seconds));
         EvaluateOffline(seconds);
     }
-
-    /// <summary>
-    /// Changes the wallet by what was made and used. Boosters are already included. Empty amounts are left out, so that the player doesn't discover these
-    /// resources.
-    /// </summary>
-    internal static ResourcesSignal Payment(Dictionary<ResourceTypeEnum, int> resources) => new()
-    {
-        ResourceOperationType = ResourceOperationTypeEnum.Add,
-        Resources = resources.Where(static pair => pair.Value != 0).ToDictionary(),
-        IsBoosted = true,
-    };
 
     private void OnReady(ReadySignal signal)
     {

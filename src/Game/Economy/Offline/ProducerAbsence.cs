@@ -32,7 +32,7 @@ public sealed class ProducerAbsence(
             Add(paid, Times(cycle.Cost, -cycles));
         }
 
-        signalBus.Fire(OfflineManager.Payment(paid));
+        signalBus.Fire(ResourcesSignal.AddExactly(paid));
         return CollectionUtils.AddDictionaryByKeys(paid, ended);
     }
 

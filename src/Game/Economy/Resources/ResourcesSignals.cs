@@ -21,12 +21,23 @@ public sealed class ResourcesSignal
 
     public Dictionary<ResourceTypeEnum, int> Resources = [];
 
-    /// <summary>Whether the amounts already include the gain of a booster.</summary>
+    /// <summary>Whether a running booster leaves the amounts as they are.</summary>
     public bool IsBoosted;
 
     /// <inheritdoc cref="ResourceSignal.Add"/>
     public static ResourcesSignal Add(Dictionary<ResourceTypeEnum, int> resources) =>
         new() { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources };
+
+    /// <summary>
+    /// Pays or charges exactly these amounts, for example because they already include the gain of a booster. Amounts of 0 are left out: the player doesn't
+    /// discover these resources by it, and the first amount tells whether this is an expense.
+    /// </summary>
+    public static ResourcesSignal AddExactly(IReadOnlyDictionary<ResourceTypeEnum, int> resources) => new()
+    {
+        ResourceOperationType = ResourceOperationTypeEnum.Add,
+        Resources = resources.Where(static pair => pair.Value != 0).ToDictionary(),
+        IsBoosted = true,
+    };
 }
 
 /// <summary>Gives a resource that no booster multiplies.</summary>

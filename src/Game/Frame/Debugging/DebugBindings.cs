@@ -9,5 +9,5 @@ public static class DebugBindings
 
     /// <summary>Adds a button that calls a service.</summary>
     public static void Debug<TService>(this Bindings bind, string group, string text, Action<TService> run) where TService : class =>
-        bind.Given<DebugAction>(new DebugAction<TService>(group, text, run));
+        bind.Given<DebugAction, TService>(service => new DebugAction(group, text, () => run(service.Value)));
 }

@@ -17,7 +17,6 @@ public sealed class DebugInstaller : IBindsInstaller
 
     public void Binds(Bindings bind)
     {
-        bind.Single<DebugActions>();
         bind.Single<DebugChecklistManager>();
         bind.SingleWithInterfaces<PerformanceMonitor>();
         bind.Window("Debugging/DebugResourceWindow.xml");

@@ -29,7 +29,7 @@ public sealed class DebugMenuUIController : SceneComponent
 
     private readonly Queue<long> _frames = new();
     private readonly Queue<double> _presses = new();
-    private DebugActions _actions = null!;
+    private ILookup<string, DebugAction> _actions = null!;
     private SignalBus _signalBus = null!;
     private Styles _styles = null!;
     private GameTime _time = null!;
@@ -37,9 +37,9 @@ public sealed class DebugMenuUIController : SceneComponent
     private IHost _host = null!;
     private bool _isHudHidden;
 
-    public void Init(DebugActions actions, SignalBus signalBus, Styles styles, GameTime time, TimeProvider clock, IHost host)
+    public void Init(IEnumerable<DebugAction> actions, SignalBus signalBus, Styles styles, GameTime time, TimeProvider clock, IHost host)
     {
-        (_actions, _signalBus, _styles) = (actions, signalBus, styles);
+        (_actions, _signalBus, _styles) = (actions.ToLookup(static action => action.Group), signalBus, styles);
         (_time, _clock, _host) = (time, clock, host);
     }
 
@@ -50,7 +50,7 @@ public sealed class DebugMenuUIController : SceneComponent
         _hideShowUI.Clicked += () => _signalBus.Fire(new ToggleInGameUISignal { IsEnabled = !(_isHudHidden = !_isHudHidden) });
         _debugTargetFrameRate.Clicked += () => _host.MostPictures = _host.MostPictures == FewPictures ? ManyPictures : FewPictures;
         _figuresButton.Clicked += () => _figures.Active = !_figures.Active;
-        Turn(_actions.All.First().Key);
+        Turn(_actions.First().Key);
     }
 
     /// <summary>Counts the ticks of the last real second.</summary>
@@ -65,14 +65,14 @@ public sealed class DebugMenuUIController : SceneComponent
     /// <summary>Shows the actions of a group, or one of the other pages.</summary>
     private void Turn(string page)
     {
-        _tabs.Show<DebugButton, string>([.. _actions.All.Select(static group => group.Key), Checklist, Pictures], (tab, name) =>
+        _tabs.Show<DebugButton, string>([.. _actions.Select(static group => group.Key), Checklist, Pictures], (tab, name) =>
         {
             tab.Show(name, () => Turn(name));
             _styles.Apply(tab.Object, name == page ? "tab.selected" : "tab");
         });
-        _actionButtons.Show<DebugButton, DebugAction>([.. _actions.All[page]], (button, action) => button.Show(action.Text, () =>
+        _actionButtons.Show<DebugButton, DebugAction>([.. _actions[page]], (button, action) => button.Show(action.Text, () =>
         {
-            _actions.Run(action);
+            action.Run();
             if (PagesThatFold.Contains(page)) _debugMenuScrollList.Active = false;
         }));
         (_checklist.Active, _pictures.Active) = (page == Checklist, page == Pictures);

@@ -12,7 +12,8 @@ public sealed class UpgradesInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Hud(HudPlaceEnum.Menu, "Upgrades/UpgradesButton.xml", order: 20);
         bind.SingleAs<UpgradeLooseEnds, ILooseEndSource>();
         bind.TutorialReason<StorageLessons>();
-        bind.TutorialButton<StorageUpgradeButton>();
+        bind.TutorialButton<UpgradesManager>(
+            UITypeEnum.UpgradesWindowUpgradeStorageButton, static upgrades => upgrades.GetUpgradeLevel(UpgradeTypeEnum.StorageCapacity) > 0);
     }
 
     public void DeclareSignals(SignalBus signals)

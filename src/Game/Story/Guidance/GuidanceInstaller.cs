@@ -4,7 +4,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
 {
     public void Binds(Bindings bind)
     {
-        bind.SingleWithInterfaces<ErrandPlaces>();
+        bind.Single<ErrandPlaces>();
         bind.Single<ErrandTexts>();
         bind.Single<MissionGuide>();
         bind.SingleWithInterfaces<MissionChoice>();

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Counts the progress of missions in open quests. When the player claims rewards, first those of missions, then that of their quest, it opens the next quest.
 /// </summary>
 public sealed class QuestManager(
-    SaveManager saveManager, QuestsSO configuration, NewGameSO newGame, IEnumerable<MissionRule> rules, Injector injector, TutorialManager tutorials,
+    SaveManager saveManager, QuestsSO configuration, NewGameSO newGame, IEnumerable<MissionRule> rules, TutorialManager tutorials,
     FirebaseManager firebaseManager, PlayerHolds holds, Waits waits, SignalBus signalBus, Lifetime lifetime)
     : QuestSavableObject(saveManager, configuration, newGame), IInitializable
 {
@@ -26,12 +26,7 @@ public sealed class QuestManager(
         signalBus.Subscribe<QuestInitializerSignal>(QuestReload, lifetime);
         signalBus.Subscribe<QuestProgressSignal>(QuestReload, lifetime);
         signalBus.Subscribe<DebugQuestCompleteSignal>(OnDebugQuestComplete, lifetime);
-        foreach (var rule in _rules.Values)
-        {
-            injector.Inject(rule);
-            rule.Join(signalBus, this, lifetime);
-        }
-
+        foreach (var rule in _rules.Values) rule.Join(signalBus, this, lifetime);
         QuestReload();
     }
 

@@ -7,9 +7,8 @@ internal sealed class DebugWords : IPlayWords
 
     private static ActStep Run(string text) => new(play =>
     {
-        var actions = play.View.Get<DebugActions>();
-        actions.Run(
-            actions.All.SelectMany(static group => group).FirstOrDefault(action => action.Text == text)
-            ?? throw new PlayException($"no debug button is called '{text}'"));
+        var action = play.View.Get<IEnumerable<DebugAction>>().FirstOrDefault(action => action.Text == text)
+            ?? throw new PlayException($"no debug button is called '{text}'");
+        action.Run();
     });
 }

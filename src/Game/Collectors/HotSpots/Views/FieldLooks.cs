@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Finds out what the player must see of each field: whether it needs them, and how far it is.</summary>
 public sealed class FieldLooks(
-    GenericFieldsManager records, GravitonMediator gravitons, MagneticFieldsMediator gluons, RecordsComponentData layer, TimeManager timers)
+    GenericFieldsManager records, GravitonMediator gravitons, MagneticFieldsMediator gluons, TimeManager timers)
 {
     /// <summary>Number of upgrade levels at which a gravity field shines brightest.</summary>
     private const int MostLevels = 14;
@@ -20,8 +20,8 @@ public sealed class FieldLooks(
 
     private FieldLook FindMagnetic(HotSpotData field)
     {
-        if (gluons.NeedsFeeding(field.OwnerUID) && records.GetMagneticFieldDataByGUID(field.OwnerUID) is { } own)
-            return new FieldLook(own.GetFill(field, layer.CurrentLayerType), gluons.CanFeed(field.OwnerUID) ? 1 : 0, Activity: 0, field.AppliedBoosterIndex);
+        if (gluons.NeedsFeeding(field.OwnerUID) && records.FindMagneticField(field.OwnerUID) is { } own)
+            return new FieldLook(own.Fill, gluons.CanFeed(field.OwnerUID) ? 1 : 0, Activity: 0, field.AppliedBoosterIndex);
         var isWorking = field.FieldState == HotSpotFieldStateEnum.Production;
         var clock = isWorking || field.ParticlesRemainToCollect > 0 ? FindClock(field, CompletedActionTypeEnum.MagneticFieldSpawnParticles) : 0;
         return new FieldLook(Fill: 1, clock, isWorking ? 1 : 0, field.AppliedBoosterIndex);

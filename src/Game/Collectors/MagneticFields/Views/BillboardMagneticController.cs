@@ -42,10 +42,8 @@ public sealed class BillboardMagneticController : FieldBillboard
     private GameTime _time = null!;
     private double _fedAt = double.NegativeInfinity;
     private bool _leadsHome;
-    private HotSpotData? _hotSpot;
+    private MagneticField? _field;
     private (int Full, int All) _shownStock;
-    private ResourceTypeEnum[] _required = [];
-    private ResourceTypeEnum[] _products = [];
 
     public void Init(
         GenericFieldsManager fields, GravitonMediator gravitons, MagneticFieldsMediator magneticFields, PlayerMeans means, SpareResources spare,
@@ -67,46 +65,44 @@ public sealed class BillboardMagneticController : FieldBillboard
 
     protected override void Enabled()
     {
-        (_hotSpot, var layer) = _fields.GetHotSpotDataByGUID(UID);
-        if (_hotSpot is null) return;
-        _required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
-        _products = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
-        _assets.ShowIcons(_required, _icon0, _icon1);
-        _assets.ShowIcons(_products, _icon2, _icon3);
-        _assets.ShowIcons(_products, _collectIcon0, _collectIcon1);
-        _value1.Object.Active = _required.Length > 1;
-        _production.Show(UID, CompletedActionTypeEnum.MagneticFieldSpawnParticles, TellNew(_products));
-        _actions.Show(_hotSpot);
+        _field = _fields.FindMagneticField(UID);
+        if (_field is not { } field) return;
+        _assets.ShowIcons(field.Supplies, _icon0, _icon1);
+        _assets.ShowIcons(field.Products, _icon2, _icon3);
+        _assets.ShowIcons(field.Products, _collectIcon0, _collectIcon1);
+        _value1.Object.Active = field.Supplies.Length > 1;
+        _production.Show(UID, CompletedActionTypeEnum.MagneticFieldSpawnParticles, TellNew(field.Products));
+        _actions.Show(field.HotSpot);
         Updated();
     }
 
     protected override void Updated()
     {
-        if (_hotSpot is null || _fields.GetMagneticFieldDataByGUID(UID) is not { } field) return;
-        Follow(_hotSpot.State);
-        _collectProducts.Active = _hotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts;
-        _collectValue.Show(_hotSpot.ParticlesRemainToCollect);
+        if (_field is not { } field) return;
+        Follow(field.HotSpot.State);
+        _collectProducts.Active = field.HotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts;
+        _collectValue.Show(field.HotSpot.ParticlesRemainToCollect);
         _collectNote.Show(UID);
-        _deliveryResources.Active = field.GetFreeStorages(_hotSpot) > 0;
-        var hasAll = ShowNeed(_value0, field, _required[0]);
-        if (_required.Length > 1) hasAll &= ShowNeed(_value1, field, _required[1]);
+        _deliveryResources.Active = field.FreeStorages > 0;
+        var hasAll = ShowNeed(_value0, field, field.Supplies[0]);
+        if (field.Supplies.Length > 1) hasAll &= ShowNeed(_value1, field, field.Supplies[1]);
         _gravitonNote.Active = !_collectProducts.Active && _gravitons.IsFull(UID);
-        _value2.Show(_products.Length * _hotSpot.ParticlesCapacity);
+        _value2.Show(field.Products.Length * field.HotSpot.ParticlesCapacity);
         var canFeed = _magneticFields.CanFeed(UID);
         _leadsHome = _magneticFields.IsFoodCarried(UID);
         _unloadButton.Interactable = _leadsHome || (canFeed && _time.Elapsed - _fedAt >= SecondsToFeed);
         _unloadButton.Get<PressedByKeys>()!.IsOff = !_leadsHome && !CanSpareFood(field);
         _unloadText.Text = _leadsHome ? "Bring your load home"
             : !hasAll && canFeed ? "Feed what you have"
-            : field.IsWaiting(_hotSpot) ? "Feed" : "Fill the stock";
+            : field.IsWaiting ? "Feed" : "Fill the stock";
         _production.OffersEnd = _actions.CanHurry && !canFeed && !_leadsHome; // There is only one main button at a time.
-        ShowStock(field.FullStorages, field.StorageCount);
+        ShowStock(field.Data.FullStorages, field.Data.StorageCount);
     }
 
     /// <summary>Shows the missing amount, in red if the wallet doesn't cover it. Returns whether the wallet covers it.</summary>
-    private bool ShowNeed(NumberText text, MagneticFieldData field, ResourceTypeEnum resource)
+    private bool ShowNeed(NumberText text, MagneticField field, ResourceTypeEnum resource)
     {
-        var missing = field.GetMissing(_hotSpot!, resource);
+        var missing = field.GetMissing(resource);
         var hasAll = _means.Count(resource) >= missing;
         text.Show(missing);
         text.Widget.Colour = hasAll ? Palette.Text : Lacking;
@@ -114,12 +110,10 @@ public sealed class BillboardMagneticController : FieldBillboard
     }
 
     /// <summary>Whether feeding the field takes nothing that a mission needs.</summary>
-    private bool CanSpareFood(MagneticFieldData field)
+    private bool CanSpareFood(MagneticField field)
     {
-        foreach (var resource in _required)
-        {
-            if (_spare.Count(resource) < Math.Min(field.GetMissing(_hotSpot!, resource), _means.Count(resource))) return false;
-        }
+        foreach (var resource in field.Supplies)
+            if (_spare.Count(resource) < Math.Min(field.GetMissing(resource), _means.Count(resource))) return false;
 
         return true;
     }
@@ -140,22 +134,23 @@ public sealed class BillboardMagneticController : FieldBillboard
             return;
         }
 
-        var target = _hotSpot!.FieldState == HotSpotFieldStateEnum.DeliveryResources ? _hotSpot.Place : FieldDiegetic.PlaceOf(_hotSpot);
+        var (hotSpot, supplies) = (_field!.Value.HotSpot, _field.Value.Supplies);
+        var target = hotSpot.WaitsForSupplies ? hotSpot.Place : FieldDiegetic.PlaceOf(hotSpot);
         var taken = _magneticFields.FeedFromWallet(UID);
         if (taken.Count == 0) return;
         _fedAt = _time.Elapsed;
         _unloadButton.Interactable = false;
         SignalBus.PlaySound(AudioClipTypeEnum.UnloadParticleSound);
-        _animation.Burst(taken, _balances.Find(_required[0]), target);
+        _animation.Burst(taken, _balances.Find(supplies[0]), target);
     }
 
     /// <summary>Names the first resource that the player lacks, since a field among the atoms needs two.</summary>
     private void TellLack()
     {
-        if (_hotSpot is null || _magneticFields.CanFeed(UID) || _fields.GetMagneticFieldDataByGUID(UID) is not { } field) return;
-        foreach (var resource in _required)
+        if (_magneticFields.CanFeed(UID) || _field is not { } field) return;
+        foreach (var resource in field.Supplies)
         {
-            if (field.GetMissing(_hotSpot, resource) is not (> 0 and var missing)) continue;
+            if (field.GetMissing(resource) is not (> 0 and var missing)) continue;
             SignalBus.Fire(new ShortageSignal(resource, missing, _unloadButton));
             return;
         }

@@ -26,7 +26,6 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
 
     private AssetsManager _assets = null!;
     private GenericFieldsManager _fields = null!;
-    private GameECSViewsManager _views = null!;
     private MagneticFieldsMediator _magneticFields = null!;
     private GravitonMediator _gravitons = null!;
     private PlayerStorageManager _storage = null!;
@@ -35,10 +34,10 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     private (int Full, int All) _stock = (-1, -1);
 
     public void Init(
-        AssetsManager assets, GenericFieldsManager fields, GameECSViewsManager views, MagneticFieldsMediator magneticFields, GravitonMediator gravitons,
-        PlayerStorageManager storage, ParticleCollectAnimation animation)
+        AssetsManager assets, GenericFieldsManager fields, MagneticFieldsMediator magneticFields, GravitonMediator gravitons, PlayerStorageManager storage,
+        ParticleCollectAnimation animation)
     {
-        (_assets, _fields, _views, _magneticFields) = (assets, fields, views, magneticFields);
+        (_assets, _fields, _magneticFields) = (assets, fields, magneticFields);
         (_gravitons, _storage, _animation) = (gravitons, storage, animation);
     }
 
@@ -46,17 +45,18 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     {
         IsLocked = _asleep.Active = !_magneticFields.IsUnlocked();
         if (IsLocked) _work.Active = _storageGO.Active = false;
-        else if (_fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { } field) Refresh(hotSpot, field);
+        else if (_fields.FindMagneticField(hotSpot.OwnerUID) is { } field) Refresh(field);
     }
 
-    private void Refresh(HotSpotData hotSpot, MagneticFieldData field)
+    private void Refresh(MagneticField field)
     {
-        if (_shown != hotSpot) Follow(hotSpot);
+        var hotSpot = field.HotSpot;
+        if (_shown != hotSpot) Follow(field);
         HasGraviton = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
         ServesPlayer = !HasGraviton // The graviton has a sign of its own that asks for supplies.
             && (hotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts ? _storage.FreeSpace > 0 : _magneticFields.CanFeed(hotSpot.OwnerUID));
         ShowWork(hotSpot);
-        ShowSupplies(hotSpot, field);
+        ShowSupplies(field);
     }
 
     private void ShowWork(HotSpotData hotSpot)
@@ -69,50 +69,46 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         _diegeticTextAmountMiddle.Show(hotSpot.ParticlesRemainToCollect);
     }
 
-    private void ShowSupplies(HotSpotData hotSpot, MagneticFieldData field)
+    private void ShowSupplies(MagneticField field)
     {
-        var isFull = field.GetFreeStorages(hotSpot) == 0;
-        _storageGO.Active = !isFull || field.StorageCount > 0;
+        var (hotSpot, data, _) = field;
+        var isFull = field.FreeStorages == 0;
+        _storageGO.Active = !isFull || data.StorageCount > 0;
         _requiredStockText.Text = isFull ? "Full" : "Required";
         _required.Active = !isFull;
         _fill.Active = !isFull && hotSpot.FieldState != HotSpotFieldStateEnum.DeliveryResources;
-        var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic);
-        if (required.Length > 0) ShowSupply(required[0], _storageFirstText, _firstFill);
-        if (required.Length > 1) ShowSupply(required[1], _storageSecondText, _secondFill);
+        ShowSupply(field.Supplies[0], _storageFirstText, _firstFill);
+        if (field.Supplies.Length > 1) ShowSupply(field.Supplies[1], _storageSecondText, _secondFill);
         // While the field works, the bars show the storage that is being filled, so the stock has one less.
-        var stock = (field.FullStorages, field.StorageCount - (_fill.Active ? 1 : 0));
+        var stock = (data.FullStorages, data.StorageCount - (_fill.Active ? 1 : 0));
         if (_stock == stock) return;
-        if (hotSpot.FieldState == HotSpotFieldStateEnum.Production && field.FullStorages < _stock.Full) ShowStart(hotSpot, required);
+        if (hotSpot.FieldState == HotSpotFieldStateEnum.Production && data.FullStorages < _stock.Full) ShowStart(field);
         _stock = stock;
         _stockRow.Active = _stock.All > 0;
         ShowStock(_stock.Full, _stock.All);
 
         void ShowSupply(ResourceTypeEnum resource, NumberText missing, Gauge fill)
         {
-            missing.Show(field.GetMissing(hotSpot, resource));
-            fill.Value = field.GetFill(hotSpot, resource);
+            missing.Show(field.GetMissing(resource));
+            fill.Value = field.GetFill(resource);
         }
     }
 
     /// <summary>Shows supplies that fly from the stock into the field, which starts to work by itself.</summary>
-    private void ShowStart(HotSpotData hotSpot, ResourceTypeEnum[] required) =>
-        _animation.Burst(required.ToDictionary(static resource => resource, _ => hotSpot.ParticlesCapacity), Object.WorldPosition, hotSpot.Place);
+    private void ShowStart(MagneticField field) => _animation.Burst(
+        field.Supplies.ToDictionary(static resource => resource, _ => field.HotSpot.ParticlesCapacity), Object.WorldPosition, field.HotSpot.Place);
 
     /// <summary>Full storages are green and come first.</summary>
     private void ShowStock(int full, int all) => _storageContainer.Show<Image, int>(
         [.. Enumerable.Range(0, all)], (orb, number) => orb.Tint = number < full ? Palette.Green : Palette.Gold);
 
-    private void Follow(HotSpotData hotSpot)
+    private void Follow(MagneticField field)
     {
-        _shown = hotSpot;
+        _shown = field.HotSpot;
         _stock = (-1, -1);
-        _diegeticTextTime.Show(hotSpot.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
-        _assets.ShowIcons(
-            HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic),
-            _imageIconLeft, _imageIconRight);
-        _assets.ShowIcons(
-            HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic),
-            _storageFirstIcon, _storageSecondIcon);
+        _diegeticTextTime.Show(_shown.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
+        _assets.ShowIcons(field.Products, _imageIconLeft, _imageIconRight);
+        _assets.ShowIcons(field.Supplies, _storageFirstIcon, _storageSecondIcon);
         _storageSecondText.Object.Active = _secondFill.Active = _storageSecondIcon.Active;
     }
 }

@@ -2,17 +2,10 @@ namespace Quenvell.Game;
 
 /// <summary>Finds where the player works on an errand, and which resource they need for it first.</summary>
 public sealed class ErrandPlaces(
-    IEnumerable<MissionPlaceRule> rules, LevelPassManager levelPass, ResourcesMediator wallet, Destination destination, Injector injector, SignalBus signalBus,
-    GameTime time)
-    : IInitializable
+    IEnumerable<MissionPlaceRule> rules, LevelPassManager levelPass, ResourcesMediator wallet, Destination destination, SignalBus signalBus, GameTime time)
 {
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _rules = rules.ToLookup(static rule => rule.Kind);
     private readonly TickMemory<(Errand Errand, Vector3? Destination), MissionPlace?> _found = new(time, signalBus);
-
-    public void Initialize()
-    {
-        foreach (var rule in _rules.SelectMany(static rules => rules)) injector.Inject(rule);
-    }
 
     /// <summary>Returns null for an errand that can be done anywhere, and while nothing can be done for the errand.</summary>
     public MissionPlace? Find(Errand errand) =>

@@ -8,7 +8,7 @@ public static class MissionBindings
 
     /// <summary>Each signal advances the mission by <paramref name="gain"/>, which returns 0 if the mission is about something else.</summary>
     public static void Mission<TSignal>(this Bindings bind, MissionTypeEnum kind, Func<MissionSO, TSignal, int> gain) =>
-        bind.Given<MissionRule>(new EventMissionRule<TSignal>(kind, gain));
+        bind.Given<MissionRule>(new MissionRule<TSignal>(kind, static _ => null, gain));
 
     /// <summary>
     /// The mission counts what the player has, so that what they had before the mission opened isn't lost. Without a <paramref name="gain"/> this is counted
@@ -17,12 +17,16 @@ public static class MissionBindings
     public static void Mission<TSignal, TService>(
         this Bindings bind, MissionTypeEnum kind, Func<MissionSO, TService, int?> count, Func<MissionSO, TSignal, TService, int>? gain = null,
         bool countsEach = false)
-        where TService : class => bind.Given<MissionRule>(new CountingMissionRule<TSignal, TService>(kind, count, gain) { CountsEach = countsEach });
+        where TService : class => bind.Given<MissionRule, TService>(service => new MissionRule<TSignal>(
+            kind, mission => count(mission, service.Value), gain is null ? null : (mission, signal) => gain(mission, signal, service.Value))
+        {
+            CountsEach = countsEach,
+        });
 
     /// <summary>
     /// Declares where errands of a kind, such as missions, are done. The function returns null as long as nothing can be done. Kinds without a place can be
     /// done anywhere.
     /// </summary>
     public static void MissionPlace<TService>(this Bindings bind, MissionTypeEnum kind, Func<Errand, TService, MissionPlace?> find) where TService : class =>
-        bind.Given<MissionPlaceRule>(new MissionPlaceRule<TService>(kind, find));
+        bind.Given<MissionPlaceRule, TService>(service => new MissionPlaceRule(kind, errand => find(errand, service.Value)));
 }

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// lesson begins while the player looks for a place to build or claims rewards.
 /// </summary>
 internal sealed class TutorialReadiness(
-    TutorialsSO settings, UIManager interfaceParts, GameECSViewsManager views, IEnumerable<ITutorialButton> buttons, QuestMediator quests,
+    TutorialsSO settings, UIManager interfaceParts, GameECSViewsManager views, IEnumerable<TutorialButton> buttons, QuestMediator quests,
     DialogueManager dialogues, WindowsModel windows, StructurePlacement placement)
 {
     /// <summary>Whether the player is claiming one reward after another, which no lesson should interrupt.</summary>
@@ -22,7 +22,7 @@ internal sealed class TutorialReadiness(
     }
 
     public bool MakesSense(TutorialStepSO step) => IsHere(step)
-        && !buttons.Any(button => button.Type == step.Teaches && button.IsKnown)
+        && !buttons.Any(button => button.Type == step.Teaches && button.IsKnown())
         && !dialogues.IsDone(step.TaughtDialogue)
         && !quests.IsCompleted(step.TaughtMission);
 
