@@ -29,6 +29,7 @@ public sealed class CameraController : SceneComponent
         _model.ZoomOutRequested += _states.ZoomOut;
         _states.ScrolledOn += _model.InvokeScrolledOn;
         _model.SetCameraPosition += _movement.SetCameraPosition;
+        _model.ReturnRequested += _movement.Return;
         _model.FlightRequested += Fly;
         _signalBus.Subscribe<CameraCullingMaskSignal>(OnCullingMask, Object.Lifetime);
     }
@@ -48,6 +49,7 @@ public sealed class CameraController : SceneComponent
         _model.ScrollZoomPerformed -= _states.ScrollZoom;
         _model.ZoomOutRequested -= _states.ZoomOut;
         _model.SetCameraPosition -= _movement.SetCameraPosition;
+        _model.ReturnRequested -= _movement.Return;
         _model.FlightRequested -= Fly;
     }
 

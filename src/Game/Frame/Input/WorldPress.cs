@@ -12,8 +12,9 @@ public sealed class WorldPress(PlayerActions actions, CanvasPointer pointer, Sta
     private const float Tremble = 12;
 
     private long _begin;
+    private bool _isOnJoystick;
 
-    /// <summary>Area of the resting joystick, in pixels. A press there is a drag from its middle.</summary>
+    /// <summary>Area of the resting joystick, in pixels. Unless a press there is a click, it is a drag from the middle of the joystick.</summary>
     public Box Joystick { get; set; }
 
     public WorldPressKind Kind { get; private set; }
@@ -38,7 +39,7 @@ public sealed class WorldPress(PlayerActions actions, CanvasPointer pointer, Sta
 
     public void Begin()
     {
-        (Kind, Place) = Joystick.Contains(Pointer) ? (WorldPressKind.Drag, Joystick.Centre) : (WorldPressKind.Undecided, Pointer);
+        (Kind, Place, _isOnJoystick) = (WorldPressKind.Undecided, Pointer, Joystick.Contains(Pointer));
         _begin = time.Tick - (pointer.GivesHeldPress ? TicksToHold : 0); // A press that was already held on a label counts as long enough.
     }
 
@@ -48,7 +49,9 @@ public sealed class WorldPress(PlayerActions actions, CanvasPointer pointer, Sta
         if (Kind != WorldPressKind.Undecided) return false;
         if (HasMoved) Kind = WorldPressKind.Drag;
         else if (time.Tick - _begin >= TicksToHold) Kind = WorldPressKind.Long;
-        return Kind != WorldPressKind.Undecided;
+        if (Kind == WorldPressKind.Undecided) return false;
+        if (_isOnJoystick) (Kind, Place) = (WorldPressKind.Drag, Joystick.Centre);
+        return true;
     }
 
     /// <summary>Returns whether the press was a click.</summary>

@@ -27,4 +27,10 @@ public enum GameManagerSavableFlagKeysEnum
     WasPaidForMemory = 14,
     WasPaidForUniverse = 15,
     WasPaidForTowns = 16,
+
+    /// <summary>The player is in another layer than the first one, or was there when the game was closed.</summary>
+    IsFarFromHome = 17,
+
+    /// <summary>The player has been told that the game always begins in the first layer.</summary>
+    KnowsHome = 18,
 }

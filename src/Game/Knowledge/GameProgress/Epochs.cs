@@ -6,7 +6,7 @@ public static class Epochs
     public static IReadOnlyList<(string Name, string Time, string Icon, CompendiumTypeEnum Page, string Gain)> All { get; } =
     [
         ("Quark epoch", "10<sup>−12</sup> seconds", "quark", CompendiumTypeEnum.PlanckEpoch, "Quarks hold together, and nucleons are next"),
-        ("Nucleon epoch", "10<sup>−5</sup> seconds", "nucleon", CompendiumTypeEnum.HadronEpoch, "Atoms can form, and your quests lead to them"),
+        ("Nucleon epoch", "10<sup>−5</sup> seconds", "nucleon", CompendiumTypeEnum.HadronEpoch, "Atoms can form, and soon you meet them"),
         ("Atom epoch", "380,000 years", "atom", CompendiumTypeEnum.NucleosynthesisEpoch, "Light flies free, and the way to space opens"),
         ("Dark ages", "10 million years", "darkEnergy", CompendiumTypeEnum.DarkAgesEpoch, "The dark ends, and stars light up everywhere"),
         ("Star formation", "200 million years", "starCore", CompendiumTypeEnum.StarFormationEpoch, "New regions wait in space"),

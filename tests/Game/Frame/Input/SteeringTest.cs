@@ -69,9 +69,22 @@ public sealed class SteeringTest : IDisposable
     {
         var ring = _flight.Joystick.Find<Widget>("JoystickVisual").ScreenBox;
         _flight.Give(InputEventKind.PointerDown, Key.MouseLeft, ring.Centre.X, ring.Y + 8);
-        _flight.Game.Play(1);
+        _flight.Game.Play(1.4);
         Assert.InRange(_flight.Centre.X, 20, 50);
         Assert.Equal(_flight.Centre.X, _flight.Centre.Z, 0.01f);
+    }
+
+    [Fact]
+    public void A_click_on_the_resting_joystick_flies_to_what_lies_behind_it()
+    {
+        var clicks = 0;
+        _flight.Game.Get<GameInputModel>().WorldClicked += () => clicks++;
+        var ring = _flight.Joystick.Find<Widget>("JoystickVisual").ScreenBox;
+        _flight.Give(InputEventKind.PointerDown, Key.MouseLeft, ring.Centre.X, ring.Y + 8);
+        _flight.Game.Play(0.1);
+        _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, ring.Centre.X, ring.Y + 8);
+        _flight.Game.Play(0.1);
+        Assert.Equal((1, 0), (clicks, _flight.Centre.Length()));
     }
 
     [Fact]

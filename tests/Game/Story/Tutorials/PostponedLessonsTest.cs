@@ -176,7 +176,7 @@ public sealed class PostponedLessonsTest
     }
 
     [Fact]
-    public void A_press_ends_the_look_at_a_place_only_after_the_player_has_seen_it()
+    public void A_press_ends_the_look_at_a_place_and_the_lesson_comes_again_if_the_player_has_not_seen_it()
     {
         var there = new TutorialStepSO { IsCameraMovementStep = true, IsCameraMovingToTarget = true, CameraMovementTime = 0.5f };
         using var player = new PlayerInWorld(new TestBindings(bind =>
@@ -186,18 +186,18 @@ public sealed class PostponedLessonsTest
         }));
         var game = player.Game;
         game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        var tutorials = game.Get<TutorialManager>();
+        Look(0.3);
+        Assert.False(tutorials.IsTutorialStarted || tutorials.IsTutorialDone(FunnelTutorial));
+        game.Play(4); // The press was also a flight.
         var steps = game.Listen<GoToNextStepSignal>();
-        game.Fire(new TutorialSignal(FunnelTutorial));
-        game.PlayUntil(() => steps.Count == 1);
-        game.Play(0.3);
-        Click();
-        Assert.Single(steps);
-        game.Play(1);
-        Click();
-        Assert.Equal(2, steps.Count);
+        Look(1.2);
+        Assert.Equal((true, 2), (tutorials.IsTutorialStarted, steps.Count));
 
-        void Click()
+        void Look(double seconds)
         {
+            game.Fire(new TutorialSignal(FunnelTutorial));
+            game.Play(there.CameraMovementTime + seconds);
             foreach (var kind in (InputEventKind[])[InputEventKind.PointerDown, InputEventKind.PointerUp])
             {
                 game.Host.Give(new InputEvent(kind, Key.MouseLeft, new Vector2(500)));

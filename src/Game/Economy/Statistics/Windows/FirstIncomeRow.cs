@@ -22,7 +22,7 @@ public sealed class FirstIncomeRow : SceneComponent
         _goButton.Find<Label>("Text").Text = _place is null ? "Quests" : "Go there";
         (_name.Text, _note.Text) = _automation.IsUnlocked(StructureTypeEnum.ConveyorBelt)
             ? (_place?.FirstStep ?? "Build a cosmic string", "Gravitons catch particles, and cosmic strings carry them home")
-            : ("Cosmic strings will bring income", $"They come with the mission \"{_automation.GetOpening(StructureTypeEnum.ConveyorBelt)}\"");
+            : ("Cosmic strings will bring income", $"They come with the quest \"{_automation.GetOpening(StructureTypeEnum.ConveyorBelt)}\"");
     }
 
     protected override void Created() => _goButton.Clicked += () =>

@@ -98,7 +98,7 @@ public sealed class MissionRows(
     private void ShowReward(TaskRow row, QuestData quest)
     {
         if (IsLastRewardWaiting) row.Show("The last reward", "Every quest is done. Take it, then look at what you have made.", "trophy", 1, 1);
-        else row.Show("Chapter complete", "All missions are done. This one is for the whole chapter.", "trophy", 1, 1);
+        else row.Show("Chapter complete", "All its quests are done. This one is for the whole chapter.", "trophy", 1, 1);
         row.ShowRewards(boosters.Boost(quests.GetRewardFromFirebase(quest.QuestTypeEnum)), 0);
         row.SetState(GoalStateEnum.Ready, rewards.CanBeDoubled);
         row.Chosen = null;

@@ -8,63 +8,59 @@ public sealed class TutorialCamera(CameraModel model, CameraManager camera, Play
     private Vector3? _start;
     private float _zoom;
     private Lifetime? _visit;
-    private bool _hasLetGo;
 
     /// <summary>Whether the camera is away from the player.</summary>
     public bool IsAway => _visit is not null;
 
     /// <summary>Whether the player is flying somewhere.</summary>
-    public bool IsPlayerOnWay => IsSteered || model.InvokeFlightGoal() is not null;
-
-    private bool IsSteered => actions.GameMap.Move.IsActive || actions.GameMap.PrimaryContact.IsActive;
+    public bool IsPlayerOnWay =>
+        actions.GameMap.Move.IsActive || actions.GameMap.PrimaryContact.IsActive || model.InvokeFlightGoal() is not null;
 
     /// <summary>
-    /// Whether the player steers to fly on. This must be asked repeatedly during a visit, since controls that were held before it don't count until they are
-    /// released.
+    /// Moves the camera to a place. The pilot and the billboards stay where they are until the camera is back or released, which ends the returned lifetime.
     /// </summary>
-    public bool IsCalledBack()
+    public Lifetime Visit(Vector3 place, TutorialStepSO step)
     {
-        _hasLetGo |= !IsSteered;
-        return _hasLetGo && IsSteered;
-    }
-
-    /// <summary>Moves the camera to a place. The pilot and the billboards stay where they are until the camera is back or released.</summary>
-    public void Visit(Vector3 place, TutorialStepSO step)
-    {
-        _visit ??= holds.Take(this, PlayerHoldEnum.Camera | PlayerHoldEnum.Billboards);
-        _hasLetGo = false;
+        _visit ??= holds.Take(this, PlayerHoldEnum.Camera | PlayerHoldEnum.Billboards | PlayerHoldEnum.Joystick);
         _start ??= model.InvokeCameraFollowPositionRequested();
-        Move(place, step.CameraMovementTime, -step.ZoomValue, step.ZoomDuration);
+        model.InvokeSetCameraPosition(place, step.CameraMovementTime);
+        Zoom(-step.ZoomValue, step.ZoomDuration);
+        return _visit;
     }
 
     /// <summary>Moves the camera back to where it was before the visit.</summary>
     public void Return(TutorialStepSO step)
     {
-        if (_start is { } start) Move(start, step.CameraMovementTime, -_zoom, step.ZoomDuration);
-        _start = null;
+        if (_start is { } start) model.InvokeSetCameraPosition(start, step.CameraMovementTime);
+        Zoom(-_zoom, step.ZoomDuration);
     }
 
     /// <summary>Lets the player use the camera again, from where it is now.</summary>
     public void Release()
     {
-        _visit?.End();
         _start = null;
         _zoom = 0;
+        var visit = _visit;
         _visit = null;
+        visit?.End();
     }
 
-    /// <summary>Ends a visit that no step has ended.</summary>
+    /// <summary>Ends a visit early. The player can fly on at once.</summary>
     public void Return()
     {
-        if (_start is { } start) Move(start, SecondsToReturn, -_zoom, SecondsToReturn);
+        if (_start is { } start)
+        {
+            model.InvokeReturn(start);
+            Zoom(-_zoom, SecondsToReturn);
+        }
+
         Release();
     }
 
-    private void Move(Vector3 place, float seconds, float zoom, float zoomSeconds)
+    private void Zoom(float farther, float seconds)
     {
-        model.InvokeSetCameraPosition(place, seconds);
-        _zoom += zoom;
+        _zoom += farther;
         var distance = camera.CameraDistance;
-        signalBus.Fire(new ZoomSignal { StartValue = distance, EndValue = distance + zoom, Duration = zoomSeconds });
+        signalBus.Fire(new ZoomSignal { StartValue = distance, EndValue = distance + farther, Duration = seconds });
     }
 }

@@ -20,8 +20,9 @@ internal sealed class TutorialRunner(
     private void OnTutorialSignal(TutorialSignal signal)
     {
         var type = signal.TutorialTypeToPlay;
-        if (signal.IsAfterClaim && (otherScenes.AreShown || settings.Tutorials.GetValueOrDefault(type) is { TeachesButton: true })) return;
-        if (!signal.IsAfterClaim || limelight.IsFree) StartTutorial(type);
+        var lesson = settings.Tutorials.GetValueOrDefault(type);
+        if (signal.IsAfterClaim && (otherScenes.AreShown || lesson is { TeachesButton: true })) return;
+        if (!signal.IsAfterClaim || (limelight.IsFree && lesson is not { OnlySpeaks: false })) StartTutorial(type);
         else if (CanStart(type)) signalBus.Fire<CloseAllWindowsSignal>(); // So that the player sees the celebration.
     }
 

@@ -1,17 +1,20 @@
 namespace Quenvell.Game;
 
-/// <summary>Moves the camera to the places that a lesson is about, and back to the player.</summary>
+/// <summary>Moves the camera to the places that a lesson is about, and back to the player. The player can end that at any time.</summary>
 internal sealed class TutorialTour(
-    TutorialsSO settings, IEnumerable<ITutorialPlace> places, TutorialHold hold, TutorialCamera camera, SignalBus signalBus, Waits waits, GameTime time)
+    TutorialsSO settings, IEnumerable<ITutorialPlace> places, TutorialHold hold, TutorialCamera camera, UnaskedShows shows, SignalBus signalBus, Waits waits,
+    GameTime time)
 {
     /// <summary>Seconds until a lesson comes again whose place the player had no time to see.</summary>
     private const double SecondsToArrive = 25;
 
-    /// <summary>For this time a press doesn't end the look at a place, since the player may have pressed before they saw it.</summary>
+    /// <summary>A player who has looked at a place for this time has seen it.</summary>
     private const double SecondsToNotice = 1;
 
     /// <summary>Seconds until the menus are visible again.</summary>
     private const float SecondsToShowMenus = 0.3f;
+
+    private double _seenAt;
 
     /// <summary>Returns false if no feature has a place for this step.</summary>
     public bool ShowPlace(TutorialRun run)
@@ -24,7 +27,6 @@ internal sealed class TutorialTour(
         }
 
         if (HasFlownOff(run)) return true;
-        hold.TakeInput();
         Visit(run, place);
         signalBus.Fire(new TutorialPlaceSignal { WorldPosition = place });
         return true;
@@ -32,13 +34,11 @@ internal sealed class TutorialTour(
 
     public void Move(TutorialRun run)
     {
-        if (run.Step.IsCameraMovingToTarget && HasFlownOff(run)) return;
-        hold.TakeInput();
-        if (run.Step.IsCameraMovingToTarget) Visit(run, run.Step.NextCameraPosition);
-        else if (run.Step.IsCameraMovingFromTarget) Return(run);
+        if (run.Step.IsCameraMovingFromTarget) Return(run);
+        else if (!HasFlownOff(run)) Visit(run, run.Step.NextCameraPosition);
     }
 
-    /// <summary>Waits for this time. If the camera is showing a place, the player can end the wait by steering.</summary>
+    /// <summary>Waits for this time. If the camera is showing a place, the wait ends when the player calls it back.</summary>
     public void Rest(TutorialRun run, float seconds)
     {
         if (camera.IsAway) waits.Start(() => Look(run, seconds));
@@ -47,8 +47,8 @@ internal sealed class TutorialTour(
 
     private async Task Look(TutorialRun run, float seconds)
     {
-        var begin = time.Elapsed;
-        await waits.Until(() => time.Elapsed >= begin + seconds || (camera.IsCalledBack() && time.Elapsed >= begin + SecondsToNotice), run.Lifetime);
+        var end = time.Elapsed + seconds;
+        await waits.Until(() => time.Elapsed >= end || !camera.IsAway, run.Lifetime);
         GoOn();
     }
 
@@ -56,18 +56,42 @@ internal sealed class TutorialTour(
     private bool HasFlownOff(TutorialRun run)
     {
         if (!camera.IsPlayerOnWay) return false;
-        signalBus.Fire(new StopTutorialSignal { TutorialType = run.Type, Rest = SecondsToArrive });
+        ComeAgain(run);
         return true;
     }
 
+    private void ComeAgain(TutorialRun run) =>
+        signalBus.Fire(new StopTutorialSignal { TutorialType = run.Type, Rest = SecondsToArrive, KeepsWindows = true });
+
     private void Visit(TutorialRun run, Vector3 place)
     {
-        camera.Visit(place, run.Step);
+        var isNew = !camera.IsAway;
+        var visit = camera.Visit(place, run.Step);
+        _seenAt = time.Elapsed + run.Step.CameraMovementTime + SecondsToNotice;
+        if (isNew) shows.Begin(visit, () => Leave(run));
         GoOnAfter(run, run.Step.CameraMovementTime);
+    }
+
+    private void Leave(TutorialRun run)
+    {
+        if (time.Elapsed < _seenAt)
+        {
+            ComeAgain(run);
+            return;
+        }
+
+        camera.Return();
+        hold.GiveMenus();
     }
 
     private void Return(TutorialRun run)
     {
+        if (!camera.IsAway)
+        {
+            GoOn();
+            return;
+        }
+
         camera.Return(run.Step);
         waits.Start(async () =>
         {
@@ -75,7 +99,6 @@ internal sealed class TutorialTour(
             await waits.Milliseconds(Math.Max(0, seconds - SecondsToShowMenus) * 1000, run.Lifetime);
             hold.GiveMenus(); // As soon as the player sees a button, they can press it.
             await waits.Milliseconds(SecondsToShowMenus * 1000, run.Lifetime);
-            hold.GiveInput();
             camera.Release();
             GoOn();
         });

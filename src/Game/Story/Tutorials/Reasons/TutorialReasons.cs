@@ -7,7 +7,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness, TimeToLearn timeToLearn,
-    PlayerAttention player, QuestMediator quests, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    PlayerAttention player, UnaskedShows shows, QuestMediator quests, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable
 {
     private const int TicksBetweenLooks = 12;
@@ -76,7 +76,7 @@ internal sealed class TutorialReasons(
     }
 
     private bool MayShow(TutorialTypeEnum lesson) =>
-        !player.IsFlying && !player.HasOffer && time.Elapsed >= _claimsUntil && (timeToLearn.IsNow || !_ofButtons.Contains(lesson));
+        !player.IsFlying && shows.MayBegin && !player.HasOffer && time.Elapsed >= _claimsUntil && (timeToLearn.IsNow || !_ofButtons.Contains(lesson));
 
     /// <summary>A lesson that was left for a reward comes back at once.</summary>
     private void OnClaim()

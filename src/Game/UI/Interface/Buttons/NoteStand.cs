@@ -22,13 +22,13 @@ internal sealed class NoteStand(Widget note, WindowsModel windows, HudParts hud,
     public bool MoveTo(Widget button, NoteSideEnum side)
     {
         var (place, isFree) = Find(button, side);
-        var aside = button.Get<Pin>() is not null || IsOnHud(button) ? room.FindWay(place, SignRank.Number) : default;
+        var aside = IsOverWorld(button) ? room.FindWay(place, SignRank.Number) : default;
         note.Offset = (place.Position + aside) / Scale;
         return isFree;
     }
 
-    /// <summary>Whether something has appeared on the HUD that the note covers, such as a gift.</summary>
-    public bool IsInWay(Widget button) => IsOnHud(button) && room.IsTaken(note.ScreenBox, SignRank.Number);
+    /// <summary>Whether the note covers something that has come there since, such as a gift or the signpost.</summary>
+    public bool IsInWay(Widget button) => IsOverWorld(button) && room.IsTaken(note.ScreenBox, SignRank.Number);
 
     /// <summary>
     /// Tries the best places first: the usual side, a little aside from there if necessary, the button itself if it can't be used anyway, then the opposite
@@ -100,6 +100,9 @@ internal sealed class NoteStand(Widget note, WindowsModel windows, HudParts hud,
         foreach (var child in part.Children) if (HidesButton(child, note, besides)) return true;
         return false;
     }
+
+    /// <summary>Whether the note is about a place in the world or a part of the HUD.</summary>
+    private bool IsOverWorld(Widget button) => button.Get<Pin>() is not null || IsOnHud(button);
 
     /// <summary>
     /// Returns whether the button is part of the HUD, where the note must not cover other things. Below the open drawer it may, or it would be too far away.
