@@ -135,7 +135,7 @@ public abstract class BlueprintMachine(
 
     /// <summary>Returns what the player can look forward to while the machine works.</summary>
     protected virtual Promise Announce(BlueprintSO blueprint) => new(
-        PromiseKindEnum.Product, $"{NumberUtils.ToShortScale(AmountInProduction)} {ResourceTexts.NameOf(blueprint.MainProduct)}", $"Made by the {Name}")
+        PromiseKindEnum.Product, ResourceTexts.Tell(blueprint.MainProduct, AmountInProduction), $"Made by the {Name}")
     {
         Resource = blueprint.MainProduct, Amount = int.CreateSaturating(AmountInProduction), Building = structure,
     };

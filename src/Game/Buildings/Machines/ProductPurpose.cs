@@ -10,12 +10,12 @@ public sealed class ProductPurpose(
     /// </summary>
     public IEnumerable<string> Find(ResourceTypeEnum product)
     {
-        var research = FindWay(product, use => CanResearch(use) ? $"the blueprint of {use.DisplayName}" : null);
+        var research = FindWay(product, use => CanResearch(use) ? $"the blueprint of {use.NameInText}" : null);
         var wish = FindTown(product) is var (town, _) ? $"Wanted by {town}" : null;
         var arrival = FindSettlers(product) is { } settlers ? TellArrival(settlers) : null;
         var others = research is null && wish is null && arrival is null
             ? FindWay(product, use => (FindTown(use.MainProduct) ?? FindSettlers(use.MainProduct)) is var (asking, amount)
-                ? $"{amount} {use.DisplayName}, wanted by {asking}"
+                ? $"{amount} {use.NameInText}, wanted by {asking}"
                 : null)
             : null;
         return ((string?[])[research, wish, arrival, others]).OfType<string>();
@@ -72,7 +72,7 @@ public sealed class ProductPurpose(
             {
                 if (!use.Requirements.ContainsKey(step.Product) || !seen.Add(use.MainProduct)) continue;
                 if (tellEnd(use) is { } end) return step.Way + end;
-                if (blueprints.IsBlueprintUnlocked(use.Type)) steps.Enqueue((use.MainProduct, $"{step.Way}{use.DisplayName}, then "));
+                if (blueprints.IsBlueprintUnlocked(use.Type)) steps.Enqueue((use.MainProduct, $"{step.Way}{use.NameInText}, then "));
             }
         }
 

@@ -31,6 +31,6 @@ public sealed class RareSupplies(
 
     /// <summary>Returns a field with atoms that another star needs, so that it can leave the player this resource.</summary>
     private MissionPlace? FindAtoms(ResourceTypeEnum gift) => fields.FindMissing(CollectionUtils.ToAmounts(sites.FindLeastMissing())) is { } source
-        ? source with { Use = source.IsSingularity ? null : $"a star that leaves {ResourceTexts.NameOf(gift)}" }
+        ? source with { Use = source.IsSingularity ? null : $"a star that leaves {ResourceTexts.NameOf(gift, 2)}" }
         : null;
 }

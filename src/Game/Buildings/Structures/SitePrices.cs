@@ -12,7 +12,7 @@ public sealed class SitePrices(StarSites sites, ResourcesMediator wallet)
     /// <summary>Whether the next payment finishes the site.</summary>
     public bool CoversAll(StructureData site) => wallet.CheckIfPlayerHasRequiredResources(FindMissing(site));
 
-    /// <summary>Text such as "500 Hydrogen, 150 Helium" about the next payment.</summary>
+    /// <summary>Text such as "500 hydrogen, 150 helium" about the next payment.</summary>
     public string TellPayment(StructureData site) => ResourceTexts.Tell(FindPayment(site));
 
     private Dictionary<ResourceTypeEnum, int> FindMissing(StructureData site) =>

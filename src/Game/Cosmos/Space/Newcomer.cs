@@ -6,7 +6,8 @@ internal sealed class Newcomer(GameTime time)
     private string? _uid;
     private double _begin;
 
-    public void Begin(string uid) => (_uid, _begin) = (uid, time.Elapsed);
+    /// <param name="after">Seconds until it begins to appear.</param>
+    public void Begin(string uid, float after = 0) => (_uid, _begin) = (uid, time.Elapsed + after);
 
     /// <summary>Returns null for all but the newest thing.</summary>
     public float? SecondsOf(string uid) => uid == _uid ? (float)(time.Elapsed - _begin) : null;

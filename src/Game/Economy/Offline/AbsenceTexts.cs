@@ -23,7 +23,7 @@ internal static class AbsenceTexts
         return isWhole ? away : $"{away}, of which {TimeUtils.ToLength(signal.Time)} count{(canGrow ? ": upgrades add more" : "")}";
     }
 
-    /// <summary>Text such as "With more Quarks and Electrons at hand, it would have brought more". The player may have got some of them since.</summary>
+    /// <summary>Text such as "With more quarks and electrons at hand, it would have brought more". The player may have got some of them since.</summary>
     public static string TellMissing(ResourceTypeEnum[] missing) =>
         missing.Length == 0
             ? ""

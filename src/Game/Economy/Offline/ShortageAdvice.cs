@@ -21,7 +21,7 @@ public sealed class ShortageAdvice(
     /// <summary>Says when the missing amount comes in by itself, or else where the player gets it.</summary>
     public string TellInShort(ResourceTypeEnum resource, double missing) =>
         !Shortages.CanCatch(resource) && income.SecondsTo(resource, missing) is var seconds && double.IsFinite(seconds)
-            ? $"{ResourceTexts.NameOf(resource, missing)} in {TimeUtils.ToRoughTime(seconds)}"
+            ? $"{StringUtils.Capitalize(ResourceTexts.NameOf(resource, missing))} in {TimeUtils.ToRoughTime(seconds)}"
             : TellPlaces(resource, most: 1);
 
     /// <summary>Says how long the missing amount takes to come in by itself. If nothing brings it in, leads to the machine that makes the resource.</summary>
@@ -41,9 +41,10 @@ public sealed class ShortageAdvice(
     {
         if (Shortages.CanCatch(resource) && missing <= storage.PlayerStorageCapacity) return null;
         if (wishes.FindOffer(resource) is not var (people, order)) return null;
-        var (pay, wish) = (NumberUtils.ToShortScale(order.RewardValue), NumberUtils.ToShortScale(order.Value));
-        return ($"{people.Name} pay {pay} for {wish} {ResourceTexts.NameOf(order.DeliveryResourceType, order.Value)}",
-            order.RewardValue >= missing ? "You have it: one delivery is enough" : "You have it: deliver it in space");
+        var pay = wishes.PayFor(order);
+        var (gain, wish) = (NumberUtils.ToShortScale(pay), NumberUtils.ToShortScale(order.Value));
+        return ($"{people.Name} pay {gain} for {wish} {ResourceTexts.NameOf(order.DeliveryResourceType, order.Value)}",
+            pay >= missing ? "You have it: one delivery is enough" : "You have it: deliver it in space");
     }
 
     /// <summary>A reward that waits comes before the usual places. Of these, as many are named as fit into a line.</summary>

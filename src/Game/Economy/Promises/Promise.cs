@@ -31,7 +31,7 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     /// <summary>The amount of the resource, if it matters.</summary>
     public int Amount { get; init; }
 
-    /// <summary>What the player is paid, such as "9k Quarks".</summary>
+    /// <summary>What the player is paid, such as "9k quarks".</summary>
     public string Pay { get; init; } = "";
 
     /// <summary>The resource in which the player is paid, or the first of several.</summary>

@@ -31,7 +31,7 @@ public sealed class FirstFindMoment : GoldenMoment
         _isSeen = true;
         var areElements = _finds.TrueForAll(find => _wallet.GetResourceDetails(find)?.ResourceGroupType == ResourceGroupTypeEnum.Elements);
         _caption.Text = !areElements ? "NEW MATTER" : _finds.Count == 1 ? "NEW ELEMENT" : "NEW ELEMENTS";
-        _title.Text = ResourceTexts.NamesOf(_finds, MostNames);
+        _title.Text = StringUtils.Capitalize(ResourceTexts.NamesOf(_finds, MostNames));
         const PhysicsTableTypeEnum table = PhysicsTableTypeEnum.MendeleevTable;
         _next.Text = areElements ? $"{_tables.CountFinds(table)} of {_tables.CountFindable(table)} elements" : "See your inventory";
     }

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>Where the player gets a resource. Shown with spaces between the words.</summary>
+/// <summary>Where the player gets a resource.</summary>
 public enum ResourceDetailPlaceEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>How the player gets a resource. Shown with spaces between the words.</summary>
+/// <summary>How the player gets a resource.</summary>
 public enum ResourceDetailsMessageEnum
 {
     None = 0,

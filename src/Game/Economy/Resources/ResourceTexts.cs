@@ -7,25 +7,33 @@ public static partial class ResourceTexts
 {
     private static readonly Dictionary<ResourceTypeEnum, string> Names = Enum.GetValues<ResourceTypeEnum>().ToDictionary(static resource => resource, Spell);
 
+    private static readonly Dictionary<ResourceTypeEnum, string> NamesInText =
+        Names.ToDictionary(static name => name.Key, static name => IsProper(name.Key) ? name.Value : name.Value.ToLowerInvariant());
+
     [GeneratedRegex("[0-9]+")]
     private static partial Regex Number { get; }
 
-    /// <summary>Name such as "Star Core", "Carbon-12" or "H₂S", for labels with markup.</summary>
+    /// <summary>Name such as "Star core", "Carbon-12" or "H₂S", for labels with markup.</summary>
     public static string NameOf(ResourceTypeEnum resource) => Names.GetValueOrDefault(resource, "");
 
-    /// <summary>The name beside a number, such as "1 Quark" or "100 Quarks". Substances such as hydrogen have no plural.</summary>
-    public static string NameOf(ResourceTypeEnum resource, double amount) => Math.Abs(amount) == 1
-        ? resource == ResourceTypeEnum.Skipits ? "Skipit" : NameOf(resource)
-        : IsCounted(resource) ? NameOf(resource) + "s" : NameOf(resource);
+    /// <summary>
+    /// The name within a sentence, such as "1 quark" or "more quarks", for which any number above 1 will do. Substances such as hydrogen have no plural.
+    /// </summary>
+    public static string NameOf(ResourceTypeEnum resource, double amount)
+    {
+        var name = NamesInText.GetValueOrDefault(resource, "");
+        if (Math.Abs(amount) == 1) return resource == ResourceTypeEnum.Skipits ? "Skipit" : name;
+        return IsCounted(resource) ? name + "s" : name;
+    }
 
-    /// <summary>List such as "Carbon, Oxygen and Nitrogen", or "Carbon and 2 more" if at most two parts are allowed.</summary>
+    /// <summary>List such as "carbon, oxygen and nitrogen", or "carbon and 2 more" if at most two parts are allowed.</summary>
     public static string NamesOf(IEnumerable<ResourceTypeEnum> resources, int mostParts = int.MaxValue) =>
-        StringUtils.ToEnumeration([.. resources.Select(static resource => NameOf(resource))], mostParts);
+        StringUtils.ToEnumeration([.. resources.Select(static resource => NamesInText[resource])], mostParts);
 
-    /// <summary>Text such as "1.2k Quarks".</summary>
+    /// <summary>Text such as "1.2k quarks".</summary>
     public static string Tell(ResourceTypeEnum resource, double amount) => $"{NumberUtils.ToShortScale(amount)} {NameOf(resource, amount)}";
 
-    /// <summary>Text such as "500 Hydrogen, 150 Helium".</summary>
+    /// <summary>Text such as "500 hydrogen, 150 helium".</summary>
     public static string Tell(IEnumerable<KeyValuePair<ResourceTypeEnum, int>> amounts) =>
         string.Join(", ", amounts.Where(static amount => amount.Value > 0).Select(static amount => Tell(amount.Key, amount.Value)));
 
@@ -33,33 +41,49 @@ public static partial class ResourceTexts
     public static string Tell(IEnumerable<KeyValuePair<ResourceTypeEnum, double>> amounts) =>
         string.Join(", ", amounts.Select(static amount => Tell(amount.Key, amount.Value)));
 
-    /// <summary>What the resource is used for, such as "for Nucleons". Empty if there are several uses.</summary>
+    /// <summary>What the resource is used for, such as "for nucleons". Empty if there are several uses.</summary>
     public static string TellPurpose(ResourceTypeEnum resource) => resource switch
     {
-        ResourceTypeEnum.Quark => "for Nucleons",
+        ResourceTypeEnum.Quark => "for nucleons",
         ResourceTypeEnum.Electron => "for atoms",
         _ => "",
     };
 
-    /// <summary>The name of a place where the player gets resources, as on its label.</summary>
+    /// <summary>A place where the player gets resources, as in a list: "gluon fields".</summary>
     public static string NameOf(ResourceDetailPlaceEnum place) => place switch
     {
         ResourceDetailPlaceEnum.MoleculeLab => "DirizoZud",
-        ResourceDetailPlaceEnum.ParticleCollider => "Particle collider",
-        ResourceDetailPlaceEnum.ExplosionStarPopulationIII => "Explosion of a Population III star",
-        ResourceDetailPlaceEnum.ExplosionStarPopulationII => "Explosion of a Population II star",
-        >= ResourceDetailPlaceEnum.AquaterraPrime and <= ResourceDetailPlaceEnum.GlacialisTerminus =>
-            "Planet " + StringUtils.ToReadableFormatWithSpaces($"{place}"),
-        _ => StringUtils.ToReadableFormatWithSpaces($"{place}"),
+        ResourceDetailPlaceEnum.ParticleCollider or ResourceDetailPlaceEnum.MemoryGame or ResourceDetailPlaceEnum.Shop or ResourceDetailPlaceEnum.LevelPass =>
+            "the " + Words(place).ToLowerInvariant(),
+        ResourceDetailPlaceEnum.DailyRewards => "daily rewards",
+        ResourceDetailPlaceEnum.SchrodingerCapsule => "Schrodinger Capsules",
+        ResourceDetailPlaceEnum.ExplosionStarPopulationIII => "dying Population III stars",
+        ResourceDetailPlaceEnum.ExplosionStarPopulationII => "dying Population II stars",
+        ResourceDetailPlaceEnum.StarPopulationI => "Population I stars",
+        ResourceDetailPlaceEnum.StarburstRegionPopulationIII => "Population III regions",
+        ResourceDetailPlaceEnum.StarburstRegionPopulationII => "Population II regions",
+        ResourceDetailPlaceEnum.StarburstRegionPopulationI => "Population I regions",
+        ResourceDetailPlaceEnum.FerrumCraftersCivilization => "Ferrumcrafters",
+        >= ResourceDetailPlaceEnum.SulfuricThermobiontsCivilization and <= ResourceDetailPlaceEnum.SelenoSymbiontsCivilization =>
+            Words(place).Replace(" Civilization", "", StringComparison.Ordinal),
+        >= ResourceDetailPlaceEnum.AquaterraPrime and <= ResourceDetailPlaceEnum.GlacialisTerminus => $"{Words(place)} planets",
+        _ => Words(place).ToLowerInvariant() + "s",
     };
+
+    private static string Words(ResourceDetailPlaceEnum place) => StringUtils.ToReadableFormatWithSpaces($"{place}");
 
     private static string Spell(ResourceTypeEnum resource) => resource switch
     {
+        ResourceTypeEnum.StarCore => "Star core",
         ResourceTypeEnum.SchrodingerCapsuleBlueprint => "Schrodinger Capsule",
         ResourceTypeEnum.Boost2 or ResourceTypeEnum.Boost4 or ResourceTypeEnum.Boost10 => Number.Replace($"{resource}", " ×$0"),
         >= ResourceTypeEnum.H2S and <= ResourceTypeEnum.SeO2 => Number.Replace($"{resource}", "<sub>$0</sub>"),
         _ => Number.Replace(StringUtils.ToReadableFormatWithSpaces($"{resource}"), "-$0"),
     };
+
+    /// <summary>Formulas and the names of things that exist only in this game are always written in the same way.</summary>
+    private static bool IsProper(ResourceTypeEnum resource) => resource is ResourceTypeEnum.Skipits or ResourceTypeEnum.SchrodingerCapsuleBlueprint
+        or (>= ResourceTypeEnum.Boost2 and <= ResourceTypeEnum.Boost10) or (>= ResourceTypeEnum.H2S and <= ResourceTypeEnum.SeO2);
 
     private static bool IsCounted(ResourceTypeEnum resource) => resource is
         ResourceTypeEnum.Photon or ResourceTypeEnum.Quark or ResourceTypeEnum.Nucleon or ResourceTypeEnum.Electron or ResourceTypeEnum.Tachyon

@@ -20,7 +20,7 @@ public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDe
 
     public ResourceDetailsWindowSO? GetResourceDetailsWindow(ResourceTypeEnum resourceType) => catalogue.ResourcesDetails.GetValueOrDefault(resourceType);
 
-    /// <summary>The names of all places where the player gets the resource, the nearest first.</summary>
+    /// <summary>All places where the player gets the resource, the nearest first.</summary>
     public IEnumerable<string> GetPlaces(ResourceTypeEnum resourceType) =>
         GetResourceDetailsWindow(resourceType)?.ResourceDetailsContainer.Select(static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum))
             .Distinct() ?? [];
@@ -28,7 +28,7 @@ public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDe
     /// <summary>How to get the resource, or else the nearest of its places. Empty if there is none.</summary>
     public string TellSource(ResourceTypeEnum resourceType, int mostPlaces) => GetResourceDetailsWindow(resourceType) is { Advice: { Length: > 0 } advice }
         ? advice
-        : string.Join(", ", GetPlaces(resourceType).Take(mostPlaces));
+        : StringUtils.Capitalize(string.Join(", ", GetPlaces(resourceType).Take(mostPlaces)));
 
     public double ReturnResourceValue(ResourceTypeEnum resourceType) => GetPlayerResources().GetValueOrDefault(resourceType);
 

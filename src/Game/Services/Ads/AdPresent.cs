@@ -14,7 +14,7 @@ public sealed record AdPresent(string Name, ResourceTypeEnum Resource = Resource
 
     public static AdPresent Of(ResourceTypeEnum resource, double amount) => new(ResourceTexts.Tell(resource, amount), resource);
 
-    /// <summary>Names all amounts, for example "1k Quarks, 20 Nucleons and more".</summary>
+    /// <summary>Names all amounts, for example "1k quarks, 20 nucleons and more".</summary>
     public static AdPresent Of(IReadOnlyDictionary<ResourceTypeEnum, double> amounts, int experience = 0)
     {
         var names = amounts.Select(static pair => ResourceTexts.Tell(pair.Key, pair.Value)).ToList();

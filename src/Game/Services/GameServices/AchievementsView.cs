@@ -12,11 +12,13 @@ public sealed class AchievementsView : SceneComponent
     private LooseEndProgress _looseEnds = null!;
     private PlayerHolds _holds = null!;
     private HudParts _hud = null!;
+    private WindowsModel _windows = null!;
     private TimeProvider _clock = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(QuestManager quests, LooseEndProgress looseEnds, PlayerHolds holds, HudParts hud, TimeProvider clock, SignalBus signalBus) =>
-        (_quests, _looseEnds, _holds, _hud, _clock, _signalBus) = (quests, looseEnds, holds, hud, clock, signalBus);
+    public void Init(
+        QuestManager quests, LooseEndProgress looseEnds, PlayerHolds holds, HudParts hud, WindowsModel windows, TimeProvider clock, SignalBus signalBus) =>
+        (_quests, _looseEnds, _holds, _hud, _windows, _clock, _signalBus) = (quests, looseEnds, holds, hud, windows, clock, signalBus);
 
     public void Show(IReadOnlyDictionary<AchievementsTypeEnum, DateTimeOffset> achieved)
     {
@@ -38,6 +40,7 @@ public sealed class AchievementsView : SceneComponent
         _signalBus.Subscribe<CloseAllWindowsSignal>(Object.Destroy, Object.Lifetime);
         _holds.Take(this, PlayerHoldEnum.Input, Object.Lifetime);
         _hud.Drawer = _frame;
+        _windows.Top?.Back = _closeButton; // Escape leads back to the settings.
     }
 
     protected override void Destroyed() => _hud.Drawer = null;

@@ -38,7 +38,7 @@ public sealed class GuideReference(
         if (weight == 0 || weight < least || wallet.GetResourceDetailsWindow(resource) is not { ResourceDetailsContainer.Count: > 0 } details) return null;
         var way = details.Advice.Length > 0
             ? $"{NameOf(resource)}? {details.Advice}."
-            : $"{NameOf(resource)} comes from: {string.Join(", ", wallet.GetPlaces(resource).Take(MostPlaces))}.";
+            : $"{NameOf(resource)} comes from {StringUtils.ToEnumeration([.. wallet.GetPlaces(resource).Take(MostPlaces)], MostPlaces)}.";
         return $"{way} {(sources.TellOffer(resource) is { } offer ? $"{offer}." : TellOpening(resource))}".TrimEnd();
     }
 
@@ -57,7 +57,7 @@ public sealed class GuideReference(
         : $"{people.Name}? {people.CivilizationDescription}";
 
     /// <summary>The name as shown on the machine that makes the resource, if there is one.</summary>
-    private string NameOf(ResourceTypeEnum resource) => blueprints.FindRecipe(resource)?.DisplayName ?? ResourceTexts.NameOf(resource, 2);
+    private string NameOf(ResourceTypeEnum resource) => blueprints.FindRecipe(resource)?.DisplayName ?? StringUtils.Capitalize(ResourceTexts.NameOf(resource, 2));
 
     /// <summary>Returns singular and plural.</summary>
     private static string[] NamesOf(string name)

@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class ProductPurposeTest
 {
     [Theory]
-    [InlineData(ResourceTypeEnum.Carbon12, true, "For Silicon-28, then the blueprint of Silicon-29")]
+    [InlineData(ResourceTypeEnum.Carbon12, true, "For silicon-28, then the blueprint of silicon-29")]
     [InlineData(ResourceTypeEnum.Carbon12, false, "")]
     [InlineData(ResourceTypeEnum.H2S, false, "20 of it bring the Sulfuric Thermobionts")]
     public void A_product_says_which_research_or_people_needs_it(ResourceTypeEnum product, bool hasStation, string expected)
@@ -52,9 +52,9 @@ public sealed class ProductPurposeTest
         var town = new CivilizationData { UID = "home", CivilizationType = CivilizationTypeEnum.MethanogenicArchaea };
         game.Do(() => game.Get<CivilizationManager>().GetDataFromSave().Add(town));
         var (index, wish) = game.Get<TownWishes>().GetAll(town).Index().First(static asked => asked.Item.DeliveryResourceType == ResourceTypeEnum.Carbon13);
-        Assert.Equal([$"For {wish.Value} Carbon-13, wanted by Methanogenic Archaea"], game.Get<ProductPurpose>().Find(ResourceTypeEnum.Carbon12));
+        Assert.Equal([$"For {wish.Value} carbon-13, wanted by Methanogenic Archaea"], game.Get<ProductPurpose>().Find(ResourceTypeEnum.Carbon12));
         game.Pay(wish.DeliveryResourceType, wish.Value);
         game.Do(() => game.Get<TownWishes>().Grant(town.UID, index));
-        Assert.DoesNotContain("Carbon-13", string.Concat(game.Get<ProductPurpose>().Find(ResourceTypeEnum.Carbon12)), StringComparison.Ordinal);
+        Assert.DoesNotContain("carbon-13", string.Concat(game.Get<ProductPurpose>().Find(ResourceTypeEnum.Carbon12)), StringComparison.Ordinal);
     }
 }

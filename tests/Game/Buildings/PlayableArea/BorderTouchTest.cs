@@ -42,7 +42,7 @@ public sealed class BorderTouchTest
     }
 
     [Theory]
-    [InlineData(LayerTypeEnum.QGP, 0, "Beyond this line, time hasn't begun yet. 100 Oxygen missing for a larger universe")]
+    [InlineData(LayerTypeEnum.QGP, 0, "Beyond this line, time hasn't begun yet. 100 oxygen missing for a larger universe")]
     [InlineData(LayerTypeEnum.Atom, 100, "Beyond this line, time hasn't begun yet. You have enough for a larger universe")]
     [InlineData(LayerTypeEnum.Space, 100, "Beyond this line, time hasn't begun yet. You have enough for a larger universe")]
     public void Every_border_leads_to_where_the_universe_grows(LayerTypeEnum layer, int oxygen, string told)

@@ -51,7 +51,7 @@ public sealed class FieldAutomationTest : IDisposable
     [Fact]
     public void The_card_of_a_graviton_tells_what_this_field_brings()
     {
-        foreach (var (level, catches) in ((int, string)[])[(0, "Gathers 20 Quarks "), (1, "Gathers 30 Quarks ")])
+        foreach (var (level, catches) in ((int, string)[])[(0, "Gathers 20 quarks "), (1, "Gathers 30 quarks ")])
         {
             _field.SpawnAmountLevel = level;
             Open();

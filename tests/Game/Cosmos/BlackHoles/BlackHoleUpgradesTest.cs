@@ -97,7 +97,7 @@ public sealed class BlackHoleUpgradesTest : IDisposable
 
     [Theory]
     [InlineData(0, "1 of 5 stars burned out around the black hole")]
-    [InlineData(4, "More Star Cores, and new star sites open.")]
+    [InlineData(4, "More star cores, and new star sites open.")]
     public void A_player_who_has_taken_a_core_is_led_to_the_next_star_until_the_black_hole_has_enough(int stars, string need)
     {
         Begin();

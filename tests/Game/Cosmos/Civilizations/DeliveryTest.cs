@@ -62,7 +62,7 @@ public sealed class DeliveryTest : IDisposable
         Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
         Game.Pay(Hydrogen, 1_000);
         Game.Pay(Sulfur, 1_000);
-        Assert.Equal("Make Hydrogen sulfide in the DirizoZud", Game.Get<WishSources>().Find(Civilizations.GetDataFromSave(town.UID)!, H2S, 50)?.Text);
+        Assert.Equal("Make hydrogen sulfide in the DirizoZud", Game.Get<WishSources>().Find(Civilizations.GetDataFromSave(town.UID)!, H2S, 50)?.Text);
     }
 
     [Fact]

@@ -236,9 +236,9 @@ public sealed class SettlingTest : IDisposable
         Game.Build(StructureTypeEnum.MixerStructure);
         Assert.Equal("Build the Research station first", Next());
         Game.Build(StructureTypeEnum.ResearchStationStructure);
-        Assert.Equal("Research Iron sulfide first", Next());
+        Assert.Equal("Research iron sulfide first", Next());
         Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.FeS));
-        Assert.Equal("Make Iron sulfide in the DirizoZud", Next());
+        Assert.Equal("Make iron sulfide in the DirizoZud", Next());
         var mixer = Game.Get<Machines>()[StructureTypeEnum.MixerStructure];
         Make(BlueprintTypeEnum.H2S);
         Assert.StartsWith("DirizoZud is busy for ", Next(), StringComparison.Ordinal);

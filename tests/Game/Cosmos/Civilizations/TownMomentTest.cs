@@ -50,7 +50,7 @@ public sealed class TownMomentTest
         var banner = game.Scene(SceneTypeEnum.UI).Find("TownGrown")!;
         Assert.True(IsCelebrated(1));
         Assert.Equal(
-            ("Now a hamlet", "It has houses with lit windows now, and 100 Carbon-13 for you"),
+            ("Now a hamlet", "It has houses with lit windows now, and 100 carbon-13 for you"),
             (banner.Find<Label>("Title").Text, banner.Find<Label>("Next").Text));
         game.Play(4);
         Assert.False(IsCelebrated(2));

@@ -17,7 +17,7 @@ public sealed class SpaceSuppliesTest
     }
 
     [Theory]
-    [InlineData(5_000, "Earn Oxygen")]
+    [InlineData(5_000, "Earn oxygen")]
     [InlineData(500_000, "Free region: to the sector")]
     public void A_player_who_lacks_an_element_is_led_to_a_people_that_pays_a_good_part_of_it(double missing, string expected)
     {

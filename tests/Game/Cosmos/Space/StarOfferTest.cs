@@ -13,10 +13,10 @@ public sealed class StarOfferTest
         game.Show(LayerTypeEnum.Space);
         game.Pay(ResourceTypeEnum.Helium, 5000);
         game.Pay(ResourceTypeEnum.Hydrogen, 2600);
-        Assert.Equal("A star leaves Oxygen", Sign());
+        Assert.Equal("A star leaves oxygen", Sign());
         game.Get<BlackHoleMediator>().GetDataFromSave()[0].Progress = game.Get<BlackHoleUpgrades>().StarsNeeded;
         game.Play(2);
-        Assert.Equal("A star leaves Oxygen: takes Hydrogen that you still need", Sign());
+        Assert.Equal("A star leaves oxygen: takes hydrogen that you still need", Sign());
 
         string Sign() => game.Get<SpaceSupplies>().Find(ResourceTypeEnum.Oxygen, 100)[0].Text;
     }

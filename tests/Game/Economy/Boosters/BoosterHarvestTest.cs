@@ -5,7 +5,7 @@ namespace Quenvell.Tests;
 public sealed class BoosterHarvestTest
 {
     [Theory]
-    [InlineData(Boost10, 2, "×10 IS OVER", "5k Quarks brought home")]
+    [InlineData(Boost10, 2, "×10 IS OVER", "5k quarks brought home")]
     [InlineData(Boost10, 1, null, null)]
     [InlineData(Boost2, 2, null, null)]
     public void The_end_of_a_strong_booster_tells_what_the_flights_have_brought(ResourceTypeEnum booster, int loads, string? caption, string? title)

@@ -121,7 +121,7 @@ public sealed class AbsenceTest : IDisposable
         var flights = new List<Vector3>();
         Game.Get<CameraModel>().FlyPerformed += flights.Add;
         _interface.Open(WindowTypeEnum.QuestWindow);
-        Assert.Contains("Carbon-12", _interface.Find<Label>(WindowTypeEnum.QuestWindow, "Gain").Text);
+        Assert.Contains("carbon-12", _interface.Find<Label>(WindowTypeEnum.QuestWindow, "Gain").Text);
 
         _interface.Find<Widget>(WindowTypeEnum.QuestWindow, "Finds").Find<Button>("GoButton").Click();
         Game.Play(2);
@@ -210,7 +210,7 @@ public sealed class AbsenceTest : IDisposable
     {
         Away(10);
         Game.Tick(20);
-        Assert.Equal("Today: 100 Quarks", _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "TodaysReward").Find<Label>("Name").Text);
+        Assert.Equal("Today: 100 quarks", _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "TodaysReward").Find<Label>("Name").Text);
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, isDoubled ? "AdButton" : "Button"));
         if (isDoubled) Game.HearOut();
         Game.Play(1);

@@ -16,10 +16,10 @@ public sealed class FinishedWorkTest
             if (hasTown) game.Get<CivilizationManager>().GetDataFromSave().Add(new() { UID = "home", CivilizationType = CivilizationTypeEnum.PhosphoBacteria });
         });
         game.Pay(ResourceTypeEnum.Phosphorus31, owned);
-        var made = new Promise(PromiseKindEnum.Product, "15 Phosphorus-31", "Made by the collider") { Resource = ResourceTypeEnum.Phosphorus31, Amount = 15 };
+        var made = new Promise(PromiseKindEnum.Product, "15 phosphorus-31", "Made by the collider") { Resource = ResourceTypeEnum.Phosphorus31, Amount = 15 };
 
         var told = game.Get<FinishedWork>().Tell(made);
-        Assert.Equal("15 Phosphorus-31 are done", told.Name);
+        Assert.Equal("15 phosphorus-31 are done", told.Name);
         Assert.Equal(gain, told.Gain);
         Assert.Equal(leadsToTown ? planet : null, told.Planet);
     }
@@ -32,13 +32,13 @@ public sealed class FinishedWorkTest
         game.Pay(ResourceTypeEnum.Helium, 100);
         var report = new OpenOfflineRewardsWindowSignal
         {
-            Ready = [new Promise(PromiseKindEnum.Product, "15 Carbon-12", "") { Resource = ResourceTypeEnum.Carbon12, Amount = 15 }],
+            Ready = [new Promise(PromiseKindEnum.Product, "15 carbon-12", "") { Resource = ResourceTypeEnum.Carbon12, Amount = 15 }],
         };
         Assert.True(IsTold());
         Assert.True(game.Get<HadronColliderManager>().TryStart(game.Get<BlueprintManager>().FindRecipe(ResourceTypeEnum.Carbon12)!));
         Assert.False(IsTold());
         Assert.Equal(15, report.Gains[ResourceTypeEnum.Carbon12]);
 
-        bool IsTold() => game.Get<NewsChoice>().Find(report).Others.Any(static news => news.Name == "15 Carbon-12 are done");
+        bool IsTold() => game.Get<NewsChoice>().Find(report).Others.Any(static news => news.Name == "15 carbon-12 are done");
     }
 }

@@ -66,7 +66,7 @@ public sealed class ProducerAbsenceTest
         // The report mentions it.
         played.Game.Tick(30);
         var makers = played.Game.FindWindow(WindowTypeEnum.OfflineRewardsWindow).Object.Find("Makers")!;
-        Assert.Equal("2 stood still for want of Hydrogen", makers.Find<Label>("Remark").Text);
+        Assert.Equal("2 stood still for want of hydrogen", makers.Find<Label>("Remark").Text);
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public sealed class IgnoredNewsTest
         var growth = new Promise(PromiseKindEnum.Town, "A metropolis on Sarquell c", "");
         for (var day = 0; day < 5; day++)
         {
-            var wish = new Promise(PromiseKindEnum.Wish, "Ferrumcrafters", $"{day + 5} Tachyons for 90 Iron");
+            var wish = new Promise(PromiseKindEnum.Wish, "Ferrumcrafters", $"{day + 5} tachyons for 90 iron");
             ignored.Count([wish, growth]);
             Assert.Equal((false, false), (ignored.IsOld(wish), ignored.IsOld(growth)));
         }

@@ -82,7 +82,7 @@ public sealed class PromisesTest
         var research = new Promise(PromiseKindEnum.Recipe, "Chalk", "", 32_400) { Begun = 2 };
         var known = new Known(
             new(PromiseKindEnum.People, "Swarmers", "", 9000), new(PromiseKindEnum.Planet, "Halquire b", "", 3600) { Begun = 1 }, research,
-            new(PromiseKindEnum.Product, "30 Iron-56", "", 1800) { Begun = 3 });
+            new(PromiseKindEnum.Product, "30 iron-56", "", 1800) { Begun = 3 });
         var promises = new Promises(() => [known], TimeProvider.System);
         Assert.Equal(["Swarmers", "Chalk"], promises.FindDue(2).Select(static promise => promise.Name));
         Assert.Equal("Swarmers", promises.FindBest()!.Name);
@@ -100,7 +100,7 @@ public sealed class PromisesTest
     [Fact]
     public void All_towns_that_wait_share_an_entry_that_leads_to_the_best()
     {
-        var town = Waiting(PromiseKindEnum.Town) with { Pay = "3 Tachyons" };
+        var town = Waiting(PromiseKindEnum.Town) with { Pay = "3 tachyons" };
         var planet = Waiting(PromiseKindEnum.Planet) with { Name = "Halquire e", IsHome = true };
         var things = Promises.Gather([planet, town, Waiting(PromiseKindEnum.Wish), Waiting(PromiseKindEnum.Star) with { Name = "Cethiro's core" }]).ToList();
         Assert.Equal(["2 towns have wishes you can grant", "Cethiro's core", "Halquire e"], things.Select(PromiseTexts.TitleOf));

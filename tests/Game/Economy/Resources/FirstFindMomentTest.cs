@@ -12,10 +12,10 @@ public sealed class FirstFindMomentTest
         var banner = shown.Game.Scene(SceneTypeEnum.UI).Find("FirstFind")!;
         Assert.False(IsCelebrated(Nucleon));
         Assert.True(IsCelebrated(Hydrogen, Helium));
-        Assert.Equal("Hydrogen and Helium", banner.Find<Label>("Title").Text);
+        Assert.Equal("Hydrogen and helium", banner.Find<Label>("Title").Text);
         Assert.False(IsCelebrated(Hydrogen));
         Assert.True(IsCelebrated(Carbon, Nitrogen, Oxygen));
-        Assert.Equal("Carbon, Nitrogen and Oxygen", banner.Find<Label>("Title").Text);
+        Assert.Equal("Carbon, nitrogen and oxygen", banner.Find<Label>("Title").Text);
 
         bool IsCelebrated(params ResourceTypeEnum[] gains)
         {

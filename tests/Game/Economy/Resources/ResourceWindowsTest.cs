@@ -40,7 +40,7 @@ public sealed class ResourceWindowsTest : IDisposable
     {
         using var shown = new ShownInterface(BegunStory.Nothing);
         shown.Signal(new ResourceDetailsWindowSignal { ResourceType = Quark });
-        Assert.EndsWith("Found In</color> Gravity Field", shown.Find<Label>(WindowTypeEnum.ResourceDetailsWindow, "Places").Text, StringComparison.Ordinal);
+        Assert.Equal("Gravity fields", shown.Find<Label>(WindowTypeEnum.ResourceDetailsWindow, "Places").Text);
     }
 
     [Fact]
@@ -53,7 +53,7 @@ public sealed class ResourceWindowsTest : IDisposable
         Open(Carbon12, -5);
         _interface.Press(Find<Widget>("GoButton"));
         Game.Tick(2);
-        Assert.Equal((Carbon12, 5, "For Oxygen-16 · Wanted by a town"), Game.Get<WayToPlace>().Order);
+        Assert.Equal((Carbon12, 5, "For oxygen-16 · Wanted by a town"), Game.Get<WayToPlace>().Order);
         Assert.False(_interface.IsOpen(WindowTypeEnum.ResourceDetailsWindow));
     }
 

@@ -11,9 +11,9 @@ public sealed class CapsuleHaulTest
         haul.Add([Find(ResourceTypeEnum.Iron, 100), Recipe]);
 
         Assert.Equal("From 3 capsules, 1 of them golden", haul.Title);
-        Assert.Equal("5 Iron", Assert.Single(haul.Treasures).DisplayText);
+        Assert.Equal("5 iron", Assert.Single(haul.Treasures).DisplayText);
         Assert.Equal([ResourceTypeEnum.H2S, ResourceTypeEnum.Iron, ResourceTypeEnum.Hydrogen], haul.Others.Select(static find => find.ResourceType));
-        Assert.Equal("600 Iron\n<small>Somebody wishes for it</small>", haul.Others[1].DisplayText);
+        Assert.Equal("600 iron\n<small>Somebody wishes for it</small>", haul.Others[1].DisplayText);
         Assert.Equal([haul.Others[1], haul.Others[0], haul.Treasures[0]], haul.Highlights);
     }
 

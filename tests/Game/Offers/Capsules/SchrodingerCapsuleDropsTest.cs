@@ -51,7 +51,7 @@ public sealed class SchrodingerCapsuleDropsTest
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Calcium44));
         game.Pay(ResourceTypeEnum.Calcium44, 59);
         var treasures = Drawn(game).FindAll(static drop => drop.IsTreasure).ConvertAll(static drop => drop.DisplayText);
-        Assert.Contains("40 Calcium-44\n<small>Enough for the Ferrumcrafters</small>", treasures);
+        Assert.Contains("40 calcium-44\n<small>Enough for the Ferrumcrafters</small>", treasures);
     }
 
     /// <summary>Only golden capsules contain this recipe, but the player can research it.</summary>
@@ -65,7 +65,7 @@ public sealed class SchrodingerCapsuleDropsTest
         foreach (var entry in game.Get<SchrodingerCapsuleResourceRewardSO>().AvailableResourceRewards) game.Pay(entry.ResourceType, 1_000_000);
         var drops = Drawn(game).ToLookup(static drop => drop is BlueprintDropRewardData);
         Assert.All(drops[true], static drop => Assert.Equal((ResourceTypeEnum.Phosphorus32, true), (drop.ResourceType, drop.IsTreasure)));
-        Assert.Contains("100 Phosphorus-31\n<small>Phosphorus-32 is made of it</small>", drops[false].Select(static drop => drop.DisplayText));
+        Assert.Contains("100 phosphorus-31\n<small>Phosphorus-32 is made of it</small>", drops[false].Select(static drop => drop.DisplayText));
         Assert.All(drops[false], static drop => Assert.NotEmpty(drop.Note));
     }
 
@@ -94,7 +94,7 @@ public sealed class SchrodingerCapsuleDropsTest
         var owned = upgrades.CountLevels().Owned;
         var treasures = Drawn(game).Where(static drop => drop.IsTreasure).Take(5).ToList();
         Assert.Equal(5, treasures.OfType<UpgradeDropRewardData>().DistinctBy(static level => level.Upgrade).Count());
-        Assert.Contains(treasures, static level => level.Remark == "Saves you 50k Quarks");
+        Assert.Contains(treasures, static level => level.Remark == "Saves you 50k quarks");
         game.Pay(Capsule, 1);
         game.Do(() => Assert.True(game.Get<SchrodingerCapsuleManager>().TryOpen(Capsule, [treasures[0]])));
         Assert.Equal(owned + 1, upgrades.CountLevels().Owned);

@@ -22,7 +22,7 @@ public sealed class HealthTextTest
 
         flight.Game.Fire(new PlayerHealedSignal(40, 80, ResourceTypeEnum.Electron));
         flight.Game.Play(0.3);
-        Assert.Equal(("<color=green>+40</color>", "for 80 Electrons"), (sum.Text, cause.Text));
+        Assert.Equal(("<color=green>+40</color>", "for 80 electrons"), (sum.Text, cause.Text));
         Hurt(1);
         Assert.Equal("-1", sum.Text);
 

@@ -89,9 +89,9 @@ public sealed class RewardedVideoTest
     }
 
     [Theory]
-    [InlineData(1, 0, "1.2k Quarks")]
-    [InlineData(2, 500, "1.2k Quarks, 80 Hydrogen and 500 XP")]
-    [InlineData(4, 0, "1.2k Quarks, 80 Hydrogen and more")]
+    [InlineData(1, 0, "1.2k quarks")]
+    [InlineData(2, 500, "1.2k quarks, 80 hydrogen and 500 XP")]
+    [InlineData(4, 0, "1.2k quarks, 80 hydrogen and more")]
     [InlineData(0, 500, "500 XP")]
     public void The_guide_announces_what_the_player_gets(int resources, int experience, string told)
     {

@@ -58,6 +58,20 @@ public sealed class GameServicesTest
     }
 
     [Fact]
+    public void Escape_leads_from_the_achievements_back_to_the_settings_and_then_to_the_world()
+    {
+        using var shown = new ShownInterface();
+        shown.Open(WindowTypeEnum.GameSettingsWindow);
+        shown.Press(shown.Find<Button>(WindowTypeEnum.GameSettingsWindow, "OpenAchievementsButton"));
+        foreach (var isOpen in (bool[])[true, false])
+        {
+            shown.Type(Key.Escape);
+            Assert.Null(shown.Game.Get<Scenes>().Root.Find("Achievements"));
+            Assert.Equal(isOpen, shown.Game.Get<WindowsModel>().CoversWorld);
+        }
+    }
+
+    [Fact]
     public void Signing_in_late_brings_the_achievements_of_before()
     {
         var services = new LateServices();

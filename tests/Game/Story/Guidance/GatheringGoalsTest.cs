@@ -188,7 +188,7 @@ public sealed class GatheringGoalsTest
         Assert.Equal("Feed another gluon field", goal.Name);
         Assert.NotEqual(field.Place, goal.Place);
         game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
-        Assert.Equal("Get more Quarks", game.Goal().Name);
+        Assert.Equal("Get more quarks", game.Goal().Name);
         var errand = new Errand(MissionTypeEnum.MagneticFieldProduction, Resource: ResourceTypeEnum.Nucleon);
         Assert.StartsWith("Nucleons in ", game.Get<ErrandTexts>().TellWait(errand), StringComparison.Ordinal); // Although the signpost leads elsewhere.
         game.Pay(ResourceTypeEnum.Quark, 100);
@@ -228,7 +228,7 @@ public sealed class GatheringGoalsTest
         game.Show(LayerTypeEnum.Atom);
         string Goal() => game.Goal().Name;
 
-        Assert.Equal("Get more Electrons", Goal());
+        Assert.Equal("Get more electrons", Goal());
         game.Pay(ResourceTypeEnum.Electron, 15);
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Nucleons: travel to Planck", Goal());
@@ -243,7 +243,7 @@ public sealed class GatheringGoalsTest
         var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.Atom).Find(static field =>
             field.FieldType == HotSpotFieldTypeEnum.Magnetic)!;
         game.Do(() => game.Get<MagneticFieldSupplies>().FeedFromWallet(field.OwnerUID));
-        Assert.Equal("Get more Electrons", Goal());
+        Assert.Equal("Get more electrons", Goal());
     }
 
     [Fact]
@@ -251,12 +251,12 @@ public sealed class GatheringGoalsTest
     {
         using var game = BeginWithSite(out var price);
         var storage = game.Get<PlayerStorageManager>();
-        Assert.Equal("Get more Quarks", game.Goal().Name);
+        Assert.Equal("Get more quarks", game.Goal().Name);
         game.FillStorage();
         Assert.Equal("Fly home to unload", game.Goal().Name);
         game.Do(() => storage.UnloadPlayerStorage());
         game.Pay(ResourceTypeEnum.Quark, price - 1 - game.Owned(ResourceTypeEnum.Quark));
-        Assert.Equal("Get more Quarks", game.Goal().Name);
+        Assert.Equal("Get more quarks", game.Goal().Name);
         game.Carry(ResourceTypeEnum.Quark, 1);
         Assert.Equal("Bring your load home", game.Goal().Name);
         game.Pay(ResourceTypeEnum.Quark, 1);
@@ -270,7 +270,7 @@ public sealed class GatheringGoalsTest
         var storage = game.Get<PlayerStorageManager>();
         game.Pay(ResourceTypeEnum.Quark, price - 10 - game.Owned(ResourceTypeEnum.Quark));
         game.Carry(ResourceTypeEnum.Quark, 5);
-        Assert.Equal("Get more Quarks", game.Goal().Name);
+        Assert.Equal("Get more quarks", game.Goal().Name);
         game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost2), Id = CompletedActionTypeEnum.Boost, Duration = 300 });
         Assert.Equal("Bring your load home", game.Goal().Name);
         game.Do(() => storage.UnloadPlayerStorage());

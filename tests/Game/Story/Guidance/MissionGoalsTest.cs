@@ -82,7 +82,7 @@ public sealed class MissionGoalsTest
         game.Build(StructureTypeEnum.HealingStructure);
         Assert.Equal("Catch electrons", Goal());
         game.Pay(ResourceTypeEnum.Electron, 2);
-        Assert.Equal("Health is low: med pod, 2 Electrons", game.Goal().Text);
+        Assert.Equal("Health is low: med pod, 2 electrons", game.Goal().Text);
 
         // A player who is ahead of the story finds the way back, even without a black hole for the journey.
         game.Show(LayerTypeEnum.Space);
@@ -142,7 +142,7 @@ public sealed class MissionGoalsTest
         var (texts, storage) = (game.Get<ErrandTexts>(), game.Get<PlayerStorageManager>());
         var errand = game.Get<QuestManager>().GetMissionFromSO(Quest002Mission01)!.Errand;
         game.Pay(ResourceTypeEnum.Quark, 80);
-        Assert.Equal(("20 Quarks missing", "Get more Quarks"), (texts.TellMissing(errand), Goal()));
+        Assert.Equal(("20 quarks missing", "Get more quarks"), (texts.TellMissing(errand), Goal()));
         game.Carry(ResourceTypeEnum.Quark, 20);
         Assert.Equal("Bring your load home", Goal());
         game.Do(() => storage.UnloadPlayerStorage());

@@ -131,7 +131,7 @@ public sealed class MissionGuideTest
 
         // Rewards for levels are closer than that.
         game.Fire(new ExperienceSignal { Experience = int.MaxValue });
-        Assert.Equal("Star Cores in the level pass", FindAtHand());
+        Assert.Equal("Star cores in the level pass", FindAtHand());
         Assert.Empty(game.Get<MissionGoals>().Find());
 
         string? FindAtHand() => game.Get<WorkAtHand>().Find(game.Get<NextWork>().FindAim()!.Value)?.Note;

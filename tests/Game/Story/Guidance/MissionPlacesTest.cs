@@ -31,7 +31,7 @@ public sealed class MissionPlacesTest
         game.Build(StructureTypeEnum.HealingStructure);
         game.Fire(new ChangePlayerHealthSignal { HealthValue = -25 });
         quests.GetMissionByType(Quest005Mission06)!.CurrentTargetMissionValue = 14;
-        Assert.Equal((ResourceTypeEnum.Electron, "12 Electrons missing"), (places.FindLack(errand), texts.TellMissing(errand)));
+        Assert.Equal((ResourceTypeEnum.Electron, "12 electrons missing"), (places.FindLack(errand), texts.TellMissing(errand)));
 
         game.Carry(ResourceTypeEnum.Electron, 12);
         Assert.Equal((true, "You carry enough: fly home"), (places.Find(errand)!.Value.IsSingularity, texts.TellMissing(errand)));
@@ -183,7 +183,7 @@ public sealed class MissionPlacesTest
         game.Pay(ResourceTypeEnum.Quark, 1000);
         game.Get<StructureManager>().GetDataFromSave(floor)!.Resources[ResourceTypeEnum.Electron] = 61;
         game.Pay(ResourceTypeEnum.Electron, 100);
-        Assert.Equal((new MissionProgress(61, 200, 100), "61 paid, 39 Electrons to go"), (priceProgress.Count(floor), priceProgress.TellMissing(floor)));
+        Assert.Equal((new MissionProgress(61, 200, 100), "61 paid, 39 electrons to go"), (priceProgress.Count(floor), priceProgress.TellMissing(floor)));
         game.Pay(ResourceTypeEnum.Electron, 39);
         Assert.True(priceProgress.Count(floor)!.Value.HasAll);
     }
@@ -227,8 +227,8 @@ public sealed class MissionPlacesTest
     }
 
     [Theory]
-    [InlineData(LayerTypeEnum.QGP, ResourceTypeEnum.Quark, "350 Quarks missing")]
-    [InlineData(LayerTypeEnum.Atom, ResourceTypeEnum.Electron, "100 Electrons missing")]
+    [InlineData(LayerTypeEnum.QGP, ResourceTypeEnum.Quark, "350 quarks missing")]
+    [InlineData(LayerTypeEnum.Atom, ResourceTypeEnum.Electron, "100 electrons missing")]
     public void The_player_first_gathers_what_a_site_lacks_in_the_current_layer_and_reads_the_amount(LayerTypeEnum layer, ResourceTypeEnum lack, string missing)
     {
         using var game = Begin([]);

@@ -22,9 +22,9 @@ public sealed class OxygenWayTest : IDisposable
     public void The_player_builds_no_more_stars_than_they_need_and_is_led_to_what_these_leave()
     {
         TravelToSpace(hydrogen: 5000, helium: 2000);
-        Assert.Equal("A star leaves Oxygen", Goal?.Text);
-        Assert.Equal("500 Hydrogen, 150 Helium", Game.Get<SitePrices>().TellPayment(Goal!.Value.Site!));
-        Assert.Equal("55 Oxygen missing", Game.Get<ErrandTexts>().TellMissing(Larger));
+        Assert.Equal("A star leaves oxygen", Goal?.Text);
+        Assert.Equal("500 hydrogen, 150 helium", Game.Get<SitePrices>().TellPayment(Goal!.Value.Site!));
+        Assert.Equal("55 oxygen missing", Game.Get<ErrandTexts>().TellMissing(Larger));
         var quests = Game.Get<QuestManager>();
         var progress = Game.Get<ErrandTexts>().CountProgress(quests.GetMissionByType(Quest008Mission03)!);
         Assert.Equal((Game.Owned(ResourceTypeEnum.Oxygen), 55), (progress.Reach, progress.Target - progress.Reach));

@@ -12,7 +12,7 @@ public sealed class GuideNotesTest
     [InlineData("how do I get nucleons", "Nucleons? Feed quarks", "That opens with the reward for \"Build the entropy structure\", in this chapter.")]
     [InlineData("Where can I find carbon", "Carbon? Dying stars", "The way there opens in 7 chapters, with the reward for \"Fill the atom epoch\".")]
     [InlineData(
-        "how do i make hydrogen sulfide", "Hydrogen sulfide comes from: DirizoZud",
+        "how do i make hydrogen sulfide", "Hydrogen sulfide comes from DirizoZud",
         "That opens in 13 chapters, with the reward for \"Upgrade gravity fields\".")]
     [InlineData("what is H2S?", "Hydrogen sulfide? Rotten eggs")]
     [InlineData("Why do nucleons weigh more than their quarks?", "Quarks are only one percent of a nucleon's weight.")]

@@ -31,7 +31,7 @@ public sealed class MissionStagesTest
         game.Restart();
         Assert.Equal((10, false), (game.Owned(ResourceTypeEnum.Quark), game.Get<QuestMediator>().IsRewardWaiting()));
         Fill(game, 3);
-        Assert.Equal("620 Quarks and 100 XP", game.Get<QuestRewards>().Describe().Name); // For the stage, the goal and the quest.
+        Assert.Equal("620 quarks and 100 XP", game.Get<QuestRewards>().Describe().Name); // For the stage, the goal and the quest.
         Take(game);
         Assert.Equal((510, false), (game.Owned(ResourceTypeEnum.Quark), Mission(game).IsClaimed));
         Take(game);

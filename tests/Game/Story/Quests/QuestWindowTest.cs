@@ -56,7 +56,7 @@ public sealed class QuestWindowTest : IDisposable
         Press(1, "ClaimButton");
         var title = Quests.First().Rows.Rows.ElementAt(2).Find<Label>("Title").Text;
         var price = Game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Resources[ResourceTypeEnum.Quark];
-        Assert.Equal(("Get Quarks", $"30 <small>/ {price}</small>"), Read());
+        Assert.Equal(("Get quarks", $"30 <small>/ {price}</small>"), Read());
         Game.Pay(ResourceTypeEnum.Quark, price - 30);
         Game.Tick(2);
         Assert.Equal(("Go there", $"{price} <small>/ {price}</small>"), Read());

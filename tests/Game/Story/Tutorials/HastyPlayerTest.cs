@@ -33,7 +33,7 @@ public sealed class HastyPlayerTest
         fly to region
         press StarburstRegionCenterBillboard/Button
         press PopulationIII/Button
-        wait 2
+        wait 6
         learn 60
         wait 3
         expect star >= 1

@@ -51,7 +51,7 @@ public sealed class WidgetsTest : IDisposable
         var row = _game.Make<ProductionRow>("Interface/ProductionRow.xml");
         row.Cost = new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Electron] = 0, [ResourceTypeEnum.Nitrogen] = 1500 };
         _game.Do(() => row.Show(ResourceTypeEnum.Iron, 20, "planet", Cycle));
-        Assert.Equal("waits for 1.5k Nitrogen", row.Object.Find<Label>("WaitText").Text);
+        Assert.Equal("waits for 1.5k nitrogen", row.Object.Find<Label>("WaitText").Text);
     }
 
     [Fact]

@@ -5,17 +5,14 @@ internal sealed class TownFeast(GameTime time)
 {
     private const float SecondsToBuild = 2.5f;
 
-    private string? _uid;
+    private readonly Newcomer _town = new(time);
     private float _growthBefore;
-    private double _begin;
 
     /// <summary>Whether the town has reached a new stage, so that there are more fireworks.</summary>
     public bool IsGreat { get; private set; }
 
     /// <summary>Whether the player has opened the box with the town's gift.</summary>
     public bool IsGiftOpen { get; set; }
-
-    private bool IsBuilding => time.Elapsed - _begin < SecondsToBuild;
 
     /// <param name="uid">Id of the town.</param>
     /// <param name="growthBefore">Growth of the town before the delivery. A town that is still building continues from what is visible.</param>
@@ -24,15 +21,13 @@ internal sealed class TownFeast(GameTime time)
     public void Begin(string uid, float growthBefore, bool isGreat, float after = 0)
     {
         (IsGreat, IsGiftOpen) = (isGreat, false);
-        _growthBefore = uid == _uid && IsBuilding ? GrowthOf(uid, growthBefore) : growthBefore;
-        _uid = uid;
-        _begin = time.Elapsed + after;
+        _growthBefore = SecondsAt(uid) < SecondsToBuild ? GrowthOf(uid, growthBefore) : growthBefore;
+        _town.Begin(uid, after);
     }
 
     /// <summary>Returns the seconds since the celebration began, or null for other towns.</summary>
-    public float? SecondsAt(string uid) => uid == _uid ? (float)(time.Elapsed - _begin) : null;
+    public float? SecondsAt(string uid) => _town.SecondsOf(uid);
 
     /// <summary>Returns how much of the town is visible while it is still building.</summary>
-    public float GrowthOf(string uid, float growth) =>
-        uid == _uid ? float.Lerp(_growthBefore, growth, Ease.Smooth.At(Math.Clamp((float)(time.Elapsed - _begin) / SecondsToBuild, 0, 1))) : growth;
+    public float GrowthOf(string uid, float growth) => float.Lerp(_growthBefore, growth, _town.PartOf(uid, SecondsToBuild));
 }

@@ -92,6 +92,9 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         };
     }
 
+    /// <summary>Returns a name such as "Water planet".</summary>
+    public static string TellGroup(PlanetGroupTypeEnum group) => $"{group}".Replace("Planet", "", StringComparison.Ordinal) + " planet";
+
     private static bool IsOrbitMet(CivilizationSO kind, PlanetData planet) => !kind.IsLengthCondition
         || (kind.MinLengthFromSupernovaRemnant <= planet.Orbit + 1 && planet.Orbit + 1 <= kind.MaxLengthFromSupernovaRemnant);
 
@@ -110,8 +113,6 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         new(title, $"You need {Name(wanted)} | You have {Name(found)}", isMet, sign, inShort);
 
     private static string Name<T>(T value) => StringUtils.ToReadableFormatWithSpaces($"{value}");
-
-    private static string TellGroup(PlanetGroupTypeEnum group) => $"{group}".Replace("Planet", "", StringComparison.Ordinal) + " planet";
 
     private static string TellSize(int category) => category == 1 ? "Small planet" : "Large planet";
 

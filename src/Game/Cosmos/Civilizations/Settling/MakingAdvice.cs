@@ -20,7 +20,7 @@ public sealed class MakingAdvice(
 
         var machine = machines[structure];
         if (machine.InProduction is { } current) return new(current.MainProduct == resource ? machine.TellTime() : machine.TellBusy());
-        var text = structure == Station ? $"Research {recipe.DisplayName} first" : $"Make {recipe.DisplayName} in the {machine.Name}";
+        var text = structure == Station ? $"Research {recipe.NameInText} first" : $"Make {recipe.NameInText} in the {machine.Name}";
         return new(text, () => way.Take(machine, resource, missing, people.Length > 0 ? $"Wanted by {people}" : TellUse(resource)));
     }
 
@@ -35,7 +35,7 @@ public sealed class MakingAdvice(
     /// <summary>If the resource goes into what the player has come for, returns text such as "For Calcium-44 · Wanted by Silicon Biofilms".</summary>
     private string TellUse(ResourceTypeEnum resource) =>
         way.Order is { Reason.Length: > 0 } order && blueprints.FindRecipe(order.Resource) is { } use && use.Requirements.ContainsKey(resource)
-            ? $"For {use.DisplayName} · {order.Reason}"
+            ? $"For {use.NameInText} · {order.Reason}"
             : "";
 
     private SettlingStep FindBuilding(BlueprintMachine machine)

@@ -163,8 +163,7 @@ public sealed class UnmetPeoples(
 
     /// <summary>Returns the name of the resource on the machine that makes it.</summary>
     private string NameOf(ResourceTypeEnum resource) =>
-        blueprints.FindRecipe(resource)?.DisplayName.ToLowerInvariant()
-        ?? (resource == ResourceTypeEnum.StarCore ? "star cores" : ResourceTexts.NameOf(resource));
+        blueprints.FindRecipe(resource)?.NameInText ?? ResourceTexts.NameOf(resource, 2);
 
     private IEnumerable<CivilizationSO> ByLevel(bool isMet)
     {

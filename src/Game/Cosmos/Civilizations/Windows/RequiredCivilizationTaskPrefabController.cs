@@ -57,7 +57,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
         row.Show(task.Title, note, "crate", isDelivered ? task.Value : owned, task.Value);
         row.Details = facts.Rival.Length > 0 ? $"<color=Gold>{facts.Rival}</color>" : "";
         _cost.Text = facts.InShort;
-        row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
+        row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, _wishes.PayFor(task));
         row.SetState(Goal.StateOf(isDelivered, isReady: owned >= task.Value), hasVideo: false);
         row.SetTempting(facts.IsEasy);
         row.IsMarked = !isDelivered && _trades.Helps(task, sought);
@@ -82,7 +82,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     {
         if (!wish.IsGreat) return "";
         var gain = _stages.TellGrown(town, deliveries: 1) is { Length: > 0 } grown ? $"It makes the town {grown}"
-            : wish.RewardType == ResourceTypeEnum.Quark && _nextUpgrade.TellWithin(wish.RewardValue) is { Length: > 0 } upgrade
+            : wish.RewardType == ResourceTypeEnum.Quark && _nextUpgrade.TellWithin(_wishes.PayFor(wish)) is { Length: > 0 } upgrade
                 ? $"Its quarks pay for {upgrade}"
                 : "";
         return gain.Length == 0 ? "" : $"\n<small><color=Gold>{gain}</color></small>";

@@ -45,13 +45,13 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
             card.Show(
                 planet.PlanetTitle, planet.PlanetDescription, CollectionUtils.ToAmounts(smallest.ResourcesProduction),
                 isGift ? [] : _sources.FindEasiest(smallest).Resources);
-            card.Object.Find<Label>("Group").Text = StringUtils.ToReadableFormatWithSpaces($"{planet.PlanetGroupType}");
+            card.Object.Find<Label>("Group").Text = CivilizationConditions.TellGroup(planet.PlanetGroupType);
             card.Object.Find<Label>("Cycle").Text = $"Every {TimeUtils.ToLength(planet.ProductionTime)}";
             card.Object.Find<Label>("Terms").Text = isGift ? "This one is free"
                 : TellLack(smallest.ListResourcesBuild) is { Length: > 0 } lack ? lack
                 : homes.ContainsKey(type) || !guests.TryGetValue(type, out var guest) ? ""
                 : homes.ContainsValue(guest) ? $"{guest.Name} would live here"
-                : $"{guest.Name} have a place already";
+                : $"The {guest.Name.Split(' ')[^1]} have a place already";
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
             card.Object.Find<Widget>("NextStep").Active = IsMarked(planet);
             card.SetState(GoalStateEnum.Ready);
@@ -63,7 +63,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
 
     private bool IsMarked(PlanetSO planet) => _way.Goal?.Whose == planet.PlanetTitle;
 
-    /// <summary>Lists what the player lacks for the outer layers, as in "You also need 60 Silicon and 80 Oxygen". Empty if they lack nothing.</summary>
+    /// <summary>Lists what the player lacks for the outer layers, as in "You also need 60 silicon and 80 oxygen". Empty if they lack nothing.</summary>
     private string TellLack(List<PlanetBuildContainer> layers)
     {
         var lacks = layers.Skip(1).SelectMany(static layer => layer.Resources)

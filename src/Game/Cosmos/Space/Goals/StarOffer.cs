@@ -3,9 +3,9 @@ namespace Quenvell.Game;
 /// <summary>Tells what another star is good for, before the player flies to its site and pays.</summary>
 public sealed class StarOffer(SitePrices prices, StarHarvest harvest, SpareResources spare)
 {
-    /// <summary>Names the goal "A star leaves Oxygen" if the star at this site leaves the resource, and warns of what other missions will lack then.</summary>
+    /// <summary>Names the goal "A star leaves oxygen" if the star at this site leaves the resource, and warns of what other missions will lack then.</summary>
     public WayGoal Explain(WayGoal goal, ResourceTypeEnum resource) => goal.Site is { } site && harvest.Leaves(site.StructureType, resource)
-        ? goal with { Name = $"A star leaves {ResourceTexts.NameOf(resource)}", Whose = "", Task = Warn(prices.FindPayment(site)) }
+        ? goal with { Name = $"A star leaves {ResourceTexts.NameOf(resource, 2)}", Whose = "", Task = Warn(prices.FindPayment(site)) }
         : goal;
 
     private string Warn(Dictionary<ResourceTypeEnum, int> price)

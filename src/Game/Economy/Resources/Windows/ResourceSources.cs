@@ -1,18 +1,10 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lists where a resource comes from, with a line for each way to get it, or a sentence if there is only one. Places that the player doesn't know yet are left
-/// out, unless there are no others.
+/// Lists where a resource comes from, with a line for each way to get it. Places that the player doesn't know yet are left out, unless there are no others.
 /// </summary>
 public sealed class ResourceSources : SceneComponent
 {
-    /// <summary>If there are several lines, only the heading above them says this.</summary>
-    private const string Beginning = "This Resource Can Be ";
-
-    /// <summary>Width of the first column if there are several lines.</summary>
-    private const float WidthOfWay = 130;
-
-    [Content] private readonly Label _heading = null!;
     [Content] private readonly ItemList _ways = null!;
 
     private ResourcesDetailsSO _resources = null!;
@@ -28,15 +20,10 @@ public sealed class ResourceSources : SceneComponent
         var all = details?.ResourceDetailsContainer ?? [];
         var sources = all.FindAll(source => IsKnown(source.ResourceDetailPlaceEnum)) is { Count: > 0 } known ? known : all;
         var ways = sources.GroupBy(static source => source.ResourceDetailsMessageEnum, static source => source.ResourceDetailPlaceEnum).ToArray();
-        _heading.Active = ways.Length > 1;
-        _ways.Show<Widget, IGrouping<ResourceDetailsMessageEnum, ResourceDetailPlaceEnum>>(ways, (line, way) =>
+        _ways.Show<Widget, IGrouping<ResourceDetailsMessageEnum, ResourceDetailPlaceEnum>>(ways, static (line, way) =>
         {
-            var (name, places) = (line.Find<Label>("Way"), line.Find<Label>("Places"));
-            var sentence = StringUtils.ToReadableFormatWithSpaces($"{way.Key}");
-            name.Active = _heading.Active;
-            name.Text = name.Active ? sentence[Beginning.Length..] : "";
-            places.Margin = new Edges(_heading.Active ? WidthOfWay : 0, 0, 0, 0);
-            places.Text = (_heading.Active ? "" : $"<color=#BCBCBC>{sentence}</color> ") + string.Join(", ", way.Select(ResourceTexts.NameOf));
+            line.Find<Label>("Way").Text = NameOf(way.Key);
+            line.Find<Label>("Places").Text = StringUtils.Capitalize(string.Join(", ", way.Select(ResourceTexts.NameOf)));
         });
         return Object.Active = sources.Count > 0;
     }
@@ -47,4 +34,13 @@ public sealed class ResourceSources : SceneComponent
             if ($"{place}".Equals($"{people}Civilization", StringComparison.OrdinalIgnoreCase)) return _civilizations.HasTown(people);
         return !_resources.KnownPlaces.TryGetValue(place, out var opening) || _quests.IsClaimed(opening);
     }
+
+    private static string NameOf(ResourceDetailsMessageEnum way) => way switch
+    {
+        ResourceDetailsMessageEnum.ThisResourceCanBeFoundIn => "Find it in",
+        ResourceDetailsMessageEnum.ThisResourceCanBeProducedIn => "Make it in",
+        ResourceDetailsMessageEnum.ThisResourceCanBeClaimedIn => "Claim it in",
+        ResourceDetailsMessageEnum.ThisResourceCanBeProducedBy => "Made by",
+        _ => "Get it from",
+    };
 }

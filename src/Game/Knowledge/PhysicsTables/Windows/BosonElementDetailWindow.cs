@@ -23,7 +23,7 @@ public sealed class BosonElementDetailWindow : TableDetailWindow, IOpenedBy<Boso
         if (boson.Resource != ResourceTypeEnum.None)
         {
             var owned = Wallet.ReturnResourceValue(boson.Resource);
-            rows.Add(("You have", $"{NumberUtils.ToShortScale(owned)} {ResourceTexts.NameOf(boson.Resource, owned).ToLowerInvariant()}"));
+            rows.Add(("You have", $"{NumberUtils.ToShortScale(owned)} {ResourceTexts.NameOf(boson.Resource, owned)}"));
         }
 
         Show(new ParticleTile(boson.Symbol, TableColours.Of(boson.Category)), boson.Name, NameOf(boson.Category), rows);

@@ -35,7 +35,7 @@ public sealed class ErrandTexts(
 
     /// <summary>
     /// Text such as "First you need 10 more Tachyons" if the player must get a resource elsewhere, or "You carry enough: fly home" if they carry the rest.
-    /// For a site that is partly paid, text such as "313 paid, 87 Quarks to go". Empty for any other errand.
+    /// For a site that is partly paid, text such as "313 paid, 87 quarks to go". Empty for any other errand.
     /// </summary>
     public string TellLack(Errand errand) => places.Find(errand) switch
     {
@@ -48,7 +48,7 @@ public sealed class ErrandTexts(
 
     /// <summary>
     /// Text such as "Now: Build a II Population Star" if the mission's title names only the final goal and no count shows the progress. Text such as
-    /// "380 Hydrogen for the next star" if that is missing. Otherwise empty.
+    /// "380 hydrogen for the next star" if that is missing. Otherwise empty.
     /// </summary>
     public string TellFirstStep(Errand errand) => places.Find(errand) switch
     {

@@ -19,12 +19,9 @@ public sealed class GuestErrands(
 
     /// <summary>The people that the next errand is for, otherwise the first one that could come. Null if all peoples are there.</summary>
     public CivilizationSO? Wanted =>
-        (AreAllMet ? unmet.FindNext()?.Kind : null)
+        (unmet.AreAllMet ? unmet.FindNext()?.Kind : null)
         ?? (CanOnlyKnownCome ? Awaited.FirstOrDefault(CanBeginFor) ?? Awaited.FirstOrDefault(IsMadeFor) : null)
         ?? unmet.FindAll().MinBy(kind => (RankOf(FindFor(kind)), CountMissing(kind)));
-
-    /// <summary>Whether every people has a town.</summary>
-    public bool AreAllMet => unmet.AreAllMet;
 
     /// <summary>Peoples that may still come. Those for whom the fewest resources are missing come first.</summary>
     private IEnumerable<CivilizationSO> Guests => unmet.FindAll().OrderBy(CountMissing);
@@ -46,11 +43,11 @@ public sealed class GuestErrands(
     {
         if (planets.GetDataFromSave().Exists(unmet.CanStrangersCome)) return Settle with { Guest = Wanted };
         if (CanOnlyKnownCome) return Awaited.FirstOrDefault(CanBeginFor) is { } next ? FindFor(next) : Awaited.Any(IsMadeFor) ? null : Settle;
-        var forWhom = AreAllMet ? NewTown : NewPeople;
+        var forWhom = unmet.AreAllMet ? NewTown : NewPeople;
         foreach (var kind in Guests)
         {
             if (FindFor(kind, forWhom) is { } errand) return errand;
-            if (!AreAllMet) forWhom = OneMorePeople;
+            if (!unmet.AreAllMet) forWhom = OneMorePeople;
         }
 
         return null;

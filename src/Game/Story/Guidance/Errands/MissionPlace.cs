@@ -49,7 +49,7 @@ public readonly record struct MissionPlace(
     /// <summary>The place in this layer where the player unloads.</summary>
     public static MissionPlace Singularity(LayerTypeEnum layer) => new(layer, Vector3.Zero, Radius: SingularityRadius);
 
-    /// <summary>Text such as "Hydrogen for the next star", or only the missing resource if its use is clear.</summary>
+    /// <summary>Text such as "hydrogen for the next star", or only the missing resource if its use is clear.</summary>
     public string TellLack()
     {
         var lack = ResourceTexts.NameOf(Lack, 2);

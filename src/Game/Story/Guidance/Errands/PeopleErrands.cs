@@ -11,7 +11,7 @@ public sealed class PeopleErrands(
     /// </summary>
     public Errand? FindFor(MissionTypeEnum mission, bool isForMetropolis = false) =>
         (mission == MissionTypeEnum.CivilizationTask ? orders.Find(isForMetropolis) : null)
-        ?? (isForMetropolis && guests.AreAllMet ? null : guests.Find());
+        ?? (isForMetropolis && unmet.AreAllMet ? null : guests.Find());
 
     /// <summary>
     /// Where a mission about peoples is worked on. While nothing can be done, the place has a wait: for a machine, for the next people's planet, for their

@@ -53,8 +53,7 @@ public sealed class UsefulWork(
 
     private string TellUse(ResourceTypeEnum product)
     {
-        var name = ResourceTexts.NameOf(product);
-        return purpose.Find(product).FirstOrDefault() is { } use ? $"{name}: {StringUtils.Uncapitalize(use)}" : $"Everything for {name} is there";
+        return purpose.Find(product).FirstOrDefault() is { } use ? $"{ResourceTexts.NameOf(product)}: {StringUtils.Uncapitalize(use)}" : $"Everything for {ResourceTexts.NameOf(product, 2)} is there";
     }
 
     /// <summary>The first step towards an order that can't be delivered yet.</summary>
@@ -72,7 +71,7 @@ public sealed class UsefulWork(
         var recipe = blueprints.FindRecipe(step.Resource)!;
         var machine = machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type));
         // The town doesn't ask for an ingredient, so its wish is named as well.
-        var reason = step.Resource == wanted ? step.Title : $"{recipe.DisplayName}, then {ResourceTexts.NameOf(wanted)} for {asking}";
+        var reason = step.Resource == wanted ? step.Title : $"{recipe.DisplayName}, then {ResourceTexts.NameOf(wanted, 2)} for {asking}";
         return new IdleWork(machine, step.Resource) { Reason = reason, Missing = step.Amount };
     }
 }

@@ -3,8 +3,6 @@ namespace Quenvell.UI;
 /// <summary>Celebrates a finished quest with its reward and the next quest, or another achievement. The last quest is followed by the ending instead.</summary>
 public sealed class QuestMoment : GoldenMoment
 {
-    private const float SecondsToSeeReward = 3;
-
     [Content] private readonly Label _caption = null!;
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _next = null!;
@@ -19,8 +17,6 @@ public sealed class QuestMoment : GoldenMoment
 
     /// <summary>When the player has claimed a reward and gone on to another scene, it is too late for the text.</summary>
     protected override bool IsOutOfSight => _isClaimed && _scenes.AreShown;
-
-    protected override float SecondsToSee => _triumph.Reward.Count > 0 ? SecondsToSeeReward : base.SecondsToSee;
 
     public void Init(QuestManager quests, WindowsModel windows, FeatureScenes scenes, SignalBus signalBus) =>
         (_quests, _windows, _scenes, _signalBus) = (quests, windows, scenes, signalBus);

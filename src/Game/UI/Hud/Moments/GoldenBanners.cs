@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Shows golden letters with confetti, long enough to read them.</summary>
 public sealed class GoldenBanners(PlacedLabels labels, SignRoom room, SignalBus signalBus, Tweens tweens, Waits waits)
 {
-    public const float SecondsToSee = 1.9f;
+    public const float SecondsToSee = 3;
 
     /// <summary>Lets other labels make way for a banner over the world. The result moves it away from everything that it must not cover.</summary>
     internal BannerStand PutInWorld(Widget banner)
