@@ -309,6 +309,18 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
+    public void A_player_at_another_gluon_field_buys_the_stock_for_the_graviton_that_needs_it()
+    {
+        using var world = new FieldsInWorld(NewGame([], Quest003Mission01));
+        var field = world.Field(HotSpotFieldTypeEnum.Magnetic, number: 1);
+        world.Game.Pay(ResourceTypeEnum.Quark, 10_000);
+        world.Game.PutGraviton(field);
+        world.FlyTo(world.Field(HotSpotFieldTypeEnum.Magnetic));
+        world.Game.Play(1);
+        Assert.Equal(field.Place, world.Game.Get<FieldPurchases>().FindToStock()!.Value.Position);
+    }
+
+    [Fact]
     public void A_player_who_can_pay_for_a_graviton_is_led_to_the_nearest_field()
     {
         using var player = new PlayerInWorld(NewGame([], Quest003Mission01));
