@@ -27,6 +27,22 @@ public sealed class SignpostTest
         Assert.Equal(1, world.Game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Alpha);
     }
 
+    [Theory]
+    [InlineData(-60, 0, false)]
+    [InlineData(-100, -150, true)]
+    public void The_signpost_does_not_repeat_the_quest_button_right_beside_it(float x, float z, bool isShown)
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        player.FlyTo(new Vector3(x, 0, z));
+        game.Play(2);
+        var ui = game.Scene(SceneTypeEnum.UI);
+        Assert.Equal(ui.Find("QuestButton")!.Find<Label>("TitleText").Text, game.Get<GuidedWay>().Goal?.SignText);
+        Assert.Equal(isShown, ui.Find<Widget>("Signpost").Find("Pin")!.Active);
+    }
+
     [Fact]
     public void The_signpost_lies_on_no_field_other_than_its_goal()
     {
@@ -190,7 +206,7 @@ public sealed class SignpostTest
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         game.Pay(ResourceTypeEnum.Quark, 100);
-        player.FlyTo(new Vector3(-60, 0, 0));
+        player.FlyTo(new Vector3(-100, 0, -150));
         game.Play(2);
         game.FillStorage();
         game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
