@@ -91,17 +91,17 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
             bind.Single<MemoryGamePatience>();
             bind.Single<MemoryGameExplanation>();
             bind.Single<RunRewards>();
-            bind.SingleAs<MemoryGameInitializeState, IMemoryGameState>();
-            bind.SingleAs<MemoryGameCreateSequenceState, IMemoryGameState>();
-            bind.SingleAs<MemoryGameCreateCellsState, IMemoryGameState>();
-            bind.SingleAs<MemoryGameRevealSequenceState, IMemoryGameState>();
-            bind.SingleAs<MemoryGamePreparationState, IMemoryGameState>();
-            bind.SingleAs<MemoryGameClickingState, IMemoryGameState>();
-            bind.SingleAs<MemoryGameSequenceCompleteState, IMemoryGameState>();
-            bind.SingleAs<MemoryGameDeathState, IMemoryGameState>();
-            bind.SingleAs<MemoryGameReviveState, IMemoryGameState>();
-            bind.SingleAs<MemoryGameLossState, IMemoryGameState>();
-            bind.SingleAs<MemoryGameTreasureGameState, IMemoryGameState>();
+            bind.SingleAs<MemoryGameInitializeState, MemoryGameState>();
+            bind.SingleAs<MemoryGameCreateSequenceState, MemoryGameState>();
+            bind.SingleAs<MemoryGameCreateCellsState, MemoryGameState>();
+            bind.SingleAs<MemoryGameRevealSequenceState, MemoryGameState>();
+            bind.SingleAs<MemoryGamePreparationState, MemoryGameState>();
+            bind.SingleAs<MemoryGameClickingState, MemoryGameState>();
+            bind.SingleAs<MemoryGameSequenceCompleteState, MemoryGameState>();
+            bind.SingleAs<MemoryGameDeathState, MemoryGameState>();
+            bind.SingleAs<MemoryGameReviveState, MemoryGameState>();
+            bind.SingleAs<MemoryGameLossState, MemoryGameState>();
+            bind.SingleAs<MemoryGameTreasureGameState, MemoryGameState>();
             bind.SingleWithInterfaces<MemoryGameInputController>();
             bind.SingleWithInterfaces<MemoryGameSceneManager>();
         }

@@ -45,8 +45,8 @@ internal sealed class FieldsInWorld : IDisposable
     /// <summary>Collects this many particles of the field.</summary>
     public void Take(HotSpotData field, int count) => Game.Do(() =>
     {
-        foreach (var particle in Swarm(field).Take(count)) Game.Get<ParticleCollectAnimation>().Collect(particle);
-        Game.Get<ParticleCollectAnimation>().ReportCollected();
+        foreach (var particle in Swarm(field).Take(count)) Game.Get<ParticleCollector>().Collect(particle);
+        Game.Get<ParticleCollector>().ReportCollected();
     });
 
     /// <summary>Returns the duration of a timer of the field in seconds, or -1 if there is none.</summary>

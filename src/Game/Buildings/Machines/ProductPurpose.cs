@@ -5,31 +5,38 @@ public sealed class ProductPurpose(
     BlueprintManager blueprints, CivilizationMediator civilizations, TownWishes wishes, ResourcesMediator wallet, ResearchStationManager station)
 {
     /// <summary>
-    /// Returns texts such as "For Silicon-28, then the blueprint of Iron-56", "Wanted by Ferrumcrafters" and "25 of it bring the Ammonia Swarmers", or nothing
-    /// if the product isn't needed now.
+    /// Returns texts such as "For Silicon-28, then the blueprint of Iron-56", "Wanted by Ferrumcrafters" and "25 of it bring the Ammonia Swarmers,
+    /// who then want 40 more", or nothing if the product isn't needed now.
     /// </summary>
     public IEnumerable<string> Find(ResourceTypeEnum product)
     {
         var research = FindWay(product, use => CanResearch(use) ? $"the blueprint of {use.NameInText}" : null);
         var wish = FindTown(product) is var (town, _) ? $"Wanted by {town}" : null;
-        var arrival = FindSettlers(product) is { } settlers ? TellArrival(settlers) : null;
+        var arrival = FindSettlers(product) is { } settlers ? TellNeeds(settlers) : null;
         var others = research is null && wish is null && arrival is null
-            ? FindWay(product, use => (FindTown(use.MainProduct) ?? FindSettlers(use.MainProduct)) is var (asking, amount)
+            ? FindWay(product, use => (FindTown(use.MainProduct) ?? FindGuests(use.MainProduct)) is var (asking, amount)
                 ? $"{amount} {use.NameInText}, wanted by {asking}"
                 : null)
             : null;
         return ((string?[])[research, wish, arrival, others]).OfType<string>();
     }
 
-    /// <summary>Adds the people that would settle for the product, unless the reason already names them.</summary>
+    /// <summary>Adds the people that would settle for the product, and how much they need.</summary>
     /// <param name="reason">Why the player has come for the product.</param>
     public string AddSettlers(string reason, ResourceTypeEnum product) =>
-        FindSettlers(product) is { } settlers && !reason.Contains(settlers.People, StringComparison.Ordinal) ? $"{reason} · {TellArrival(settlers)}" : reason;
+        FindSettlers(product) is not { } settlers ? reason
+        : reason == $"Wanted by {settlers.People}" ? TellNeeds(settlers)
+        : reason.Contains(settlers.People, StringComparison.Ordinal) ? reason
+        : $"{reason} · {TellArrival(settlers)}";
 
     /// <summary>Returns a text such as "25 of it bring the Ammonia Swarmers", also if the player has enough. Null if nobody would settle for it.</summary>
     public string? TellSettlers(ResourceTypeEnum product) => FindSettlers(product, owned: 0) is { } settlers ? TellArrival(settlers) : null;
 
-    private static string TellArrival((string People, int Amount) settlers) => $"{settlers.Amount} of it bring the {settlers.People}";
+    private static string TellArrival((string People, int Amount, int Wish) settlers) => $"{settlers.Amount} of it bring the {settlers.People}";
+
+    /// <summary>Also tells what their first wish will be, so that the player can make enough for both.</summary>
+    private static string TellNeeds((string People, int Amount, int Wish) settlers) =>
+        TellArrival(settlers) + (settlers.Wish > 0 ? $", who then want {settlers.Wish} more" : "");
 
     /// <summary>
     /// Returns whose towns ask for the product now, as in "Ferrumcrafters and 2 more", and how much all of them together still lack. Null if the player has
@@ -45,10 +52,16 @@ public sealed class ProductPurpose(
         return ($"{civilizations.GetCivilizationSettings()[asking[0]].Name}{others}", missing);
     }
 
-    /// <summary>Returns the next people that settles for more of the product than the player has, and how much they ask for. Null if there is none.</summary>
-    private (string People, int Amount)? FindSettlers(ResourceTypeEnum product) => FindSettlers(product, wallet.ReturnResourceValue(product));
+    private (string People, int Amount)? FindGuests(ResourceTypeEnum product) =>
+        FindSettlers(product) is { } settlers ? (settlers.People, settlers.Amount) : null;
 
-    private (string People, int Amount)? FindSettlers(ResourceTypeEnum product, double owned)
+    /// <summary>
+    /// Returns the next people that settles for more of the product than the player has, how much they ask for, and how much more they will wish for. Null if
+    /// there is none.
+    /// </summary>
+    private (string People, int Amount, int Wish)? FindSettlers(ResourceTypeEnum product) => FindSettlers(product, wallet.ReturnResourceValue(product));
+
+    private (string People, int Amount, int Wish)? FindSettlers(ResourceTypeEnum product, double owned)
     {
         var settlers =
             from kind in civilizations.GetCivilizationSettings()
@@ -56,7 +69,8 @@ public sealed class ProductPurpose(
             let amount = UnmetPeoples.PriceOf(kind.Value).GetValueOrDefault(product)
             where amount > owned
             orderby kind.Value.Level
-            select ((string, int)?)(kind.Value.Name, amount);
+            let wish = kind.Value.CivilizationElementDataArray[0].CivilizationBasicTasksSO.Find(wish => wish.DeliveryResourceType == product)
+            select ((string, int, int)?)(kind.Value.Name, amount, wish?.Value ?? 0);
         return settlers.FirstOrDefault();
     }
 

@@ -23,7 +23,7 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
     {
         var maker = blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure;
         return new Promise(
-            PromiseKindEnum.Recipe, $"The blueprint of {blueprint.DisplayName}", $"{Services.Structures.GetBlueprint(maker).StructureName} can make it next")
+            PromiseKindEnum.Recipe, $"The blueprint of {blueprint.NameInText}", $"{Services.Structures.GetBlueprint(maker).StructureName} can make it next")
         {
             Resource = blueprint.MainProduct, Building = maker,
         };

@@ -9,6 +9,7 @@ public sealed class ResearchStationWindowController : SceneComponent
     private const int Compounds = 1;
 
     [Content] private readonly TabBar _tabs = null!;
+    [Content] private readonly ScrollView _list = null!;
     [Content] private readonly ItemList _rows = null!;
 
     private ResearchStationManager _station = null!;
@@ -21,7 +22,11 @@ public sealed class ResearchStationWindowController : SceneComponent
         ResearchStationManager station, BlueprintMediator blueprints, CivilizationMediator civilizations, WantedProduct wanted, SignalBus signalBus) =>
         (_station, _blueprints, _civilizations, _wanted, _signalBus) = (station, blueprints, civilizations, wanted, signalBus);
 
-    protected override void Created() => _tabs.Changed += _ => Refresh();
+    protected override void Created() => _tabs.Changed += _ =>
+    {
+        _list.Offscreen = 0;
+        Refresh();
+    };
 
     protected override void Enabled()
     {

@@ -16,7 +16,7 @@ public sealed class PriceProgress(
         foreach (var (resource, amount) in structures.GetStructureResources(structure))
         {
             var brought = Math.Min(amount, data.Resources.GetValueOrDefault(resource));
-            var progress = new MissionProgress(brought, amount, (int)Math.Min(amount - brought, wallet.ReturnResourceValue(resource)));
+            var progress = new MissionProgress(brought, amount, (int)Math.Min(amount - brought, wallet.ReturnResourceValue(resource)), resource);
             if (resource == sought && progress.Target > progress.Reach) return progress;
             if (scarcest.Target == 0 || progress.Target - progress.Reach > scarcest.Target - scarcest.Reach) scarcest = progress;
         }
@@ -26,7 +26,7 @@ public sealed class PriceProgress(
 
     /// <summary>Returns how much the player has of the resource that they lack most for a purchase, or null if they have everything.</summary>
     public MissionProgress? Count(IReadOnlyDictionary<ResourceTypeEnum, double> price) => FindScarcest(price) is (var resource, > 0)
-        ? new MissionProgress(0, (int)price[resource], (int)wallet.ReturnResourceValue(resource))
+        ? new MissionProgress(0, (int)price[resource], (int)wallet.ReturnResourceValue(resource), resource)
         : null;
 
     /// <summary>

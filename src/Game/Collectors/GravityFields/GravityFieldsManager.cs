@@ -1,21 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>Counts the particles left in gravity fields, refills the fields after some time and sells their upgrades.</summary>
+/// <summary>Refills gravity fields some time after they are empty, and sells their upgrades.</summary>
 public sealed class GravityFieldsManager(
-    GenericFieldsManager fields, GravityFieldsUpgradesConfiguration configuration, FieldsAdapter adapter, UpgradeSale sale, TimeManager timers, World world,
+    GenericFieldsManager fields, GravityFieldsUpgradesConfiguration configuration, FieldsAdapter adapter, UpgradeSale sale, TimeManager timers,
     SignalBus signalBus, Lifetime lifetime)
-    : IInitializable, IParticleOwner
+    : IInitializable
 {
-    private bool _isChanged;
-
     public void Initialize()
     {
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
         foreach (var (hotSpot, _) in fields.GetHotSpotDataArray())
         {
-            if (hotSpot.FieldType != HotSpotFieldTypeEnum.Gravity) continue;
-            FitToLevels(hotSpot);
-            if (hotSpot.ParticlesRemainToCollect < 1 && !IsRespawning(hotSpot)) BeginRespawn(hotSpot);
+            if (hotSpot is { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: < 1 } && !IsRespawning(hotSpot)) BeginRespawn(hotSpot);
         }
     }
 
@@ -44,7 +40,7 @@ public sealed class GravityFieldsManager(
     {
         if (!sale.TryPay(StateOf(field, upgrade))) return;
         field.Level(upgrade)++;
-        FitToLevels(field);
+        fields.FitToLevels(field);
         fields.SaveFieldsForce();
         signalBus.Fire(new UpgradeGravityFieldsSignal { GravityFieldsUpgradeType = upgrade, GUID = field.OwnerUID });
     }
@@ -59,37 +55,15 @@ public sealed class GravityFieldsManager(
         BeginRespawn(field);
     }
 
-    void IParticleOwner.NoteCollected(Entity particle)
-    {
-        if (!world.TryGet<HotSpotParticleComponentData>(particle, out var owned) || owned.HotSpotFieldType != HotSpotFieldTypeEnum.Gravity) return;
-        if (fields.GetHotSpotDataByGUID(owned.OwnerUID).HotSpot is not { ParticlesRemainToCollect: > 0 } field) return;
-        _isChanged = true;
-        if (--field.ParticlesRemainToCollect == 0) BeginRespawn(field);
-    }
-
-    void IParticleOwner.ReportCollected()
-    {
-        if (_isChanged) fields.SaveFields();
-        _isChanged = false;
-    }
-
-    /// <summary>Also needed after loading, since a new version can change the values of levels.</summary>
-    private void FitToLevels(HotSpotData field)
-    {
-        field.ParticlesCapacity = MathUtils.GetParticlesAmountBasedOnRadius(field.Radius) + (int)ValueOf(field, GravityFieldsUpgradeTypeEnum.SpawnAmount);
-        field.RespawnTime = ValueOf(field, GravityFieldsUpgradeTypeEnum.RespawnTime);
-    }
-
-    private bool IsRespawning(HotSpotData field) =>
-        timers.HasTimer(field.OwnerUID, CompletedActionTypeEnum.GravityFieldRespawnParticles);
-
-    private void BeginRespawn(HotSpotData field) => signalBus.Fire(new RegisterTimeSignal
+    internal void BeginRespawn(HotSpotData field) => signalBus.Fire(new RegisterTimeSignal
     {
         UID = field.OwnerUID,
         ParentUID = field.OwnerUID,
         Id = CompletedActionTypeEnum.GravityFieldRespawnParticles,
-        Duration = ValueOf(field, GravityFieldsUpgradeTypeEnum.RespawnTime),
+        Duration = field.RespawnTime,
     });
+
+    private bool IsRespawning(HotSpotData field) => timers.HasTimer(field.OwnerUID, CompletedActionTypeEnum.GravityFieldRespawnParticles);
 
     private void OnTimerEnded(UpdateTimeSignal signal)
     {

@@ -18,14 +18,18 @@ public sealed class FieldPurchases(
     }
 
     /// <summary>
-    /// Returns a gluon field in the plasma whose stock the player can enlarge. If they can't pay for that, returns where to get the missing quarks.
+    /// Returns a gluon field in the plasma whose stock the player can enlarge, if possible one whose graviton has none yet. If they can't pay for that,
+    /// returns where to get the missing quarks.
     /// </summary>
     public MissionPlace? FindToStock()
     {
-        var found = places.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic);
+        var found = nearest.Find(LayerTypeEnum.QGP, HasHungryGraviton) ?? places.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic);
         return found is { } place && nearest.At(place) is { } field
             ? FindUpgrade(place, field, gluonUpgrades.StateOf(field, MagneticFieldsUpgradeTypeEnum.Stock).QuarkCost)
             : found;
+
+        bool HasHungryGraviton(HotSpotData field) =>
+            field.FieldType == HotSpotFieldTypeEnum.Magnetic && gravitons.GetGravitonOn(field.OwnerUID) is not null && !gluonUpgrades.HasStock(field);
     }
 
     /// <summary>Returns a gravity field in the plasma whose graviton has the fewest levels.</summary>

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// classes change the records directly and then call <see cref="SaveFields()"/>.
 /// </summary>
 public sealed class GenericFieldsManager(
-    SaveManager saveManager, HeatMapManager heatMap, MagneticFieldsUpgradesConfiguration magneticUpgrades, PlayableAreaMediator area,
-    GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, HeatMapManager heatMap, GravityFieldsUpgradesConfiguration gravity, MagneticFieldsUpgradesConfiguration magnetic,
+    PlayableAreaMediator area, GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.HotSpots, SaveKeysEnum.GenericFieldsManager), IInitializable, ITickable
 {
     private const int DistanceFromCenter = 3;
@@ -35,7 +35,7 @@ public sealed class GenericFieldsManager(
     public void Initialize()
     {
         LoadFields();
-        foreach (var magnetic in _magneticFieldDataList) _magneticFields[magnetic.OwnerUID] = magnetic;
+        foreach (var field in _magneticFieldDataList) _magneticFields[field.OwnerUID] = field;
         foreach (var layer in Layers)
             foreach (var hotSpots in GetHotSpotDictionaryByLayerType(layer)!.Values) Know(hotSpots, layer);
 
@@ -64,6 +64,7 @@ public sealed class GenericFieldsManager(
         if (tiles.TryGetValue(tile, out var known)) return known;
         var made = tiles[tile] = heatMap.GetHotSpotsOnTile(tile, layer);
         Know(made, layer);
+        foreach (var field in made) if (field.FieldType == HotSpotFieldTypeEnum.Gravity) field.ParticlesRemainToCollect = field.ParticlesCapacity;
         SaveFields();
         return made;
     }
@@ -144,6 +145,25 @@ public sealed class GenericFieldsManager(
         SaveFields();
     }
 
+    /// <summary>Applies the bought levels of a field. Also needed after loading, since a new version can change the values of levels.</summary>
+    internal void FitToLevels(HotSpotData field)
+    {
+        field.RespawnTime = ValueOf(GravityFieldsUpgradeTypeEnum.RespawnTime);
+        if (GetMagneticFieldDataByGUID(field.OwnerUID) is not { } data)
+        {
+            field.ParticlesCapacity = MathUtils.GetParticlesAmountBasedOnRadius(field.Radius) + (int)ValueOf(GravityFieldsUpgradeTypeEnum.SpawnAmount);
+            return;
+        }
+
+        field.ParticlesCapacity = data.ProductionAmount = (int)ValueOfGluons(MagneticFieldsUpgradeTypeEnum.ProductionAmount);
+        data.ProductionTime = ValueOfGluons(MagneticFieldsUpgradeTypeEnum.ProductionTime);
+        data.StorageCount = (int)ValueOfGluons(MagneticFieldsUpgradeTypeEnum.Stock);
+        data.BoostTime = ValueOfGluons(MagneticFieldsUpgradeTypeEnum.BoostTime);
+
+        float ValueOf(GravityFieldsUpgradeTypeEnum upgrade) => gravity.Upgrades[upgrade].ValueAt(field.Level(upgrade));
+        float ValueOfGluons(MagneticFieldsUpgradeTypeEnum upgrade) => magnetic.Upgrades[upgrade].ValueAt(data.Level(upgrade));
+    }
+
     /// <summary>Saves changed records within ten seconds.</summary>
     public void SaveFields() => SaveFields(forceImmediateWrite: false);
 
@@ -172,7 +192,7 @@ public sealed class GenericFieldsManager(
         {
             State: 0, IsTachyonSpawned: false, SpawnAmountLevel: 0, RespawnTimeLevel: 0, TachyonSpawnLevel: 0, BoostValueLevel: 0, AppliedBoosterIndex: 0,
         }
-        || (GetMagneticFieldDataByGUID(spot.OwnerUID) is { } magnetic && HasPossessions(magnetic));
+        || (GetMagneticFieldDataByGUID(spot.OwnerUID) is { } field && HasPossessions(field));
 
     private static bool HasPossessions(MagneticFieldData field) =>
         UnknownParts.AreIn(field)
@@ -187,24 +207,10 @@ public sealed class GenericFieldsManager(
         {
             _hotSpots[hotSpot.OwnerUID] = (hotSpot, layer);
             _hotSpotsByLayer[layer].Add(hotSpot);
-            if (hotSpot.FieldType != HotSpotFieldTypeEnum.Magnetic || _magneticFields.ContainsKey(hotSpot.OwnerUID)) continue;
-            var magnetic = _magneticFields[hotSpot.OwnerUID] = NewMagneticField(hotSpot.OwnerUID);
-            _magneticFieldDataList.Add(magnetic);
+            if (hotSpot.FieldType == HotSpotFieldTypeEnum.Magnetic && !_magneticFields.ContainsKey(hotSpot.OwnerUID))
+                _magneticFieldDataList.Add(_magneticFields[hotSpot.OwnerUID] = new MagneticFieldData { OwnerUID = hotSpot.OwnerUID });
+            FitToLevels(hotSpot);
         }
-    }
-
-    private MagneticFieldData NewMagneticField(string uid)
-    {
-        return new MagneticFieldData
-        {
-            OwnerUID = uid,
-            StorageCount = (int)First(MagneticFieldsUpgradeTypeEnum.Stock),
-            ProductionAmount = (int)First(MagneticFieldsUpgradeTypeEnum.ProductionAmount),
-            ProductionTime = First(MagneticFieldsUpgradeTypeEnum.ProductionTime),
-            BoostTime = First(MagneticFieldsUpgradeTypeEnum.BoostTime),
-        };
-
-        float First(MagneticFieldsUpgradeTypeEnum upgrade) => magneticUpgrades.Upgrades[upgrade].ValueAt(0);
     }
 
     private void OnPlayableAreaModified(ModifyPlayableAreaSignal signal)

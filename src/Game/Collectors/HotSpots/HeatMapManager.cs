@@ -11,13 +11,8 @@ public sealed class HeatMapManager
     private readonly int _tileWidth;
     private readonly StructureSitesSO _sites;
     private readonly PlayableAreaConfigurationSO _area;
-    private readonly UpgradeLevelsSO _spawnAmount;
-    private readonly UpgradeLevelsSO _respawnTime;
-    private readonly UpgradeLevelsSO _productionAmount;
 
-    public HeatMapManager(
-        HeatMapConfigurationSO configuration, TilesSettings tiles, StructureSitesSO sites, PlayableAreaConfigurationSO area,
-        GravityFieldsUpgradesConfiguration gravity, MagneticFieldsUpgradesConfiguration magnetic)
+    public HeatMapManager(HeatMapConfigurationSO configuration, TilesSettings tiles, StructureSitesSO sites, PlayableAreaConfigurationSO area)
     {
         (_sites, _area) = (sites, area);
         _tileWidth = tiles.GridWidth;
@@ -25,9 +20,6 @@ public sealed class HeatMapManager
         _generators = configuration.Layers.ToDictionary(
             static layer => layer.Key,
             layer => new HeatMapGenerator(layer.Value.Generator, layer.Value.HeatMapTileSubdivisions, offset, tiles.GridWidth));
-        _spawnAmount = gravity.Upgrades[GravityFieldsUpgradeTypeEnum.SpawnAmount];
-        _respawnTime = gravity.Upgrades[GravityFieldsUpgradeTypeEnum.RespawnTime];
-        _productionAmount = magnetic.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionAmount];
     }
 
     /// <summary>Whether each new tile gets one hot spot in its middle, regardless of the heat.</summary>
@@ -42,7 +34,7 @@ public sealed class HeatMapManager
         return _heatMapTileCache[(layer, tile)] = _generators[layer].GenerateTile(tile);
     }
 
-    /// <summary>Creates new records for the hot spots of a tile. Apart from their ids, they are the same each time.</summary>
+    /// <summary>Creates new records for the hot spots of a tile, still without particles. Apart from their ids, they are the same each time.</summary>
     public HotSpotData[] GetHotSpotsOnTile(Vector2Int tile, LayerTypeEnum layer)
     {
         var around = new HeatMapTileData[9];
@@ -65,22 +57,12 @@ public sealed class HeatMapManager
     private bool IsBuiltOn(LayerTypeEnum layer, GeneratorHotSpotData spot) => _sites.Sites.Values.Any(site =>
         site.LayerType == layer && Vector2.Distance(new Vector2(site.Position.X, site.Position.Z), spot.WorldPosition) < site.Radius + spot.Radius);
 
-    private HotSpotData RecordOf(in GeneratorHotSpotData spot, Vector2Int tile)
+    private static HotSpotData RecordOf(in GeneratorHotSpotData spot, Vector2Int tile) => new()
     {
-        var isGravity = spot.FieldType == HotSpotFieldTypeEnum.Gravity;
-        var capacity = isGravity
-            ? MathUtils.GetParticlesAmountBasedOnRadius(spot.Radius) + (int)_spawnAmount.ValueAt(0)
-            : (int)_productionAmount.ValueAt(0);
-        return new HotSpotData
-        {
-            OwnerUID = StringGenerator.GenerateStringGUID(),
-            FieldType = spot.FieldType,
-            TilePosition = tile,
-            WorldPosition = spot.WorldPosition,
-            Radius = spot.Radius,
-            ParticlesCapacity = capacity,
-            ParticlesRemainToCollect = isGravity ? capacity : 0,
-            RespawnTime = _respawnTime.ValueAt(0),
-        };
-    }
+        OwnerUID = StringGenerator.GenerateStringGUID(),
+        FieldType = spot.FieldType,
+        TilePosition = tile,
+        WorldPosition = spot.WorldPosition,
+        Radius = spot.Radius,
+    };
 }

@@ -9,6 +9,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<GenericFieldsManager>();
         bind.Single<HotSpotGetterManager>();
         bind.SingleWithInterfaces<FieldsAdapter>();
+        bind.SingleWithInterfaces<FieldParticles>();
         bind.SingleWithInterfaces<FieldBooster>();
         bind.SingleWithInterfaces<VisitedField>();
         bind.SingleAs<PickableField, Pickable>();

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Sells the upgrades of gluon fields and applies their values.</summary>
+/// <summary>Sells the upgrades of gluon fields.</summary>
 public sealed class MagneticFieldUpgrades(
     GenericFieldsManager fields, MagneticFieldsUpgradesConfiguration configuration, GravitonMediator gravitons, UpgradeSale sale, SignalBus signalBus)
 {
@@ -12,8 +12,6 @@ public sealed class MagneticFieldUpgrades(
     /// <summary>Formats the size of a stock. One load is enough for one production.</summary>
     public static string AsLoads(float count) => count switch { 0 => "none", 1 => "1 load", _ => $"{count:0} loads" };
 
-    public float ValueOf(MagneticFieldData field, MagneticFieldsUpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade].ValueAt(field.Level(upgrade));
-
     /// <param name="hotSpot">Must be a gluon field.</param>
     public UpgradeState StateOf(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade) =>
         sale.StateAt(hotSpot.Place, configuration.Upgrades[upgrade], fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID)!.Level(upgrade));
@@ -24,9 +22,9 @@ public sealed class MagneticFieldUpgrades(
     /// <summary>Buys the next level if the player can pay for it. A running production keeps its length.</summary>
     public void Buy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade)
     {
-        if (fields.FindMagneticField(hotSpot.OwnerUID) is not { } field || !sale.TryPay(StateOf(hotSpot, upgrade))) return;
-        field.Data.Level(upgrade)++;
-        FitToLevels(field);
+        if (fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } data || !sale.TryPay(StateOf(hotSpot, upgrade))) return;
+        data.Level(upgrade)++;
+        fields.FitToLevels(hotSpot);
         fields.SaveFieldsForce();
         signalBus.Fire(new UpgradeMagneticFieldsSignal { MagneticFieldsUpgradeType = upgrade, GUID = hotSpot.OwnerUID });
     }
@@ -36,13 +34,4 @@ public sealed class MagneticFieldUpgrades(
         bought.MagneticFieldsUpgradeType == mission.MagneticFieldUpgradeType
         && (mission.TargetMissionStructureType == StructureTypeEnum.None
             || (mission.TargetMissionStructureType == StructureTypeEnum.Graviton && gravitons.GetGravitonOn(bought.GUID) is not null));
-
-    /// <summary>Also needed after loading, since a new version can change the values of levels.</summary>
-    internal void FitToLevels(MagneticField field)
-    {
-        var data = field.Data;
-        field.HotSpot.ParticlesCapacity = data.ProductionAmount = (int)ValueOf(data, MagneticFieldsUpgradeTypeEnum.ProductionAmount);
-        data.ProductionTime = ValueOf(data, MagneticFieldsUpgradeTypeEnum.ProductionTime);
-        data.StorageCount = (int)ValueOf(data, MagneticFieldsUpgradeTypeEnum.Stock);
-    }
 }

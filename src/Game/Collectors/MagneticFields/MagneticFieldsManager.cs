@@ -5,11 +5,10 @@ namespace Quenvell.Game;
 /// starts from its stock, if it has any.
 /// </summary>
 public sealed class MagneticFieldsManager(
-    GenericFieldsManager fields, MagneticFieldUpgrades upgrades, FieldsAdapter adapter, TutorialManager tutorials, EntropyManager entropy,
-    TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
-    : IInitializable, ITickable, IParticleOwner
+    GenericFieldsManager fields, FieldsAdapter adapter, TutorialManager tutorials, EntropyManager entropy, TimeManager timers, World world,
+    SignalBus signalBus, Lifetime lifetime)
+    : IInitializable, ITickable
 {
-    private bool _isChanged;
     private bool _isUnlocked;
 
     /// <summary>Whether the player can use gluon fields. This begins when they roll the first number or complete the lesson about it.</summary>
@@ -22,9 +21,7 @@ public sealed class MagneticFieldsManager(
         signalBus.Subscribe<MagneticFieldsUnlockSignal>(() => _isUnlocked = true, lifetime);
         foreach (var data in fields.GetAllMagneticFields())
         {
-            if (fields.FindMagneticField(data.OwnerUID) is not { } field) continue;
-            upgrades.FitToLevels(field);
-            if (field.HotSpot.FieldState != HotSpotFieldStateEnum.Production) continue;
+            if (fields.FindMagneticField(data.OwnerUID) is not { HotSpot.FieldState: HotSpotFieldStateEnum.Production } field) continue;
             if (!timers.HasTimer(data.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles)) EndProduction(field);
         }
     }
@@ -66,20 +63,6 @@ public sealed class MagneticFieldsManager(
         fields.SaveFieldsForce();
     }
 
-    void IParticleOwner.NoteCollected(Entity particle)
-    {
-        if (!world.TryGet<HotSpotParticleComponentData>(particle, out var owned) || owned.HotSpotFieldType != HotSpotFieldTypeEnum.Magnetic) return;
-        if (fields.GetHotSpotDataByGUID(owned.OwnerUID).HotSpot is not { ParticlesRemainToCollect: > 0 } hotSpot) return;
-        _isChanged = true;
-        if (--hotSpot.ParticlesRemainToCollect == 0) hotSpot.FieldState = HotSpotFieldStateEnum.DeliveryResources;
-    }
-
-    void IParticleOwner.ReportCollected()
-    {
-        if (_isChanged) fields.SaveFields();
-        _isChanged = false;
-    }
-
     internal void BeginProduction(MagneticField field)
     {
         field.HotSpot.FieldState = HotSpotFieldStateEnum.Production;
@@ -89,7 +72,7 @@ public sealed class MagneticFieldsManager(
             UID = field.Data.OwnerUID,
             ParentUID = field.Data.OwnerUID,
             Id = CompletedActionTypeEnum.MagneticFieldSpawnParticles,
-            Duration = upgrades.ValueOf(field.Data, MagneticFieldsUpgradeTypeEnum.ProductionTime),
+            Duration = field.Data.ProductionTime,
         });
     }
 

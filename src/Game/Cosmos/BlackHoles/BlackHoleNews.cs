@@ -3,8 +3,6 @@ namespace Quenvell.Game;
 /// <summary>Announces a black hole that can grow. Celebrates its growth and tells the player what they gain from now on.</summary>
 public sealed class BlackHoleNews(BlackHoleMediator blackHoles, BlackHoleUpgrades growth, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
-    private const int MostProducts = 4;
-
     public void Initialize()
     {
         signalBus.Subscribe<BlackHoleProgressSignal>(OnStarEnded, lifetime);
@@ -21,13 +19,7 @@ public sealed class BlackHoleNews(BlackHoleMediator blackHoles, BlackHoleUpgrade
     {
         if (blackHoles.GetDataFromSave(signal.UID) is not { } blackHole) return;
         var title = signal.State == BlackHoleStateEnum.CentralBlackHole ? "Now the centre of it all" : "Now supermassive";
-        var gain = growth.IsGrown(blackHole) ? TellProducts(blackHole) : "New star sites have opened around it";
+        var gain = growth.IsGrown(blackHole) ? growth.TellGain(blackHole) : "New star sites have opened around it";
         signalBus.Fire(new TriumphSignal("BLACK HOLE", title, gain) { Reward = growth.GetReward(signal.State - 1) });
-    }
-
-    private string TellProducts(BlackHoleData blackHole)
-    {
-        var products = growth.GetRegion(blackHole)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>();
-        return $"Its region makes {ResourceTexts.NamesOf(products, MostProducts)}";
     }
 }

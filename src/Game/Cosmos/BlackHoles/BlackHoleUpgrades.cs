@@ -2,13 +2,15 @@ namespace Quenvell.Game;
 
 /// <summary>Sells the growth of the current black hole once enough stars have ended around it. After the last step, its region begins to produce.</summary>
 public sealed class BlackHoleUpgrades(
-    BlackHoleMediator blackHoles, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, StarburstRegionsSO kinds, GalaxySectorController sector,
+    BlackHoleMediator blackHoles, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, RegionYields yields, GalaxySectorController sector,
     QuestMediator quests, ResourcesMediator wallet, EconomyMediator economy, ExperienceManager experience, SignalBus signalBus)
 {
     /// <summary>The mission after which the first black hole can grow.</summary>
     private const MissionIDTypeEnum Opening = MissionIDTypeEnum.Quest009Mission01;
 
     private const int GrowthsPerLevel = 10;
+
+    private const double GrowthOfPrice = 4;
 
     /// <summary>Number of stars that must end before each step: half of the star sites around the first black hole, for all black holes.</summary>
     public int StarsNeeded => sector.GetAreas(GalaxySectorData.FirstUID)[0].SolarSystemSpawnPoints.Count / 2;
@@ -38,17 +40,15 @@ public sealed class BlackHoleUpgrades(
         _ => "Black hole",
     };
 
-    /// <summary>The kind of region around the black hole, or null if the player hasn't chosen it yet.</summary>
-    public StarburstRegionSO? GetRegion(BlackHoleData blackHole) =>
-        kinds.StarburstRegion.GetValueOrDefault(regions.GetDataFromSave(blackHole.UID)?.StructureType ?? default);
-
     /// <summary>Says what the player gains when the black hole grows, besides the reward.</summary>
     public string TellGain(BlackHoleData blackHole)
     {
         if (!IsGrown(blackHole) && !IsLastStep(blackHole)) return $"When it grows, {StarsNeeded} new star sites open around it";
-        if (GetRegion(blackHole) is not { } region) return "";
-        var yield = $"{region.ResourcesProduction.Count} resources every {TimeUtils.ToLength(region.ProductionTime)}";
-        return IsGrown(blackHole) ? $"Its region makes {yield}" : $"When it grows, its region makes {yield}";
+        if (regions.GetDataFromSave(blackHole.UID) is not { StructureType: not StructureTypeEnum.None } region) return "";
+        var (now, then) = (yields.CountQuarksPerDay(), ResourceTexts.Tell(ResourceTypeEnum.Quark, yields.CountQuarksPerDay(region)));
+        return IsGrown(blackHole) ? $"All your regions make {then} a day"
+            : now > 0 ? $"When it grows, your regions make {then} a day instead of {NumberUtils.ToShortScale(now)}"
+            : $"When it grows, its region makes {then} a day";
     }
 
     /// <summary>Says what the black hole needs to grow, and what the player gains by it.</summary>
@@ -64,8 +64,13 @@ public sealed class BlackHoleUpgrades(
     /// <summary>Whether enough stars have ended and the player can pay.</summary>
     public bool CanGrow(BlackHoleData blackHole) => HasEnoughStars(blackHole) && wallet.CheckIfPlayerHasRequiredResources(GetPrice(blackHole));
 
-    public Dictionary<ResourceTypeEnum, double> GetPrice(BlackHoleData blackHole) =>
-        blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesFirstBlackHole : upgrades.ResourcesSecondBlackHole;
+    /// <summary>Returns the price of the next step. From the second far region on, each costs a multiple of the one before, since it makes all others richer.</summary>
+    public Dictionary<ResourceTypeEnum, double> GetPrice(BlackHoleData blackHole)
+    {
+        var price = blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesFirstBlackHole : upgrades.ResourcesSecondBlackHole;
+        var factor = Math.Pow(GrowthOfPrice, Math.Max(0, blackHoles.GetDataFromSave().Count(IsGrown) - 1));
+        return price.ToDictionary(static cost => cost.Key, cost => cost.Value * factor);
+    }
 
     /// <summary>Returns the reward for a growth. Like gifts, it is larger for a player who has come further.</summary>
     /// <param name="before">State of the black hole before it grows.</param>

@@ -19,6 +19,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlanetZoom>();
         bind.SingleWithInterfaces<PlanetLessons>();
         bind.Single<FirstPlanet>();
+        bind.Single<PlanetPrices>();
         bind.Single<PlanetSources>();
         bind.Single<PlanetPreview>();
         bind.Single<PlanetPainter>();

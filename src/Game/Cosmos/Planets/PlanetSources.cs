@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Finds planets that the player could build now to get a resource that they lack.</summary>
-public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, ResourcesMediator wallet, SpareResources spare, ExpectedIncome income)
+public sealed class PlanetSources(
+    PlanetsSO settings, PlanetMediator planets, PlanetPrices prices, ResourcesMediator wallet, SpareResources spare, ExpectedIncome income)
 {
     /// <summary>Smallest share of the missing amount for which a new planet is worth building.</summary>
     private const double WorthTheWork = 0.1;
@@ -63,11 +64,11 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
     public bool IsFree(PlanetData orbit) => orbit.IsSlot && !planets.IsExtra(orbit);
 
     /// <summary>Whether the player owns the price of each layer. Each is compared alone, since only one is paid.</summary>
-    public bool CanPay(PlanetElementData size) => !size.ListResourcesBuild.Exists(IsTooDear);
+    public bool CanPay(PlanetElementData size) => !prices.GetLayers(size).Exists(IsTooDear);
 
     /// <summary>Returns the layer that is easiest to pay: its price takes the smallest share of what the player has.</summary>
-    public PlanetBuildContainer FindEasiest(PlanetElementData size) => size.ListResourcesBuild.MinBy(layer =>
-        layer.Resources.Sum(cost => cost.Value / Math.Max(1, wallet.ReturnResourceValue(cost.Key))))!;
+    public Dictionary<ResourceTypeEnum, int> FindEasiest(PlanetElementData size) => prices.GetLayers(size).MinBy(layer =>
+        layer.Sum(cost => cost.Value / Math.Max(1, wallet.ReturnResourceValue(cost.Key))))!;
 
     /// <summary>
     /// Returns the price of a layer that the player can't pay, from the planet that is closest to affordable. Empty if they can pay for a whole planet.
@@ -75,8 +76,7 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
     /// <param name="guest">If not null, only planets where this people would live count.</param>
     public Dictionary<ResourceTypeEnum, int> FindNextPrice(CivilizationSO? guest = null) =>
         settings.Planets.Where(type => guest is not { IsRequiredPlanetCondition: true } || guest.PlanetType == type.Key)
-            .SelectMany(static type => type.Value.PlanetElementData).MinBy(size => size.ListResourcesBuild.Count(IsTooDear))
-            ?.ListResourcesBuild.Find(IsTooDear)?.Resources ?? [];
+            .SelectMany(static type => type.Value.PlanetElementData).Select(prices.GetLayers).MinBy(layers => layers.Count(IsTooDear))?.Find(IsTooDear) ?? [];
 
     /// <summary>
     /// Returns what this size yields of the product that the player lacks most for a mission. Null if another affordable size yields more, or nothing is
@@ -91,7 +91,7 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
         double Lack(ResourceTypeEnum resource) => -spare.Count(resource);
     }
 
-    private bool IsTooDear(PlanetBuildContainer layer) => !wallet.CheckIfPlayerHasRequiredResources(layer.Resources);
+    private bool IsTooDear(Dictionary<ResourceTypeEnum, int> layer) => !wallet.CheckIfPlayerHasRequiredResources(layer);
 
     private double RateOfUnfinished(PlanetData planet, ResourceTypeEnum resource) =>
         planet.CurrentPlanetState == PlanetStateEnum.Build && planets.GetCategory(planet) is { } size

@@ -65,8 +65,16 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>Area of the texts on the screen.</summary>
     public Box Texts => _texts.ScreenBox;
 
-    /// <summary>Where the texts are from far away.</summary>
-    public StarSideEnum Side { get; set; }
+    /// <summary>Where the texts are from far away. They fade in on a new side, since a name that hops is hard to follow.</summary>
+    public StarSideEnum Side
+    {
+        get;
+        set
+        {
+            if (field != value) _texts.Alpha = 0;
+            field = value;
+        }
+    }
 
     /// <summary>Area on the screen of the sign that remains if there is no room for the texts.</summary>
     public Box WishSign => _wishSign.ScreenBox;
@@ -148,8 +156,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         // The billboard shows the name too, and planets pass below the star.
         var isNamed = star is not null && _billboards.IsAnyAbout(star.StarPosition, Nearby);
         _names.Active = !isNamed;
-        _star.IsBrief = _camera.IsFarAway;
-        _site.IsBrief = _camera.IsFarAway;
+        _star.IsBrief = _site.IsBrief = _camera.IsFarAway && !isPointed;
         _textsPlace.Rank = _signPlace.Rank = _camera.IsFarAway ? SignRank.Map : SignRank.Name;
         _lines.Padding = _camera.IsFarAway ? PaddingFromAfar : Padding;
         _site.IsShown = !_structure.IsFinished && (showsSite || isPointed);

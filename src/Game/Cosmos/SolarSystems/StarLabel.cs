@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows the name of a star, its stage and the time left. A sign marks a star with a town, and is golden while the player can grant a wish there. Another one
+/// Shows the name of a star, its stage and the time left. While a planet is built there, shows the time until it is done. A sign marks a star with a town, and is golden while the player can grant a wish there. Another one
 /// marks a core that waits for the player.
 /// </summary>
 public sealed class StarLabel : SceneComponent
@@ -18,10 +18,11 @@ public sealed class StarLabel : SceneComponent
     [Content] private readonly Image _core = null!;
 
     private StarMediator _stars = null!;
+    private PlanetMediator _planets = null!;
     private TimeManager _timers = null!;
     private TutorialManager _tutorials = null!;
     private WishSigns _wishes = null!;
-    private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
+    private (StarStateEnum State, StructureTypeEnum Remnant, int Planets, PlanetData? Next, bool HasTimer, bool IsHeld)? _stage;
 
     /// <summary>Whether the player can grant a wish there.</summary>
     public bool HasWish { get; private set; }
@@ -32,8 +33,8 @@ public sealed class StarLabel : SceneComponent
     /// <summary>Whether only the name is shown.</summary>
     public bool IsBrief { set => _starType.Active = _stageRow.Active = !value; }
 
-    public void Init(StarMediator stars, TimeManager timers, TutorialManager tutorials, WishSigns wishes) =>
-        (_stars, _timers, _tutorials, _wishes) = (stars, timers, tutorials, wishes);
+    public void Init(StarMediator stars, PlanetMediator planets, TimeManager timers, TutorialManager tutorials, WishSigns wishes) =>
+        (_stars, _planets, _timers, _tutorials, _wishes) = (stars, planets, timers, tutorials, wishes);
 
     /// <summary>Must be called before another star is shown.</summary>
     public void Forget() => _stage = null;
@@ -47,15 +48,33 @@ public sealed class StarLabel : SceneComponent
         var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;
         var hasTimer = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && _timers.HasTimer(star.StarUID, timer);
         var isHeld = star.CurrentStarState == StarStateEnum.Life && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
-        var stage = (star.CurrentStarState, star.SupernovaRemnantType, hasTimer, isHeld);
+        var (planets, next) = FindPlanets(star);
+        var stage = (star.CurrentStarState, star.SupernovaRemnantType, planets, next, hasTimer, isHeld);
         if (stage == _stage) return;
         _stage = stage;
         _starName.Text = _stars.GetStarName(star.NameIndex);
         _starType.Text = StarTexts.ShortName(star.StarType);
         var text = star.CurrentStarState == StarStateEnum.Life && !hasTimer ? "Collect" : StarTexts.Stage(star);
-        _starLifeStage.Text = $"{(star.SupernovaRemnantType == StructureTypeEnum.None ? "State: " : "")}<color=green>{text}</color>";
-        _time.Object.Active = hasTimer;
+        var kind = star.SupernovaRemnantType == StructureTypeEnum.None ? "State: " : "";
+        var around = next is not null ? " · New planet in" : planets > 1 ? $" · {planets} planets" : "";
+        _starLifeStage.Text = $"{kind}<color=green>{text}</color>{around}";
+        _time.Object.Active = hasTimer || next is not null;
         if (isHeld) _time.Show(static () => FirstLifeSeconds);
+        else if (next is not null) _time.Show(next.UID, CompletedActionTypeEnum.PlanetBuild);
         else _time.Show(star.StarUID, timer);
+    }
+
+    /// <summary>Returns the number of planets around the star, and the first one that is being built.</summary>
+    private (int Count, PlanetData? Next) FindPlanets(StarData star)
+    {
+        var (count, next) = (0, (PlanetData?)null);
+        foreach (var planet in _planets.GetDataFromSave())
+        {
+            if (planet.IsSlot || planet.ParentUID != star.StarUID) continue;
+            count++;
+            if (planet.CurrentPlanetState == PlanetStateEnum.Build) next ??= planet;
+        }
+
+        return (count, next);
     }
 }

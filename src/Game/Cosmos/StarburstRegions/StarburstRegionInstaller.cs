@@ -6,6 +6,7 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
     {
         bind.Settings<StarburstRegionsSO>("StarburstRegions/StarburstRegionsSO");
         bind.Single<StarburstRegionMediator>();
+        bind.Single<RegionYields>();
         bind.SingleWithInterfaces<StarburstRegionManager>();
         bind.SingleWithInterfaces<StarburstRegionOpenings>();
         bind.Single<SleepingRegions>();

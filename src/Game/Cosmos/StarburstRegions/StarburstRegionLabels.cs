@@ -12,6 +12,9 @@ public sealed class StarburstRegionLabels : WidgetComponent
     /// <summary>Greatest distance between the middle of a region and the place that its open card describes.</summary>
     private const float Nearby = 1;
 
+    /// <summary>After a longer way, the label fades in at its new place, since a name that hops is hard to follow.</summary>
+    private const float Hop = 12;
+
     [Content] private readonly ItemList _labels = null!;
 
     private readonly List<Box> _taken = [];
@@ -69,7 +72,9 @@ public sealed class StarburstRegionLabels : WidgetComponent
             var last = pin.Aside * scale;
             var home = label.ScreenBox.Moved(-last.X, -last.Y);
             var way = WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), home, last, new Vector2((_signs[i].IsOpen ? FarthestOfOpen : Farthest) * scale));
-            pin.Aside = (way ?? default) / scale;
+            var aside = (way ?? default) / scale;
+            if (Vector2.Distance(aside, pin.Aside) > Hop) label.Alpha = 0;
+            pin.Aside = aside;
             label.Get<ClearOfHud>()!.IsUnderOther = way is null || _billboards.IsAnyAbout(_signs[i].Place, Nearby);
         }
     }

@@ -6,13 +6,13 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInitializable, ISpaceObjects, IProducers
 {
-    private readonly StarburstRegionsSO _kinds;
+    private readonly RegionYields _yields;
     private readonly SignalBus _signalBus;
 
-    public StarburstRegionManager(SaveManager saveManager, StarburstRegionsSO kinds, SignalBus signalBus, Lifetime lifetime)
+    public StarburstRegionManager(SaveManager saveManager, RegionYields yields, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager)
     {
-        (_kinds, _signalBus) = (kinds, signalBus);
+        (_yields, _signalBus) = (yields, signalBus);
         signalBus.Subscribe<CreateStarburstRegionSignal>(OnGrown, lifetime);
         signalBus.Subscribe<StarburstRegionConfigurationCompleteSignal>(OnConfigured, lifetime);
     }
@@ -57,8 +57,8 @@ public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInit
         foreach (var region in Elements)
         {
             if (region.StarburstRegionState is StarburstRegionStateEnum.Center or StarburstRegionStateEnum.ConfigurationDone) continue;
-            var kind = _kinds.StarburstRegion[region.StructureType];
-            yield return new ProductionCycle(region.UID, kind.ProductionTime, kind.ResourcesRequired, kind.ResourcesProduction);
+            var kind = _yields.KindOf(region);
+            yield return new ProductionCycle(region.UID, kind.ProductionTime, kind.ResourcesRequired, _yields.Find(region));
         }
     }
 
@@ -94,6 +94,6 @@ public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInit
         region.StarburstRegionState = StarburstRegionStateEnum.Small;
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire<ReloadStarburstDiegeticSignal>();
-        this.BeginCycle(region.UID, _kinds.StarburstRegion[region.StructureType].ProductionTime, _signalBus);
+        this.BeginCycle(region.UID, _yields.KindOf(region).ProductionTime, _signalBus);
     }
 }

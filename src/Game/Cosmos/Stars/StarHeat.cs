@@ -1,7 +1,9 @@
 namespace Quenvell.Game;
 
 /// <summary>Tells when the player is so close to a burning star that its heat hurts them.</summary>
-public sealed class StarHeat(StarConfigurationsSO kinds, SpaceMediator space, PlayerManager player, SignalBus signalBus) : ITickable
+public sealed class StarHeat(
+    StarConfigurationsSO kinds, SpaceMediator space, PlanetMediator planets, PlayerManager player, SignalBus signalBus)
+    : ITickable
 {
     /// <summary>Distance from the surface of the star within which its heat hurts.</summary>
     private const float Reach = 30;
@@ -11,6 +13,9 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SpaceMediator space, Pl
 
     /// <summary>Distance that the player keeps from what is left of a star, inside the orbit of its first planet.</summary>
     private const float BesideRemnant = 100;
+
+    /// <summary>At this distance the player would cover what is left of a star, so a click there means the star.</summary>
+    private const float OnRemnant = 50;
 
     private StarData? _near;
 
@@ -30,10 +35,21 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SpaceMediator space, Pl
     public Vector3 FindRest(Vector3 goal)
     {
         if (space.ShownStar is not { } star || player.GetPlayerPosition() is not { } here) return goal;
+        if (star.CurrentStarState > StarStateEnum.StarCore) return FindRestAtRemnant(star, goal, here);
         if (goal != star.StarPosition && (star.CurrentStarState > StarStateEnum.Life || !IsHot(star, goal))) return goal;
-        var way = (here - star.StarPosition).Flat();
-        var distance = star.CurrentStarState > StarStateEnum.StarCore ? BesideRemnant : kinds.Stars[star.StarType].Radius + Reach + Distance;
-        return star.StarPosition + (way == Vector3.Zero ? CameraGround.Right : way.Direction()) * distance;
+        return StandBeside(star, here - star.StarPosition, kinds.Stars[star.StarType].Radius + Reach + Distance);
+    }
+
+    private static Vector3 StandBeside(StarData star, Vector3 way, float distance) =>
+        star.StarPosition + (way.Flat() is var flat && flat == Vector3.Zero ? CameraGround.Right : flat.Direction()) * distance;
+
+    /// <summary>The innermost planet would take along a player who stopped between it and the star, so they stop on the other side.</summary>
+    private Vector3 FindRestAtRemnant(StarData star, Vector3 goal, Vector3 here)
+    {
+        if ((goal - star.StarPosition).Flat().Length() > OnRemnant) return goal;
+        var first = planets.GetDataFromSave().Where(planet => planet.ParentUID == star.StarUID).MinBy(static planet => planet.Orbit);
+        var way = first is not null && planets.FindPlace(first.UID) is { } place ? star.StarPosition - place : here - star.StarPosition;
+        return StandBeside(star, way, BesideRemnant);
     }
 
     private StarData? FindNear() =>

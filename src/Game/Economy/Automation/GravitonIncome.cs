@@ -1,9 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Calculates what a graviton gathers over a time, and what its field uses up meanwhile. Nothing is changed.</summary>
-public sealed class GravitonIncome(
-    GravitonManager gravitons, GenericFieldsManager fields, GravityFieldsUpgradesConfiguration gravityUpgrades,
-    MagneticFieldsUpgradesConfiguration magneticUpgrades, LayersModel layers, TimeManager timers)
+public sealed class GravitonIncome(GravitonManager gravitons, GenericFieldsManager fields, LayersModel layers, TimeManager timers)
 {
     public AutomationGravitonEvaluationReturnData Evaluate(GravitonData graviton, AutomationEvaluationSettings settings)
     {
@@ -11,9 +9,9 @@ public sealed class GravitonIncome(
             return new AutomationGravitonEvaluationReturnData { OfflineReference = graviton };
         var isAway = settings.AutomationType == AutomationTypeEnum.Offline;
         if (isAway) settings = settings with { EvaluationDuration = settings.EvaluationDuration + BoostedSeconds(field.OwnerUID) };
-        var (cycles, amount) = fields.GetMagneticFieldDataByGUID(field.OwnerUID) is { } gluons
-            ? OnGluonField(graviton, gluons, settings)
-            : OnGravityField(graviton, field, settings);
+        var gluons = fields.FindMagneticField(field.OwnerUID);
+        var cycles = CyclesOf(graviton, gluons?.Data.ProductionTime ?? field.RespawnTime, settings);
+        var amount = Math.Min(Capacity(graviton), field.ParticlesCapacity * (gluons?.Products.Length ?? 1));
         var (production, required) = Resources(graviton.ActiveLayer, field.FieldType, amount, isAway);
         var income = new AutomationGravitonEvaluationReturnData
         {
@@ -28,21 +26,6 @@ public sealed class GravitonIncome(
 
     private static int Cycles(float seconds, float ofField, float ofGraviton) =>
         int.CreateSaturating(MathF.Floor(Math.Max(0, seconds) / Math.Max(ofField, ofGraviton)));
-
-    private (int Cycles, int Amount) OnGravityField(GravitonData graviton, HotSpotData field, AutomationEvaluationSettings settings)
-    {
-        var respawn = gravityUpgrades.Upgrades[GravityFieldsUpgradeTypeEnum.RespawnTime].ValueAt(field.RespawnTimeLevel);
-        var amount = MathUtils.GetParticlesAmountBasedOnRadius(field.Radius)
-            + (int)gravityUpgrades.Upgrades[GravityFieldsUpgradeTypeEnum.SpawnAmount].ValueAt(field.SpawnAmountLevel);
-        return (CyclesOf(graviton, respawn, settings), Math.Min(Capacity(graviton), amount));
-    }
-
-    private (int Cycles, int Amount) OnGluonField(GravitonData graviton, MagneticFieldData gluons, AutomationEvaluationSettings settings)
-    {
-        var production = magneticUpgrades.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionTime].ValueAt(gluons.ProductionTimeLevel);
-        var amount = (int)magneticUpgrades.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionAmount].ValueAt(gluons.ProductionAmountLevel);
-        return (CyclesOf(graviton, production, settings), Math.Min(Capacity(graviton), graviton.ActiveLayer == LayerTypeEnum.Atom ? amount * 2 : amount));
-    }
 
     private int CyclesOf(GravitonData graviton, float secondsOfField, AutomationEvaluationSettings settings) => settings.OverWriteEvaluatedCyclesCount > 0
         ? settings.OverWriteEvaluatedCyclesCount

@@ -8,7 +8,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class BoosterUIController : WidgetComponent<Button>
 {
-    private const double SecondsToDecide = 6;
+    private const double SecondsToDecide = 6, SecondsToAccept = 12;
 
     [Content] private readonly TimerText _time = null!;
     [Content] private readonly Label _count = null!;
@@ -50,6 +50,13 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     {
         (_wallet, _boosters, _storage, _balances, _room) = (wallet, boosters, storage, balances, room);
         (_stage, _styles, _signalBus, _gameTime) = (stage, styles, signalBus, gameTime);
+    }
+
+    /// <summary>Asks the player without a first press, so that the next press uses the booster.</summary>
+    internal void Offer()
+    {
+        _use.Text = "Press it, and race!";
+        _noteEnd = _gameTime.Elapsed + SecondsToAccept;
     }
 
     protected override void Created()

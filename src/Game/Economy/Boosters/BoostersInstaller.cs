@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-public sealed class BoostersInstaller : IBindsInstaller
+public sealed class BoostersInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
@@ -13,4 +13,6 @@ public sealed class BoostersInstaller : IBindsInstaller
         bind.Hud(HudPlaceEnum.Corner, "Boosters/Booster10.xml", order: 12);
         bind.World("Boosters/BoostBorder.xml");
     }
+
+    public void DeclareSignals(SignalBus signals) => signals.Declare<RaceSignal>();
 }

@@ -5,15 +5,27 @@ public sealed class IdleBooster(GlobalBoosters boosters, ResourcesMediator walle
 {
     private const ResourceTypeEnum Strongest = ResourceTypeEnum.Boost10;
 
+    /// <summary>The booster lasts for two minutes, which is enough for this many full storages.</summary>
+    private const int MostLoads = 3;
+
+    private static readonly int Factor = GlobalBoosters.Factors[$"{Strongest}"];
+
+    private static readonly string Race = $"A race with ×{Factor}";
+
+    /// <summary>What a full storage brings home with the booster.</summary>
+    private double Load => Factor * storage.PlayerStorageCapacity;
+
+    private bool IsIdle => boosters.Running is null && wallet.ReturnResourceValue(Strongest) >= 1;
+
     /// <summary>Returns null if the player has no such booster, or while any booster runs.</summary>
-    public Promise? Announce()
-    {
-        if (boosters.Running is not null || wallet.ReturnResourceValue(Strongest) < 1) return null;
-        var factor = GlobalBoosters.Factors[$"{Strongest}"];
-        var gain = ResourceTexts.Tell(ResourceTypeEnum.Quark, factor * storage.PlayerStorageCapacity);
-        return new Promise(PromiseKindEnum.Flight, $"A race with ×{factor}", $"{gain} for each full storage")
+    public Promise? Announce() => IsIdle
+        ? new Promise(PromiseKindEnum.Flight, Race, $"{ResourceTexts.Tell(ResourceTypeEnum.Quark, Load)} for each full storage")
         {
             Resource = Strongest, Field = MissionPlace.Singularity(LayerTypeEnum.QGP),
-        };
-    }
+        }
+        : null;
+
+    /// <summary>Returns how many full storages bring these quarks if the player uses the booster. Null if they can't, or if one booster isn't enough.</summary>
+    public (string Name, double Loads)? FindRace(double quarks) =>
+        IsIdle && Math.Ceiling(quarks / Load) is <= MostLoads and var loads ? (Race, loads) : null;
 }

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class NewsChoice(
     Promises promises, LastPromise last, IgnoredNews ignored, Wounds wounds, NextUpgrade nextUpgrade, UsefulWork work, SupplyAdvice supplies,
-    FinishedWork finished)
+    FinishedWork finished, IdleBooster booster)
 {
     private const int Most = 6;
 
@@ -53,6 +53,7 @@ public sealed class NewsChoice(
     private List<Promise> FindOthers(OpenOfflineRewardsWindowSignal report, IEnumerable<Promise> kept)
     {
         List<Promise> others = [.. report.Products.Where(made => !work.IsBegun(made)).Select(finished.Tell), .. Promises.Gather(kept)];
+        if (booster.Announce() is { } race) others.Insert(Math.Min(1, others.Count), race);
         if (wounds.Find() is { } wound) others.Insert(Math.Min(1, others.Count), wound);
         if (supplies.Find(report.Gains.Keys) is { } lack) others.Add(lack);
         if (nextUpgrade.FindReached() is { } upgrade) others.Add(upgrade);

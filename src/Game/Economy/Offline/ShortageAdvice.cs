@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds the quickest way to a resource that the player lacks, from what they carry to what comes in by itself.</summary>
 public sealed class ShortageAdvice(
     ResourcesMediator wallet, ExpectedIncome income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, TownWishes wishes,
-    MakingAdvice making)
+    MakingAdvice making, IdleBooster booster)
 {
     private const int MostPlaces = 3;
 
@@ -16,7 +16,7 @@ public sealed class ShortageAdvice(
     public (string Places, string Time) Tell(ResourceTypeEnum resource, double missing) =>
         storage.GainAtHome(resource) >= missing
             ? ("Take home what you carry", "That is enough")
-            : TellOffer(resource, missing) ?? (TellPlaces(resource, MostPlaces), TellTime(resource, missing));
+            : TellRace(resource, missing) ?? TellOffer(resource, missing) ?? (TellPlaces(resource, MostPlaces), TellTime(resource, missing));
 
     /// <summary>Says when the missing amount comes in by itself, or else where the player gets it.</summary>
     public string TellInShort(ResourceTypeEnum resource, double missing) =>
@@ -35,6 +35,12 @@ public sealed class ShortageAdvice(
 
     /// <summary>Names somebody who would pay some of the resource now, however much the player has. Null if nobody would.</summary>
     public string? TellOffer(ResourceTypeEnum resource) => TellOffer(resource, double.PositiveInfinity)?.Places ?? FindReward(resource);
+
+    /// <summary>Returns null if a single flight is enough without a booster, or if even a race wouldn't bring the quarks.</summary>
+    private (string Places, string Time)? TellRace(ResourceTypeEnum resource, double missing) =>
+        resource == ResourceTypeEnum.Quark && missing > storage.PlayerStorageCapacity && booster.FindRace(missing) is var (race, loads)
+            ? (race, TellLoads(loads))
+            : null;
 
     /// <summary>Names a people that pays more of the resource than a single flight brings. Null if there is none.</summary>
     private (string Places, string Time)? TellOffer(ResourceTypeEnum resource, double missing)
@@ -65,6 +71,8 @@ public sealed class ShortageAdvice(
         if (rate == 0 && wallet.GetResourceDetailsWindow(resource) is { Pace: { Length: > 0 } pace }) return pace;
         var loads = Math.Ceiling(missing / storage.PlayerStorageCapacity);
         if (!Shortages.CanCatch(resource) || missing < rate * loads * SecondsOfLoad) return FindArrival(resource, missing, rate).Text;
-        return loads <= 1 ? "One load is enough" : $"{NumberUtils.ToShortScale(loads)} loads are enough";
+        return TellLoads(loads);
     }
+
+    private static string TellLoads(double loads) => loads <= 1 ? "One load is enough" : $"{NumberUtils.ToShortScale(loads)} loads are enough";
 }

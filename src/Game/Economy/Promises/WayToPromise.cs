@@ -13,6 +13,10 @@ public sealed class WayToPromise(WayToPlanet space, WayToPlace buildings, Machin
             case { Kind: PromiseKindEnum.Letter }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.MailboxWindow)); break;
             case { Planet: { } town, Kind: PromiseKindEnum.Town or PromiseKindEnum.Wish or PromiseKindEnum.Product }: space.Visit(town); break;
             case { Planet: { } planet }: space.Take(planet); break;
+            case { Kind: PromiseKindEnum.Flight }:
+                signalBus.Fire<RaceSignal>();
+                buildings.Take(promise.Field);
+                break;
             case { Field: { } field }: buildings.Take(field); break;
             case { Star: { } star }: space.Take(star); break;
             case { Kind: PromiseKindEnum.Expedition or PromiseKindEnum.Crew }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ExpeditionWindow)); break;

@@ -49,7 +49,8 @@ public sealed class JoystickController : SceneComponent
 
     protected override void Updated()
     {
-        _joystickVisual.Active = !_joystick.Active && !_input.IsBlocked && !_windows.HidesWorld && !_holds.IsHeld(PlayerHoldEnum.Joystick);
+        _joystickVisual.Active = !_joystick.Active && !_input.IsBlocked && !_windows.HidesWorld && !_holds.IsHeld(PlayerHoldEnum.Joystick)
+            && !_room.IsUnderSign(Box.Around(_joystickVisual.ScreenBox.Centre, 1, 1)); // The guide may stand there.
         _press.Joystick = _joystickVisual.Active ? _joystickVisual.ScreenBox : default;
         var step = (IsStrong ? 1 : -1) * FadePerSecond * _time.Delta;
         _joystickVisual.Alpha = Math.Clamp(_joystickVisual.Alpha + step, Faintest, _strength);

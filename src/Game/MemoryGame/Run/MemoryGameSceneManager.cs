@@ -1,11 +1,11 @@
 namespace Quenvell.MemoryGame;
 
 /// <summary>Switches between the states of the memory game when a signal asks for it.</summary>
-public sealed class MemoryGameSceneManager(IEnumerable<IMemoryGameState> states, SignalBus signalBus, Lifetime lifetime, GameTime time)
+public sealed class MemoryGameSceneManager(IEnumerable<MemoryGameState> states, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable, IDisposable
 {
-    private readonly Dictionary<MemoryGameStateEnum, IMemoryGameState> _states = states.ToDictionary(static state => state.State);
-    private IMemoryGameState? _currentGameState;
+    private readonly Dictionary<MemoryGameStateEnum, MemoryGameState> _states = states.ToDictionary(static state => state.State);
+    private MemoryGameState? _currentGameState;
 
     public void Initialize() => signalBus.Subscribe<MemoryGameChangeStateSignal>(signal => ChangeState(_states[signal.MemoryGameState]), lifetime);
 
@@ -16,7 +16,7 @@ public sealed class MemoryGameSceneManager(IEnumerable<IMemoryGameState> states,
 
     public void Dispose() => _currentGameState?.OnDisable();
 
-    private void ChangeState(IMemoryGameState newState)
+    private void ChangeState(MemoryGameState newState)
     {
         _currentGameState?.OnDisable();
         _currentGameState = newState;

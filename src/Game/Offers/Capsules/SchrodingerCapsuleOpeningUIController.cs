@@ -11,7 +11,7 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
     [Content] private readonly Widget _uifxSpawnRect = null!;
     [Content] private readonly Widget _countLeft = null!;
     [Content] private readonly Label _countLabel = null!;
-    [Content] private readonly Widget _lastNote = null!;
+    [Content] private readonly Label _countNote = null!;
     [Content] private readonly CapsuleSum _sum = null!;
 
     private SignalBus _signalBus = null!;
@@ -60,7 +60,7 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
     public void UpdateCountInfoBox(int count)
     {
         _countLabel.Text = $"{count}";
-        _lastNote.Active = count == 1;
+        _countNote.Text = count == 1 ? "the last in this capsule" : "click for the next";
         var height = _countLeft.Scale.Y;
         var goal = count > 0 ? 1 : 0;
         _count?.Stop();

@@ -8,10 +8,11 @@ public sealed class ShopWindowFreeStuffController(
 {
     private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.FreeShopProduct;
 
-    public IReadOnlyList<ShopShelf> Shelves => offers.Shelves;
+    /// <summary>The products that the player has unlocked.</summary>
+    public IEnumerable<ResourceTypeEnum> Products => offers.Resources.Keys.Where(IsUnlocked);
 
     /// <summary>Whether any product can be claimed.</summary>
-    public bool IsAnyReady => offers.Shelves.SelectMany(static shelf => shelf.Products).Any(product => IsUnlocked(product) && IsReady(product));
+    public bool IsAnyReady => Products.Any(IsReady);
 
     public static string TimerOf(ResourceTypeEnum product) => $"{product}_freeStuff";
 
@@ -21,15 +22,6 @@ public sealed class ShopWindowFreeStuffController(
         signalBus.Subscribe<UpdateTimeSignal>(signal => OnTimer(signal.Id), lifetime);
         signalBus.Subscribe<RegisterTimeSignal>(signal => OnTimer(signal.Id), lifetime);
     }
-
-    public bool IsUnlocked(ResourceTypeEnum product) => product switch
-    {
-        ResourceTypeEnum.Quark or ResourceTypeEnum.Skipits or ResourceTypeEnum.Tachyon => true,
-        ResourceTypeEnum.Nucleon => quests.IsCompleted(MissionIDTypeEnum.Quest002Mission05),
-        ResourceTypeEnum.Electron => quests.IsCompleted(MissionIDTypeEnum.Quest005Mission01),
-        ResourceTypeEnum.Hydrogen => wallet.GetPlayerDiscoveredResources().Contains(product),
-        _ => false,
-    };
 
     public bool IsReady(ResourceTypeEnum product) => !timers.HasTimer(TimerOf(product), Timer);
 
@@ -46,6 +38,15 @@ public sealed class ShopWindowFreeStuffController(
         signalBus.Fire(new BonusResourceSignal { ResourceType = product, Value = GetProductValue(product) });
         signalBus.Fire(new RegisterTimeSignal { UID = TimerOf(product), Id = Timer, Duration = offers.Timer.GetValueOrDefault(product) });
     }
+
+    private bool IsUnlocked(ResourceTypeEnum product) => product switch
+    {
+        ResourceTypeEnum.Quark or ResourceTypeEnum.Skipits or ResourceTypeEnum.Tachyon => true,
+        ResourceTypeEnum.Nucleon => quests.IsCompleted(MissionIDTypeEnum.Quest002Mission05),
+        ResourceTypeEnum.Electron => quests.IsCompleted(MissionIDTypeEnum.Quest005Mission01),
+        ResourceTypeEnum.Hydrogen => wallet.GetPlayerDiscoveredResources().Contains(product),
+        _ => false,
+    };
 
     private void OnTimer(CompletedActionTypeEnum kind)
     {

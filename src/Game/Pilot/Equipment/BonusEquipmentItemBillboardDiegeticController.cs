@@ -21,7 +21,7 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
         _watchAdButton.Rewarded += _spawner.Take;
     }
 
-    protected override void Enabled() => _durationInfoText.Text = $"Yours for {Duration}";
+    protected override void Enabled() => _durationInfoText.Text = $"Makes you faster for {Duration}";
 
     protected override Vector3? FindPlace(string uid) => _spawner.Item is { } item ? item.Place : null;
 

@@ -13,6 +13,9 @@ public sealed class ConversationInput(PlayerHolds holds, SignalBus signalBus, Li
     /// <summary>Whether a conversation blocks the player's input.</summary>
     public bool IsListening => _talk is { Ended: false };
 
+    /// <summary>Shows the rest of a line that is still being written. Returns false if there is none.</summary>
+    public Func<bool> TryFinishLine { get; set; } = static () => false;
+
     /// <summary>Raised when the player doesn't want to hear the rest.</summary>
     public event Action? BrokenOff;
 

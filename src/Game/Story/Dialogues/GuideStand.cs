@@ -86,8 +86,8 @@ public sealed class GuideStand : WidgetComponent
     {
         _parts =
         [
-            (_speechBubble, "guide"), (_guide, "guide.picture"), (_tail, "guide.tail"), (_bubble, "guide.bubble"), (_room, "guide.room"),
-            (_monologueLabel, "guide.words"), (_next, "guide.next"), (_muteButton, "guide.mute"),
+            (_veil, "guide.veil"), (_speechBubble, "guide"), (_guide, "guide.picture"), (_tail, "guide.tail"), (_bubble, "guide.bubble"),
+            (_room, "guide.room"), (_monologueLabel, "guide.words"), (_next, "guide.next"), (_muteButton, "guide.mute"),
             (_optionRoom, "guide.ask.room"), (_optionLabel, "guide.ask.words"), (_options, "guide.ask.answers"),
         ];
         _signs.Add(_bubble, SignRank.Billboard);

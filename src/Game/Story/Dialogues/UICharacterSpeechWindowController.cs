@@ -69,6 +69,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         _muteButton.Clicked += OnMuteButtonClicked;
         _input.WorldClicked += OnWorldClicked;
         _conversation.BrokenOff += OnBrokenOff;
+        _conversation.TryFinishLine = TryFinishLine;
         _signalBus.Subscribe<UICharacterConversationSignal>(OnConversationSignal, Object.Lifetime);
         Object.Active = false;
     }
@@ -187,15 +188,18 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         {
             BreakOff();
         }
-        else if (_view.IsMessageTextCompleted)
+        else if (!TryFinishLine())
         {
             NextMessage();
         }
-        else
-        {
-            _voice.StopPlayback();
-            _view.CompleteMessageText();
-        }
+    }
+
+    private bool TryFinishLine()
+    {
+        if (ConversationState != UIConversationStateEnum.Monologue || _view.IsMessageTextCompleted) return false;
+        _voice.StopPlayback();
+        _view.CompleteMessageText();
+        return true;
     }
 
     /// <summary>Escape passes over a question, and otherwise means the same as a press.</summary>

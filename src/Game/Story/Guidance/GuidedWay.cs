@@ -22,6 +22,9 @@ public sealed class GuidedWay(NextWork work)
     /// <summary>Whether the quest button already shows what the player pays at the goal.</summary>
     public bool IsPriced { get; internal set; }
 
+    /// <summary>The title on the quest button, and the area of the button in pixels. A sign beside it needn't say the same again.</summary>
+    public (string Title, Box Place) Told { get; internal set; }
+
     /// <summary>Whether the player has asked to go to the goal. The flight starts as soon as they are free, unless the errand is done by then.</summary>
     public bool IsAskedFor => _wish is { } wish && wish == work.Subject;
 

@@ -96,7 +96,8 @@ public sealed class Signpost : SceneComponent
         {
             PointTo(goal, camera.View);
             ShowWay(goal, camera.View);
-            isShown = _need.Check(goal, camera.View) && !_stand.IsLeaving && !_need.IsCovered(_pin.ScreenBox);
+            isShown = _need.Check(goal, camera.View) && !_stand.IsLeaving && !_need.IsCovered(_pin.ScreenBox)
+                && !_need.IsRepeated(_name.Text, _pin.ScreenBox, camera.View);
         }
 
         _guidedWay.IsSigned = isShown && _isOverGoal;

@@ -11,6 +11,9 @@ internal sealed class SignpostNeed(
     /// <summary>Replaces <see cref="Nearness"/> while a billboard for something else is open.</summary>
     private const float NearnessBesideOthers = 50;
 
+    /// <summary>Up to this distance the player reads the sign and the quest button together. In units of the canvas.</summary>
+    private const float BesideButton = 150;
+
     /// <summary>How far a billboard stands to the side of its subject, as a fraction of the camera's height.</summary>
     private const float BillboardShift = 0.09f;
 
@@ -23,6 +26,10 @@ internal sealed class SignpostNeed(
         way.IsReached = IsNamed(goal, view) || IsBeside(goal, view);
         return !way.IsReached && !knowsWay && freedom.CanGo && (journey.Goal is not { } planet || planet == goal.Planet);
     }
+
+    /// <summary>Whether the quest button says the same right beside the sign.</summary>
+    public bool IsRepeated(string text, in Box sign, in CameraView view) =>
+        text == way.Told.Title && sign.Inset(-BesideButton * Canvas.ScaleFor(view.Screen)).Meets(way.Told.Place);
 
     /// <summary>Whether the sign would hide something that the player reads.</summary>
     public bool IsCovered(in Box sign) => labels.IsAnyOver(sign) || billboards.IsAnyOver(sign);

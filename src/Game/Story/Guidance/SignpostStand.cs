@@ -38,6 +38,7 @@ internal sealed class SignpostStand(Button pin, SignRoom room, GameTime time)
         }
 
         Glide(stand);
+        pin.Position += new Vector3(room.FindWayIn(pin.ScreenBox), 0); // Its text may become longer while it fades out at the edge.
         return stand;
     }
 

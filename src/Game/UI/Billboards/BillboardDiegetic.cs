@@ -13,6 +13,7 @@ public abstract class BillboardDiegetic : WidgetComponent, IPointsAtThing
     private Stage _stage = null!;
     private ThingsOnScreen _things = null!;
     private CardsFarAway _farAway = null!;
+    private PlayerArrowMark _arrow = null!;
     private GameEntityTypeEnum? _entered;
     private bool _isInTheWay;
 
@@ -47,8 +48,12 @@ public abstract class BillboardDiegetic : WidgetComponent, IPointsAtThing
     protected SignalBus SignalBus { get; private set; } = null!;
 
     public void Init(
-        PlayerOnScreen player, HighlightModel highlight, PlayerFlight flight, Stage stage, ThingsOnScreen things, CardsFarAway farAway, SignalBus signalBus) =>
-        (_player, _highlight, _flight, _stage, _things, _farAway, SignalBus) = (player, highlight, flight, stage, things, farAway, signalBus);
+        PlayerOnScreen player, HighlightModel highlight, PlayerFlight flight, Stage stage, ThingsOnScreen things, CardsFarAway farAway, PlayerArrowMark arrow,
+        SignalBus signalBus)
+    {
+        (_player, _highlight, _flight, _stage) = (player, highlight, flight, stage);
+        (_things, _farAway, _arrow, SignalBus) = (things, farAway, arrow, signalBus);
+    }
 
     /// <summary>Returns whether the card would cover the player at this place.</summary>
     public bool WouldHidePlayer(in Box box) => !_highlight.IsOn && box.Meets(_player.Body);
@@ -56,13 +61,13 @@ public abstract class BillboardDiegetic : WidgetComponent, IPointsAtThing
     /// <summary>Returns whether the card would cover the player or their storage gauge at this place.</summary>
     public bool WouldHideLoad(in Box box) => box.Meets(_player.BodyAndLoad);
 
-    /// <summary>Returns whether the card's line would cross the player if the card was at this place.</summary>
-    public bool LeadsAcrossPlayer(in Box box) => CardLine.Between(box, Thing, Canvas.ScaleFor(_stage.Screen)).Crosses(_player.Body);
-
-    bool IPointsAtThing.HidesLine(in Box sign) => LeadsAcrossPlayer(sign);
-
     /// <summary>Returns whether the player would be between the card and its object if the card was at this place.</summary>
-    public bool StandsBehindPlayer(in Box box) => !Thing.Contains(_player.Body.Centre) && LeadsAcrossPlayer(box);
+    public bool StandsBehindPlayer(in Box box) =>
+        !Thing.Contains(_player.Body.Centre) && CardLine.Between(box, Thing, Canvas.ScaleFor(_stage.Screen), _arrow.Area).Crosses(_player.Body);
+
+    /// <summary>The line ends at a player who is on the object, and is hidden if they are in front of it.</summary>
+    CardLine IPointsAtThing.LineFrom(in Box sign, float scale) =>
+        StandsBehindPlayer(sign) ? default : CardLine.Between(sign, Thing, scale, _arrow.Area).UpTo(_player.Body);
 
     /// <summary>
     /// Returns whether the card must be hidden because the player is far away or has flown under it. It stays hidden until the player rests, so that it doesn't

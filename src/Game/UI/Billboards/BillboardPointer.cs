@@ -15,8 +15,8 @@ public sealed class BillboardPointer : WidgetComponent
         if (_its is null || Object.Parent is not Widget { Canvas: { } canvas } sign) return;
         var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
         var box = sign.ScreenBox;
-        var line = CardLine.Between(box, _its.Thing, scale);
-        Widget.Alpha = line.IsOutside && !_its.HidesLine(box) ? 1 : 0;
+        var line = _its.LineFrom(box, scale);
+        Widget.Alpha = line.IsShown ? 1 : 0;
         var (start, end) = ((line.Start - box.Position) / scale, (line.End - box.Position) / scale);
         var way = end - start;
         _line.Height = MathF.Round(way.Length());

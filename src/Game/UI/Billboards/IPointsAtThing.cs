@@ -6,6 +6,6 @@ internal interface IPointsAtThing
     /// <summary>Where the thing is on the screen.</summary>
     Box Thing { get; }
 
-    /// <summary>Whether there is no line from the sign to its thing, because it would cross something.</summary>
-    bool HidesLine(in Box sign) => false;
+    /// <summary>Returns the line to the thing from a sign at this place.</summary>
+    CardLine LineFrom(in Box sign, float scale) => CardLine.Between(sign, Thing, scale);
 }

@@ -1,17 +1,10 @@
 namespace Quenvell.UI;
 
 /// <summary>Labels that must stay readable at their place in the world, such as the price of a building site. Other things make way for them.</summary>
-public sealed class PlacedLabels
+public sealed class PlacedLabels : LabelAreas
 {
-    private readonly List<Widget> _labels = [];
     private readonly List<Widget> _headlines = [];
     private readonly List<(Widget Label, Func<Vector3?> Subject)> _telling = [];
-
-    public void Add(Widget label)
-    {
-        _labels.Add(label);
-        label.Lifetime.Ending += () => _labels.Remove(label);
-    }
 
     /// <summary>Adds a label that can say everything the player needs to know about a place.</summary>
     /// <param name="subject">Returns the place, or null while the label only shows a name.</param>
@@ -43,7 +36,7 @@ public sealed class PlacedLabels
     /// <summary>Returns whether a label with this title is visible.</summary>
     public bool HasTitle(string text)
     {
-        foreach (var label in _labels)
+        foreach (var label in Labels)
         {
             if (label.IsVisible && label.Find("Title") is Label title && title.Text == text) return true;
         }
@@ -65,21 +58,12 @@ public sealed class PlacedLabels
     /// <summary>Returns whether a visible label overlaps this area of the screen, in pixels.</summary>
     public bool IsAnyOver(in Box box)
     {
-        foreach (var label in _labels)
+        foreach (var label in Labels)
         {
             if (IsSeen(label, box)) return true;
         }
 
         return false;
-    }
-
-    /// <summary>Adds the areas of all visible labels, each enlarged by the gap on every side.</summary>
-    internal void AddTo(List<Box> taken, float gap)
-    {
-        foreach (var label in _labels)
-        {
-            if (label.IsVisible && label.ScreenBox is { Width: > 0, Height: > 0 } box) taken.Add(box.Inset(-gap));
-        }
     }
 
     private static bool IsSeen(Widget label, in Box box) =>

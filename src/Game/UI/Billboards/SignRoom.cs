@@ -62,6 +62,9 @@ public sealed class SignRoom(
     /// <summary>Returns whether a sign of this rank would be completely visible here and cover nothing important.</summary>
     public bool IsFree(in Box box, SignRank rank) => WayAround.IsInside(hud.FreeArea, box) && !IsTaken(box, rank);
 
+    /// <summary>Returns how far a sign must move to be completely in the picture, in units of the canvas. Its area is in pixels.</summary>
+    public Vector2 FindWayIn(in Box sign) => WayAround.Into(hud.FreeArea, sign) / Scale;
+
     /// <summary>Returns whether a movable sign, such as the signpost, overlaps this area.</summary>
     public bool IsUnderSign(in Box box)
     {

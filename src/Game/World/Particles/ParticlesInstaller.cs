@@ -9,6 +9,7 @@ public sealed class ParticlesInstaller : IBindsInstaller
         bind.Settings<ParticleLooks>(ParticleLooks.Key);
         bind.Single<ParticleVisualizationsAspect>();
         bind.Single<ParticleCollectAnimation>();
+        bind.Single<ParticleCollector>();
         bind.SingleWithInterfaces<ParticleSteps>();
         bind.SingleWithInterfaces<FreeFlyingParticleSpawnerSystem>();
         bind.Single<TileFigures>();

@@ -115,15 +115,15 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     private IEnumerable<Design> Designs() =>
         from isLarge in (bool[])[true, false]
         from kind in view.Get<PlanetsSO>().Planets
-        select new Design(kind.Key, kind.Value, isLarge);
+        select new Design(kind.Key, kind.Value, isLarge, view.Get<PlanetPrices>());
 
-    private sealed record Design(StructureTypeEnum Type, PlanetSO Planet, bool IsLarge)
+    private sealed record Design(StructureTypeEnum Type, PlanetSO Planet, bool IsLarge, PlanetPrices Prices)
     {
         private PlanetElementData Size => Planet.PlanetElementData[IsLarge ? ^1 : 0];
 
         /// <summary>The highest amount of each resource in any layer, so that the player can pay for every layer.</summary>
-        public Dictionary<ResourceTypeEnum, int> Price { get; } = Planet.PlanetElementData[IsLarge ? ^1 : 0].ListResourcesBuild
-            .SelectMany(static layer => layer.Resources).GroupBy(static cost => cost.Key)
+        public Dictionary<ResourceTypeEnum, int> Price { get; } = Prices.GetLayers(Planet.PlanetElementData[IsLarge ? ^1 : 0])
+            .SelectMany(static layer => layer).GroupBy(static cost => cost.Key)
             .ToDictionary(static costs => costs.Key, static costs => (int)costs.Max(static cost => cost.Value));
 
         public bool Brings(ResourceTypeEnum resource) => Size.ResourcesProduction.ContainsKey(resource);

@@ -5,7 +5,7 @@ public sealed class ProductPurposeTest
     [Theory]
     [InlineData(ResourceTypeEnum.Carbon12, true, "For silicon-28, then the blueprint of silicon-29")]
     [InlineData(ResourceTypeEnum.Carbon12, false, "")]
-    [InlineData(ResourceTypeEnum.H2S, false, "20 of it bring the Sulfuric Thermobionts")]
+    [InlineData(ResourceTypeEnum.H2S, false, "20 of it bring the Sulfuric Thermobionts, who then want 60 more")]
     public void A_product_says_which_research_or_people_needs_it(ResourceTypeEnum product, bool hasStation, string expected)
     {
         using var game = new PlayedGame();

@@ -22,6 +22,19 @@ public sealed class ResearchWindowTest
     }
 
     [Fact]
+    public void Each_tab_begins_with_its_first_recipe()
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Build(StructureTypeEnum.ResearchStationStructure);
+        shown.Open(WindowTypeEnum.ResearchStationWindow);
+        var list = shown.Find<ScrollView>(WindowTypeEnum.ResearchStationWindow, "List");
+        list.Offscreen = 300;
+        Assert.NotEqual(0, list.Offscreen);
+        shown.Game.Do(() => shown.Find<SceneObject>(WindowTypeEnum.ResearchStationWindow, "Tabs").Get<TabBar>()!.Select(0));
+        Assert.Equal(0, list.Offscreen);
+    }
+
+    [Fact]
     public void The_recipe_that_a_people_needs_comes_first_and_is_marked()
     {
         using var shown = new ShownInterface(BegunStory.NewGame(BegunStory.AllQuests));

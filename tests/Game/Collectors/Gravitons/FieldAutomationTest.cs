@@ -51,11 +51,11 @@ public sealed class FieldAutomationTest : IDisposable
     [Fact]
     public void The_card_of_a_graviton_tells_what_this_field_brings()
     {
-        foreach (var (level, catches) in ((int, string)[])[(0, "Gathers 20 quarks "), (1, "Gathers 30 quarks ")])
+        foreach (var particles in (int[])[20, 30])
         {
-            _field.SpawnAmountLevel = level;
+            _field.ParticlesCapacity = particles;
             Open();
-            Assert.StartsWith(catches, Card("Graviton").Find<Label>("Note").Text);
+            Assert.StartsWith($"Gathers {particles} quarks ", Card("Graviton").Find<Label>("Note").Text);
         }
     }
 

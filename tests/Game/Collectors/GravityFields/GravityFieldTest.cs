@@ -143,10 +143,10 @@ public sealed class GravityFieldTest : IDisposable
         empty.ParticlesRemainToCollect = 0;
         Game.Do(() =>
         {
-            var animation = Game.Get<ParticleCollectAnimation>();
-            animation.Collect(_world.Swarm(empty)[0]);
-            animation.Collect(_world.Swarm(full)[0]);
-            animation.ReportCollected();
+            var collector = Game.Get<ParticleCollector>();
+            collector.Collect(_world.Swarm(empty)[0]);
+            collector.Collect(_world.Swarm(full)[0]);
+            collector.ReportCollected();
         });
         Assert.Equal((0, full.ParticlesCapacity - 1), (empty.ParticlesRemainToCollect, full.ParticlesRemainToCollect));
     }

@@ -58,10 +58,10 @@ public sealed class MagneticFieldCrashTest
             foreach (var particle in world.Query<HotSpotParticleComponentData, ParticleComponentData>().InOrder())
             {
                 if (taken == most || world.Get<HotSpotParticleComponentData>(particle).OwnerUID != field) continue;
-                if (game.Get<ParticleCollectAnimation>().Collect(particle)) taken++;
+                if (game.Get<ParticleCollector>().Collect(particle)) taken++;
             }
 
-            game.Get<ParticleCollectAnimation>().ReportCollected();
+            game.Get<ParticleCollector>().ReportCollected();
             if (taken > 0) game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [Nucleon] = taken });
         }
     }

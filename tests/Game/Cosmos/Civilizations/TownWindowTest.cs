@@ -48,18 +48,16 @@ public sealed class TownWindowTest : IDisposable
         Assert.True(TownWishes.IsGranted(town, 2));
     }
 
-    [Theory]
-    [InlineData(1, "It makes the town a metropolis")]
-    [InlineData(2, "Its quarks pay for more health")]
-    public void A_great_wish_tells_what_lasts(int wishesLeft, string gain)
+    [Fact]
+    public void A_great_wish_tells_what_its_quarks_are_good_for()
     {
         var town = _player.FoundTown();
-        town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries - wishesLeft;
+        town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries - 1;
         var great = Wishes.GetAll(town).Single(static wish => wish.DeliveryResourceType == Sulfur);
         Game.Pay(Sulfur, great.Value);
         var window = _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
         var wish = window.GetAllInChildren<TaskRow>().First(row => row.Object.Find<Label>("Title").Text == great.Title).Object;
-        Assert.EndsWith($"{gain}</color></small>", wish.Find<Label>("Description").Text, StringComparison.Ordinal);
+        Assert.EndsWith("Its quarks pay for more health</color></small>", wish.Find<Label>("Description").Text, StringComparison.Ordinal);
         Assert.Equal("100% of yours", wish.Find<Label>("Cost").Text);
     }
 

@@ -21,8 +21,6 @@ public sealed class WishRivalsTest : IDisposable
         Game.Pay(Electron, 20_000);
         var window = Open(chosen);
         Assert.Equal("Needed elsewhere", FindWish(window).Find<Label>("Cost").Text);
-        Game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: FindWish(window).Find<Button>("ClaimButton").ScreenBox.Centre));
-        Game.Tick(2);
         var description = FindWish(window).Find<Label>("Description").Text;
         Assert.Contains("Then 50 of 100 are left for the Swarmers, who give 2 Boost ×10", description, StringComparison.Ordinal);
         _player.Press(window.Find<Button>("DeliverAllButton"));
@@ -71,15 +69,27 @@ public sealed class WishRivalsTest : IDisposable
     }
 
     [Theory]
-    [InlineData(50_000, true)]
-    [InlineData(20_000, false)] // The large wish has to wait for long in any case.
-    public void The_button_for_all_leaves_the_player_what_a_larger_wish_is_waiting_for(int iron, bool isSaved)
+    [InlineData(10_000, true)]
+    [InlineData(300_000, false)] // The city waits for 350,000, of which this wish takes hardly anything.
+    public void The_button_for_all_leaves_the_player_what_a_larger_wish_is_waiting_for(int silicon, bool isSaved)
     {
-        var town = Towns.GetDataFromSave(_player.Settle().UID)!;
-        town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries;
-        Game.Pay(Iron, iron);
-        var small = Game.Get<TownWishes>().Get(town, 1)!;
-        Assert.Equal(isSaved ? "\"A stove for everyone\" is waiting for it, too" : "", Game.Get<WishRivals>().Tell(town, small));
+        var town = FoundCity(CivilizationTypeEnum.SiliconBiofilms);
+        Game.Pay(Silicon, silicon);
+        var (small, larger) = (Game.Get<TownWishes>().Get(town, 1)!, Game.Get<TownWishes>().Get(town, 3)!);
+        Assert.Equal(isSaved ? $"\"{larger.Title}\" is waiting for it, too" : "", Game.Get<WishRivals>().Tell(town, small));
+    }
+
+    [Fact]
+    public void A_small_wish_is_easy_although_another_city_saves_for_a_great_one()
+    {
+        var town = FoundCity(CivilizationTypeEnum.AmmoniaSwarmers);
+        town.DeliveryCount = 0;
+        FoundCity(CivilizationTypeEnum.MethanogenicArchaea);
+        var small = Game.Get<TownWishes>().Get(town, 3)!;
+        Game.Pay(Nitrogen, 390_000);
+        Assert.Equal("", Game.Get<WishRivals>().Tell(town, small));
+        Game.Pay(Nitrogen, 61_000); // Now the great one can be granted, and couldn't be afterwards.
+        Assert.StartsWith("Then 436k of 450k are left for the Archaea", Game.Get<WishRivals>().Tell(town, small), StringComparison.Ordinal);
     }
 
     private static SceneObject FindWish(Widget window) =>

@@ -20,15 +20,28 @@ public sealed class PlanetDesignTest : IDisposable
     public void All_layers_must_be_within_reach_and_the_one_that_is_easiest_to_pay_is_charged()
     {
         Game.Pay(Nucleon, 16_000);
-        Game.Pay(Silicon, 60);
+        Game.Pay(Silicon, 200);
         var window = Open(StructureTypeEnum.PlanetRocky1);
         var button = window.Find<Button>("BuildButton");
         Assert.Equal((false, "Mantle still lacks 80 oxygen"), (button.Interactable, button.Get<Refusal>()!.Reason));
         Game.Pay(Oxygen, 80);
         Game.Tick();
         _player.Press(button);
-        Assert.Equal((14_500, 60, 80), (Game.Owned(Nucleon), Game.Owned(Silicon), Game.Owned(Oxygen)));
+        Assert.Equal((14_500, 200, 80), (Game.Owned(Nucleon), Game.Owned(Silicon), Game.Owned(Oxygen)));
         Assert.Equal(PlanetStateEnum.Build, _player.Planets.GetDataFromSave()[0].CurrentPlanetState);
+    }
+
+    [Fact]
+    public void Each_planet_makes_the_next_one_dearer_most_of_all_one_of_its_own_type()
+    {
+        Assert.Equal((1500, 2500), PriceOfCores());
+        _player.Build(StructureTypeEnum.PlanetRocky1);
+        Assert.Equal((3400, 2900), PriceOfCores());
+
+        (int Rocky, int Water) PriceOfCores() => (PriceOf(StructureTypeEnum.PlanetRocky1), PriceOf(StructureTypeEnum.PlanetWater1));
+
+        int PriceOf(StructureTypeEnum type) =>
+            Game.Get<PlanetPrices>().GetLayers(Game.Get<PlanetMediator>().GetPlanetSettings()[type].PlanetElementData[0])[0][Nucleon];
     }
 
     [Fact]

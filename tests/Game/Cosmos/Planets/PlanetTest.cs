@@ -30,7 +30,7 @@ public sealed class PlanetTest : IDisposable
         _player.Restart(TimeSpan.FromHours(3));
 
         var cycle = Assert.Single(_player.Production.GetCycles());
-        Assert.Equal((planet.UID, 1800, 800), (cycle.UID, cycle.Seconds, cycle.Yield[ResourceTypeEnum.Hydrogen]));
+        Assert.Equal((planet.UID, 1800, 1200), (cycle.UID, cycle.Seconds, cycle.Yield[ResourceTypeEnum.Hydrogen]));
         Assert.InRange(Game.Get<TimeManager>().RequestCurrentDuration(planet.UID, CompletedActionTypeEnum.PlanetProduction), 1200, 1230);
     }
 
@@ -192,6 +192,20 @@ public sealed class PlanetTest : IDisposable
         Game.Play(3);
         Assert.Equal(planet.UID, Game.Get<PlayerFollowPlanetSystem>().PlanetUID);
         Assert.InRange(DistanceFrom(planet), 0, 5);
+    }
+
+    [Fact]
+    public void A_click_on_what_is_left_of_a_star_takes_the_player_away_from_its_first_planet()
+    {
+        var planet = _player.Finish();
+        _player.FlyTo(_player.PlaceOf(planet.UID));
+        Game.Play(2);
+        Assert.Equal(planet.UID, Game.Get<PlayerFollowPlanetSystem>().PlanetUID);
+        var star = Game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!.StarPosition;
+        Game.Fire(new PlaceClickSignal(star + new Vector3(10, 0, 20), IsGround: true));
+        Game.Play(5);
+        Assert.Equal("", Game.Get<PlayerFollowPlanetSystem>().PlanetUID);
+        Assert.InRange(Vector3.Distance(star, Game.Get<PlayerManager>().GetPlayerPosition()!.Value.Flat()), 90, 110);
     }
 
     [Fact]

@@ -93,6 +93,25 @@ public sealed class FarMapTest
     }
 
     [Fact]
+    public void The_name_of_a_star_tells_more_under_the_pointer_such_as_when_its_planet_is_done()
+    {
+        using var player = new PlayerAtRemnant();
+        var game = player.Game;
+        player.Build();
+        var label = ShowStars(player, Home + 1400 * CameraGround.Right).GetInChildren<SimplifiedSolarSystemDiegeticController>()!;
+        player.FlyTo(Home - 4000 * CameraGround.Ahead);
+        Turn(game, -40);
+        Assert.Equal((false, true), (TellsTime(default), TellsTime(game.Get<Stage>().Main!.View.ToScreen(Home))));
+
+        bool TellsTime(Vector2 at)
+        {
+            game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: at));
+            game.Play(1);
+            return label.Object.Find<Widget>("Time").IsVisible;
+        }
+    }
+
+    [Fact]
     public void The_name_of_a_star_says_that_the_player_is_led_there()
     {
         using var player = new PlayerAtRemnant();

@@ -16,7 +16,7 @@ public sealed class SpaceSignpostTest : IDisposable
     {
         foreach (var quest in Game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
-        Game.Pay(ResourceTypeEnum.Nucleon, 1000); // The price of what the cores can become.
+        Game.Pay(ResourceTypeEnum.Nucleon, 1500); // The price of what the cores can become.
         var first = AddCore("first", new Vector3(0, 0, 4000));
         var second = AddCore("second", new Vector3(3000, 0, 0));
         var choice = Game.Get<WayChoice>();
@@ -54,7 +54,7 @@ public sealed class SpaceSignpostTest : IDisposable
     {
         foreach (var quest in Game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
-        Game.Pay(ResourceTypeEnum.Nucleon, 1000); // The price of what the cores can become.
+        Game.Pay(ResourceTypeEnum.Nucleon, 1500); // The price of what the cores can become.
         var first = AddCore("first", new Vector3(0, 0, 1000));
         AddCore("second", new Vector3(3000, 0, 0));
         var choice = Game.Get<WayChoice>();
@@ -93,7 +93,7 @@ public sealed class SpaceSignpostTest : IDisposable
         var ends = Game.Get<LooseEnds>();
         ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles));
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
-        Game.Pay(ResourceTypeEnum.Nucleon, 1000); // The price of what the core can become.
+        Game.Pay(ResourceTypeEnum.Nucleon, 1500); // The price of what the core can become.
         var core = AddCore("core", new Vector3(0, 0, 4000));
         var (choice, missions) = (Game.Get<WayChoice>(), Game.Get<MissionGoals>());
         var goal = choice.Find(null, isThere: false, default, Height);

@@ -48,6 +48,23 @@ public sealed class StarburstRegionTest : IDisposable
     }
 
     [Fact]
+    public void Each_region_makes_all_others_richer_as_the_player_was_told_and_the_next_one_dearer()
+    {
+        var (yields, upgrades) = (Game.Get<RegionYields>(), Game.Get<BlackHoleUpgrades>());
+        Make(steps: 2);
+        Assert.Equal((14_400, 5), (yields.CountQuarksPerDay(), PriceOfNext()));
+        var promised = yields.CountQuarksPerDay(Regions.GetDataFromSave().Find(static region => !region.IsFinished)!);
+        Grow();
+        Assert.Equal((43_200, 43_200, 20), (promised, yields.CountQuarksPerDay(), PriceOfNext()));
+
+        double PriceOfNext()
+        {
+            Make(steps: 0);
+            return upgrades.GetPrice(Game.Get<BlackHoleManager>().GetDataFromSave()[^1])[ResourceTypeEnum.StarCore];
+        }
+    }
+
+    [Fact]
     public void A_region_that_produces_cannot_be_set_up_again()
     {
         Make(steps: 2);

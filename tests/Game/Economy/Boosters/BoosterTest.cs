@@ -55,6 +55,31 @@ public sealed class BoosterTest : IDisposable
     }
 
     [Fact]
+    public void Returning_players_and_those_who_lack_quarks_are_asked_to_race_and_one_press_starts_it()
+    {
+        _shown.Signal(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        Game.Pay(Boost10, 2);
+        Game.Play(3);
+        Assert.False(IsAsked());
+        _shown.Signal(new OpenOfflineRewardsWindowSignal());
+        _shown.Press(_shown.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Button"));
+        Game.Play(2);
+        Assert.True(IsAsked());
+        Game.Play(15);
+        Assert.False(IsAsked());
+
+        var missing = 15 * Game.Get<PlayerStorageManager>().PlayerStorageCapacity;
+        Assert.Equal(("A race with ×10", "2 loads are enough"), Game.Get<ShortageAdvice>().Tell(Quark, missing));
+        Game.Fire(new ShortageSignal(Quark, missing, Button("Boost10")));
+        Game.Play(2);
+        Assert.True(IsAsked());
+        Press("Boost10");
+        Assert.Equal((1, 10), (Game.Owned(Boost10), Game.Get<GlobalBoosters>().Factor));
+
+        bool IsAsked() => Button("Boost10").Find("Note")!.Active;
+    }
+
+    [Fact]
     public void A_booster_that_was_stopped_counts_neither_for_the_wallet_nor_for_an_absence()
     {
         Game.Pay(Boost10, 1);

@@ -122,6 +122,10 @@ public sealed class GravitonAbsenceTest : IDisposable
         Game.Fire(new CloseAllWindowsSignal());
         Game.Play(1);
 
+        // Another doubled reward meanwhile doesn't use up this offer.
+        Game.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.MissionReward });
+        Game.HearOut();
+
         var back = (Button)Game.Scene(SceneTypeEnum.UI).Find("ReportButton")!;
         _interface.Press(back);
         Game.Play(1);

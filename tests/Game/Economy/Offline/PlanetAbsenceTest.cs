@@ -50,7 +50,7 @@ public sealed class PlanetAbsenceTest
         game.Restart(TimeSpan.FromHours(5) - TimeSpan.FromMinutes(10));
         game.Load(SceneTypeEnum.UI);
         game.Tick(30);
-        Assert.Equal((8 * 240, -7 * 5), (game.Owned(ResourceTypeEnum.Hydrogen) - hydrogen, game.Owned(ResourceTypeEnum.Nucleon) - nucleons));
+        Assert.Equal((8 * 360, -7 * 5), (game.Owned(ResourceTypeEnum.Hydrogen) - hydrogen, game.Owned(ResourceTypeEnum.Nucleon) - nucleons));
         var news = game.FindWindow(WindowTypeEnum.OfflineRewardsWindow);
         var headline = news.Object.GetInChildren<Headline>()!.Object;
         Assert.Equal((true, promise.Name), (headline.ActiveInTree, headline.Find<Label>("Name").Text));

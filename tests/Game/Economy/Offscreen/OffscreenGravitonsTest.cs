@@ -30,7 +30,6 @@ public sealed class OffscreenGravitonsTest : IDisposable
         var field = Build(HotSpotFieldTypeEnum.Gravity);
         _graviton.ResourcesInStorage[Quark] = 24;
         field.ParticlesRemainToCollect = 3;
-        field.ParticlesCapacity = 30;
         GoAway();
         EndCycle();
         Assert.Equal((30, 17), (_graviton.CountStored(), field.ParticlesRemainToCollect));

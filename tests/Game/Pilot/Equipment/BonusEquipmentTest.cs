@@ -22,7 +22,7 @@ public sealed class BonusEquipmentTest : IDisposable
         Assert.False(billboard.Active);
 
         _flight.FlyTo(Game.Get<BonusPlayerEquipmentSpawnerManager>().Item!.Value.Place);
-        Assert.Equal((true, "Yours for 5m"), (billboard.Active, billboard.Find<Label>("DurationInfoText").Text));
+        Assert.Equal((true, "Makes you faster for 5m"), (billboard.Active, billboard.Find<Label>("DurationInfoText").Text));
         Game.Press(billboard.Find<Button>("WatchAdButton"));
         Game.PlayUntil(() => Game.Get<Scenes>().Root.Find("Transmission")?.Find<Label>("PresentName").Text == "Jetpack for 5m");
         Game.HearOut();

@@ -175,7 +175,7 @@ public sealed class GatheringTest : IDisposable
     [Fact]
     public void Two_collectors_never_share_a_particle()
     {
-        var rival = _flight.Game.Get<ParticleCollectAnimation>();
+        var rival = _flight.Game.Get<ParticleCollector>();
         var taken = 0;
         for (var i = 0; i < 4; i++) _flight.Put(ParticleTypeEnum.QuarkRed, Far + new Vector3(i * 12, 0, 0), 5);
         _flight.Game.Tick();

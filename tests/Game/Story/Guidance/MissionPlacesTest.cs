@@ -183,7 +183,8 @@ public sealed class MissionPlacesTest
         game.Pay(ResourceTypeEnum.Quark, 1000);
         game.Get<StructureManager>().GetDataFromSave(floor)!.Resources[ResourceTypeEnum.Electron] = 61;
         game.Pay(ResourceTypeEnum.Electron, 100);
-        Assert.Equal((new MissionProgress(61, 200, 100), "61 paid, 39 electrons to go"), (priceProgress.Count(floor), priceProgress.TellMissing(floor)));
+        var progress = new MissionProgress(61, 200, 100, ResourceTypeEnum.Electron);
+        Assert.Equal((progress, "61 paid, 39 electrons to go"), (priceProgress.Count(floor), priceProgress.TellMissing(floor)));
         game.Pay(ResourceTypeEnum.Electron, 39);
         Assert.True(priceProgress.Count(floor)!.Value.HasAll);
     }
@@ -219,7 +220,7 @@ public sealed class MissionPlacesTest
         var quests = game.Get<QuestManager>();
         var mission = quests.GetMissionFromSO(Quest012Mission01)!;
         var texts = game.Get<ErrandTexts>();
-        Assert.Equal(new MissionProgress(0, 500, 120), texts.CountProgress(quests.GetMissionByType(Quest012Mission01)!));
+        Assert.Equal(new MissionProgress(0, 500, 120, ResourceTypeEnum.Carbon), texts.CountProgress(quests.GetMissionByType(Quest012Mission01)!));
         Assert.StartsWith("Carbon in about 3h ", texts.TellWait(mission.Errand), StringComparison.Ordinal);
         Assert.Null(game.Get<WorkAtHand>().Find(mission.Errand));
         game.Pay(ResourceTypeEnum.Carbon, 380);
@@ -305,6 +306,18 @@ public sealed class MissionPlacesTest
         Assert.Equal((field.Place, null), (Find().Position, Find().FirstStep));
 
         MissionPlace Find() => game.Get<FieldPurchases>().FindFree(StructureTypeEnum.ConveyorBelt, HotSpotFieldTypeEnum.Magnetic)!.Value;
+    }
+
+    [Fact]
+    public void A_player_at_another_gluon_field_buys_the_stock_for_the_graviton_that_needs_it()
+    {
+        using var world = new FieldsInWorld(NewGame([], Quest003Mission01));
+        var field = world.Field(HotSpotFieldTypeEnum.Magnetic, number: 1);
+        world.Game.Pay(ResourceTypeEnum.Quark, 10_000);
+        world.Game.PutGraviton(field);
+        world.FlyTo(world.Field(HotSpotFieldTypeEnum.Magnetic));
+        world.Game.Play(1);
+        Assert.Equal(field.Place, world.Game.Get<FieldPurchases>().FindToStock()!.Value.Position);
     }
 
     [Fact]

@@ -27,6 +27,22 @@ public sealed class SignpostTest
         Assert.Equal(1, world.Game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Alpha);
     }
 
+    [Theory]
+    [InlineData(-60, 0, false)]
+    [InlineData(-100, -150, true)]
+    public void The_signpost_does_not_repeat_the_quest_button_right_beside_it(float x, float z, bool isShown)
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        player.FlyTo(new Vector3(x, 0, z));
+        game.Play(2);
+        var ui = game.Scene(SceneTypeEnum.UI);
+        Assert.Equal(ui.Find("QuestButton")!.Find<Label>("TitleText").Text, game.Get<GuidedWay>().Goal?.SignText);
+        Assert.Equal(isShown, ui.Find<Widget>("Signpost").Find("Pin")!.Active);
+    }
+
     [Fact]
     public void The_signpost_lies_on_no_field_other_than_its_goal()
     {
@@ -48,6 +64,30 @@ public sealed class SignpostTest
         }
 
         Assert.True(seen > 6, $"{seen}");
+    }
+
+    [Fact]
+    public void The_signpost_is_never_cut_off_when_its_goal_leaves_the_picture()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        game.Play(2);
+        var pin = game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find<Widget>("Pin");
+        var screen = new Box(Vector2.Zero, game.Get<Stage>().Screen);
+        foreach (var (from, to) in (ReadOnlySpan<(Vector3, Vector3)>)[(new(-8, 0, -8), new(-140, 0, 110)), (new(175, 0, -90), new(-70, 0, 145))])
+        {
+            player.FlyTo(from);
+            game.Play(1);
+            game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(to - PlayerCharacterMovementSystem.FromCameraCenter.Flat(), 2));
+            for (var (tick, cutOff) = (0, 0); tick < 120; tick++)
+            {
+                game.Tick();
+                cutOff = pin is { ActiveInTree: true, Alpha: > 0.5f } && !screen.Contains(pin.ScreenBox) ? cutOff + 1 : 0;
+                Assert.InRange(cutOff, 0, 1); // A longer text is noticed in the next tick.
+            }
+        }
     }
 
     [Theory]
@@ -190,7 +230,7 @@ public sealed class SignpostTest
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         game.Pay(ResourceTypeEnum.Quark, 100);
-        player.FlyTo(new Vector3(-60, 0, 0));
+        player.FlyTo(new Vector3(-100, 0, -150));
         game.Play(2);
         game.FillStorage();
         game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));

@@ -134,6 +134,20 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
+    public void A_key_first_completes_what_the_guide_says_about_the_highlighted_button()
+    {
+        _interface.Signal(new DialogueSignal { DialogueType = DialogueTypeEnum.UpgradesIntroductionDialogue, BlockInput = false });
+        Light(UITypeEnum.UpgradesButton);
+        Game.Play(0.4);
+        foreach (var isOpen in (bool[])[false, true])
+        {
+            _interface.Type(Key.Space);
+            Game.Play(0.5);
+            Assert.Equal(isOpen, _interface.IsOpen(WindowTypeEnum.UpgradesWindow));
+        }
+    }
+
+    [Fact]
     public void Windows_over_the_highlighted_part_are_closed_but_not_its_own()
     {
         _interface.Open(WindowTypeEnum.UpgradesWindow);

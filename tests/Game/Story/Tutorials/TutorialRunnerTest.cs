@@ -71,6 +71,17 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
+    public void The_guide_finishes_speaking_though_the_player_has_pressed_the_last_button_of_the_lesson()
+    {
+        var talk = new TutorialStepSO { DialogueType = DialogueTypeEnum.TutorialWIPDialogue, BlockInput = false };
+        using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [talk, new() { UIElements = [UITypeEnum.StarCoreBuild] }] }));
+        game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight, IsPressed = true });
+        Assert.True(game.Get<TutorialManager>().IsTutorialDone(StockIntroductionTutorial));
+        Assert.True(game.Get<ConversationInput>().IsTalking);
+    }
+
+    [Fact]
     public void Windows_that_the_player_opens_while_the_guide_speaks_stay_open()
     {
         var talk = new TutorialStepSO

@@ -28,6 +28,20 @@ public sealed class BillboardBesideFieldTest
     }
 
     [Fact]
+    public void The_line_of_a_card_leads_past_the_arrow_and_up_to_a_player_on_the_field()
+    {
+        var field = Box.Around(new Vector2(600, 450), 300, 240);
+        var card = Box.Around(new Vector2(1000, 450), 300, 240);
+        var arrow = Box.Around(new Vector2(800, 430), 60, 60);
+        Assert.True(CardLine.Between(card, field, 1).Crosses(arrow));
+        var line = CardLine.Between(card, field, 1, arrow);
+        Assert.True(line is { IsShown: true } && !line.Crosses(arrow) && field.Contains(line.End));
+        var player = Box.Around(new Vector2(720, 450), 70, 120);
+        var shorter = CardLine.Between(card, field, 1).UpTo(player);
+        Assert.Equal((true, new Vector2(player.Right, 450)), (shorter.IsShown, shorter.End));
+    }
+
+    [Fact]
     public void An_open_billboard_stays_where_it_is_whatever_comes_there()
     {
         using var world = new FieldsInWorld();

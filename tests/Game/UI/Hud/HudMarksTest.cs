@@ -28,7 +28,7 @@ public sealed class HudMarksTest : IDisposable
         _game.Fire(new MissionClaimSignal { MissionIDType = MissionIDTypeEnum.Quest001Mission01 });
         Look();
         var shop = _game.Get<ShopWindowFreeStuffController>();
-        foreach (var product in shop.Shelves.SelectMany(static shelf => shelf.Products).Where(shop.IsReady)) _game.Do(() => shop.Claim(product));
+        foreach (var product in shop.Products.Where(shop.IsReady).ToList()) _game.Do(() => shop.Claim(product));
         Assert.Equal((false, false, true), (IsMarked(marks, "Quests"), IsMarked(marks, "Shop"), marks.Find("Late")!.Active));
 
         void Look()

@@ -5,8 +5,10 @@ public sealed class ParticleCollectAnimationTest : IDisposable
     private readonly PlayedGame _game = new(new TestBindings(bind => bind.SingleWithInterfaces<Field>()));
     private readonly World _world;
     private readonly ParticleCollectAnimation _animation;
+    private readonly ParticleCollector _collector;
 
-    public ParticleCollectAnimationTest() => (_world, _animation) = (_game.Get<World>(), _game.Get<ParticleCollectAnimation>());
+    public ParticleCollectAnimationTest() =>
+        (_world, _animation, _collector) = (_game.Get<World>(), _game.Get<ParticleCollectAnimation>(), _game.Get<ParticleCollector>());
 
     public void Dispose() => _game.Dispose();
 
@@ -16,8 +18,8 @@ public sealed class ParticleCollectAnimationTest : IDisposable
         _world.Create(Transform.Identity, new PlayerCharacterComponentData());
         var particle = Particle(new Vector3(40, 0, 0));
 
-        Assert.True(_animation.Collect(particle));
-        Assert.False(_animation.Collect(particle));
+        Assert.True(_collector.Collect(particle));
+        Assert.False(_collector.Collect(particle));
         _game.Tick(30);
         var flown = _world.Get<Transform>(particle).Position.X;
         Assert.InRange(flown, 5, 20);
@@ -58,10 +60,10 @@ public sealed class ParticleCollectAnimationTest : IDisposable
     public void An_owner_hears_of_each_of_its_particles_once_whatever_takes_it()
     {
         var particle = Particle(default);
-        _animation.Collect(particle, new Vector3(9, 0, 0));
-        _animation.Collect(particle);
-        _animation.Collect(Particle(default), isSilent: true);
-        _animation.ReportCollected();
+        _collector.Collect(particle, new Vector3(9, 0, 0));
+        _collector.Collect(particle);
+        _collector.Collect(Particle(default), isSilent: true);
+        _collector.ReportCollected();
         Assert.Equal("Quark.", _game.Get<Field>().Heard);
     }
 

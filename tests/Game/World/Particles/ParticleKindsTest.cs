@@ -21,7 +21,7 @@ public sealed class ParticleKindsTest : IDisposable
 
         _game.Play(1);
         Assert.All(made, particle => Assert.True(world.Exists(particle)));
-        foreach (var particle in made) _game.Get<ParticleCollectAnimation>().Collect(particle);
+        foreach (var particle in made) _game.Get<ParticleCollector>().Collect(particle);
         _game.Play(1.1);
 
         Assert.DoesNotContain(made, world.Exists);

@@ -6,7 +6,7 @@ public sealed class GravitonCollectSystemParameters : ISystemParameters
 }
 
 /// <summary>Lets a graviton take in the field particles that it holds. Free particles keep circling.</summary>
-public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCollectAnimation animation, SignalBus signalBus)
+public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCollector collector, SignalBus signalBus)
     : ScenarioSystem<GravitonCollectSystemParameters>(SystemTypeEnum.GravitonCollectSystem)
 {
     /// <summary>Particles are drawn above their position, so the target lies below the core.</summary>
@@ -27,7 +27,7 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
             var held = world.Get<GravitonParticleComponentData>(particle);
             if (held.Graviton != graviton) continue;
             var resource = world.Get<ParticleComponentData>(particle).ResourceType;
-            if (animation.Collect(particle, held.GravitonPosition + Core)) CollectionUtils.AddValueToResources(swallowed, resource, 1);
+            if (collector.Collect(particle, held.GravitonPosition + Core)) CollectionUtils.AddValueToResources(swallowed, resource, 1);
         }
 
         if (swallowed.Count == 0) return;
@@ -38,7 +38,7 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
             Position = world.Get<Transform>(graviton).Position,
             Delay = MillisecondsToFlash,
         });
-        animation.ReportCollected();
+        collector.ReportCollected();
         signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = parameters.UID, ResourcesToStorage = swallowed });
     }
 

@@ -92,16 +92,18 @@ public sealed class FieldActions : SceneComponent
             : next == StructureTypeEnum.ConveyorBelt ? ("String", new NamedSprite("string"))
             : ("Helpers", new NamedSprite("gear"));
         (_gravitonStep.Active, _upgradeStep.Active) = _isForGraviton ? (true, false) : _mission.FindAt(field);
-        Dress(_openButton, _gravitonStep.Active);
-        Dress(_upgradeButton, _upgradeStep.Active);
-        _openIcon.Alpha = _openText.Alpha = _gravitonStep.Active || next == StructureTypeEnum.None || _automation.CanPay(next, field) ? 1 : Faint;
-        _upgradeIcon.Alpha = _upgradeText.Alpha = _upgradeStep.Active || _bargains.CanImprove(field) ? 1 : Faint;
+        Dress(_openButton, _openIcon, _openText, _gravitonStep.Active, next == StructureTypeEnum.None || _automation.CanPay(next, field));
+        Dress(_upgradeButton, _upgradeIcon, _upgradeText, _upgradeStep.Active, _bargains.CanImprove(field));
         var isAsked = _gravitonStep.Active || _upgradeStep.Active;
         _gravitonMark.Active = !isAsked && _bargains.IsGravitonOne(field);
         _upgradeMark.Active = !isAsked && !_gravitonMark.Active && _bargains.IsFieldOne(field);
     }
 
-    private void Dress(Button button, bool isAsked) => _styles.Apply(button, isAsked ? "button.action.wanted" : "button.action");
+    private void Dress(Button button, Image icon, Label text, bool isAsked, bool canPay)
+    {
+        _styles.Apply(button, isAsked ? "button.action.wanted" : canPay ? "button.action" : "button.action.later");
+        icon.Alpha = text.Alpha = isAsked || canPay ? 1 : Faint;
+    }
 
     private void OpenAutomation()
     {

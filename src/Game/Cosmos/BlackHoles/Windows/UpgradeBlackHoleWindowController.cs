@@ -25,10 +25,12 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
     private BlackHoleMediator _blackHoles = null!;
     private BlackHoleUpgrades _growth = null!;
     private StarburstRegionMediator _regions = null!;
+    private RegionYields _yields = null!;
     private StarMediator _stars = null!;
 
-    public void Init(BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarburstRegionMediator regions, StarMediator stars) =>
-        (_blackHoles, _growth, _regions, _stars) = (blackHoles, growth, regions, stars);
+    public void Init(
+        BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarburstRegionMediator regions, RegionYields yields, StarMediator stars) =>
+        (_blackHoles, _growth, _regions, _yields, _stars) = (blackHoles, growth, regions, yields, stars);
 
     protected override void Created()
     {
@@ -59,8 +61,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         _region.Region = region?.StructureType ?? default;
         _region.Home = region?.WorldPosition ?? default;
         _region.Object.Active = _recipe.Object.Active && reward.Count == 0;
-        var yield = _growth.GetRegion(blackHole)?.ResourcesProduction ?? [];
-        _yield.Show(yield.Take(MostProducts).ToDictionary(static part => part.Key, static part => (double)part.Value), "+");
+        _yield.Show(region is null ? [] : CollectionUtils.ToAmounts(_yields.Find(region).Take(MostProducts)), "+");
     }
 
     /// <param name="present">Number of stages that the black hole has reached.</param>

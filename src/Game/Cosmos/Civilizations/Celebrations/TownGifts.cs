@@ -9,10 +9,13 @@ public sealed class TownGifts(
 {
     public void Initialize() => signalBus.Subscribe<TownGiftClickSignal>(OnClick, lifetime);
 
-    /// <summary>Returns the seconds since the celebration of the gift began. Null if the town has no gift, or the player has opened it.</summary>
+    /// <summary>
+    /// Returns the seconds since the celebration of the gift began. Null if the town has no gift, or the player has opened it. While a ring rises, the player
+    /// only watches and couldn't open a box.
+    /// </summary>
     public float? SecondsAt(string uid) =>
         celebrations.Feast is { IsGreat: true, IsGiftOpen: false } feast && feast.SecondsAt(uid) is { } seconds
-        && civilizations.GetDataFromSave(uid) is { } town && stages.GiftOf(town).Count > 0 ? seconds : null;
+        && civilizations.GetDataFromSave(uid) is { } town && !stages.HasRing(town) && stages.GiftOf(town).Count > 0 ? seconds : null;
 
     private void OnClick(TownGiftClickSignal click)
     {

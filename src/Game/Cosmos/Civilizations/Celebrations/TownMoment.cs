@@ -81,21 +81,21 @@ public sealed class TownMoment : GoldenMoment
     private void OnSettled(CreateCivilizationSignal signal)
     {
         if (_civilizations.GetDataFromSave(signal.UID) is not { } people) return;
-        Celebrate(people);
+        Celebrate(people, isFirst: true); // Otherwise the signpost would appear for a moment before the letters.
         if (_celebrations.IsSpectacle(people.UID)) _waits.Start(() => _spectacle.Watch(people));
     }
 
     private void OnDelivered(RequiredCivilizationTaskSignal signal)
     {
         if (_civilizations.GetDataFromSave(signal.UID) is not { } people || !_stages.HasRisen(people)) return;
-        Celebrate(people);
+        Celebrate(people, isFirst: _stages.HasRing(people)); // The town's window opens again soon and would cover the letters.
     }
 
-    private void Celebrate(CivilizationData people)
+    private void Celebrate(CivilizationData people, bool isFirst)
     {
         _people = people;
         _planetBeside = _follow.PlanetUID;
-        if (_stages.HasRing(people)) CelebrateFirst(); // The town's window opens again soon and would cover the letters.
+        if (isFirst) CelebrateFirst();
         else Celebrate();
     }
 }

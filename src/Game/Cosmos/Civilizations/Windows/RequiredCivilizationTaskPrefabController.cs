@@ -27,17 +27,16 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     private ResourcesMediator _wallet = null!;
     private ShortageAdvice _advice = null!;
     private WishSources _sources = null!;
-    private TownStages _stages = null!;
     private NextUpgrade _nextUpgrade = null!;
     private SignalBus _signalBus = null!;
     private double _missing;
 
     public void Init(
         TownWishes wishes, GoodTrades trades, GoodDeliveries deliveries, ResourcesMediator wallet, ShortageAdvice advice, WishSources sources,
-        TownStages stages, NextUpgrade nextUpgrade, SignalBus signalBus)
+        NextUpgrade nextUpgrade, SignalBus signalBus)
     {
         (_wishes, _trades, _deliveries, _wallet, _advice) = (wishes, trades, deliveries, wallet, advice);
-        (_sources, _stages, _nextUpgrade, _signalBus) = (sources, stages, nextUpgrade, signalBus);
+        (_sources, _nextUpgrade, _signalBus) = (sources, nextUpgrade, signalBus);
     }
 
     /// <param name="index">Index of the wish among all wishes of the town.</param>
@@ -53,9 +52,8 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
         var facts = isDelivered || _missing > 0 ? new("", "", IsEasy: false) : _deliveries.Describe(civilization, task);
         var note = isDelivered ? $"Completed. {task.Thanks}{TellSequel(civilization, index)}"
             : _missing > 0 ? $"{task.Description}\n<color=Gold>{source?.Text ?? _advice.TellInShort(_target.Resource, _missing)}</color>"
-            : $"{task.Description}{TellGain(civilization, task)}";
+            : $"{task.Description}{(facts.Rival.Length > 0 ? InGold(facts.Rival) : TellGain(task))}";
         row.Show(task.Title, note, "crate", isDelivered ? task.Value : owned, task.Value);
-        row.Details = facts.Rival.Length > 0 ? $"<color=Gold>{facts.Rival}</color>" : "";
         _cost.Text = facts.InShort;
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, _wishes.PayFor(task));
         row.SetState(Goal.StateOf(isDelivered, isReady: owned >= task.Value), hasVideo: false);
@@ -77,16 +75,13 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
         if (!_claimButton.IsHovered) Widget.Height = Math.Max(LeastHeight, HeightOfTitle + _description.TextSize.Y);
     }
 
-    /// <summary>Tells what lasts after a great wish: a larger town, or an upgrade for which its quarks are enough. Otherwise empty.</summary>
-    private string TellGain(CivilizationData town, CivilizationBasicTaskSO wish)
-    {
-        if (!wish.IsGreat) return "";
-        var gain = _stages.TellGrown(town, deliveries: 1) is { Length: > 0 } grown ? $"It makes the town {grown}"
-            : wish.RewardType == ResourceTypeEnum.Quark && _nextUpgrade.TellWithin(_wishes.PayFor(wish)) is { Length: > 0 } upgrade
-                ? $"Its quarks pay for {upgrade}"
-                : "";
-        return gain.Length == 0 ? "" : $"\n<small><color=Gold>{gain}</color></small>";
-    }
+    private static string InGold(string fact) => $"\n<small><color=Gold>{fact}</color></small>";
+
+    /// <summary>Names an upgrade for which the quarks of a great wish are enough. Otherwise empty.</summary>
+    private string TellGain(CivilizationBasicTaskSO wish) =>
+        wish is { IsGreat: true, RewardType: ResourceTypeEnum.Quark } && _nextUpgrade.TellWithin(_wishes.PayFor(wish)) is { Length: > 0 } upgrade
+            ? InGold($"Its quarks pay for {upgrade}")
+            : "";
 
     /// <summary>Names the next story of a granted wish, so that the player looks forward to it. Empty if they know it already.</summary>
     private string TellSequel(CivilizationData civilization, int index) =>

@@ -6,7 +6,7 @@ public sealed class TownPortrait : Portrait
     private const float Height = 26;
 
     /// <summary>Visible height above and below the planet's centre, in radii of the planet. Above the town there is room for rockets.</summary>
-    private const float Above = 2.45f, Below = 1.2f;
+    private const float Above = 2.7f, Below = 1.2f;
 
     private static readonly Vector3 Star = new(-49, 40, 63);
     private static readonly Vector3 Evening = new(1.5f, 1.3f, 1.15f);

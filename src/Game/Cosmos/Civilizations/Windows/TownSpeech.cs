@@ -6,7 +6,7 @@ public sealed class TownSpeech : SceneComponent
     /// <summary>Seconds in which the player sees a new stage before the people speak of it.</summary>
     public const float SecondsOfPride = 2.6f;
 
-    /// <summary>The words cover the fireworks, so they disappear after this time.</summary>
+    /// <summary>The words cover a part of the planet, so they disappear after this time.</summary>
     private const float SecondsToRead = 4;
 
     [Content] private readonly SpeechBubble _words = null!;

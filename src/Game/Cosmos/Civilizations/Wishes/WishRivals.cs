@@ -11,6 +11,9 @@ public sealed class WishRivals(
     /// <summary>A wish competes only if the player has this part of its goods. Otherwise it has to wait in any case.</summary>
     private const double LeastPart = 0.5;
 
+    /// <summary>A wish that takes less than this part of what another one asks for hardly delays it.</summary>
+    private const double NotablePart = 0.1;
+
     private CivilizationData? _loser;
 
     public void Initialize() => signalBus.Subscribe<RequiredCivilizationTaskSignal>(OnDelivered, lifetime);
@@ -82,7 +85,8 @@ public sealed class WishRivals(
         var goods = wish.DeliveryResourceType;
         var rivals =
             from rival in FindCompeting(town, goods, given)
-            where spare.Count(goods) < rival.Wish.Value + wish.Value - given
+            let owned = spare.Count(goods) + given
+            where owned < rival.Wish.Value + wish.Value && (owned >= rival.Wish.Value || Delays(wish, rival.Wish))
             orderby rival.Wish.Value descending
             select ((CivilizationData, CivilizationBasicTaskSO)?)rival;
         return rivals.FirstOrDefault();
@@ -94,10 +98,12 @@ public sealed class WishRivals(
             other.Town != town && other.Wish.DeliveryResourceType == goods && (other.Wish.IsGreat || IsRare(goods))
             && spare.Count(goods) >= (int)(other.Wish.Value * LeastPart) - given);
 
+    private static bool Delays(CivilizationBasicTaskSO wish, CivilizationBasicTaskSO other) => wish.Value >= other.Value * NotablePart;
+
     /// <summary>Returns a larger wish of the town that the player could soon grant, unless the town can grow at once.</summary>
     private CivilizationBasicTaskSO? FindDelayed(CivilizationData town, CivilizationBasicTaskSO wish) => wishes.CanRise(town)
         ? null
         : wishes.FindOpen(town).FirstOrDefault(other =>
-            other.DeliveryResourceType == wish.DeliveryResourceType && !wishes.CanSpare(other)
+            other.DeliveryResourceType == wish.DeliveryResourceType && !wishes.CanSpare(other) && Delays(wish, other)
             && spare.Count(other.DeliveryResourceType) >= (int)(other.Value * LeastPart));
 }

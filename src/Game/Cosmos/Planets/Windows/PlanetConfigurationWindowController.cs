@@ -23,6 +23,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private PlanetsSO _planets = null!;
     private PlanetPreview _preview = null!;
+    private PlanetPrices _prices = null!;
     private PlanetSources _sources = null!;
     private ResourcesMediator _wallet = null!;
     private FirstPlanet _first = null!;
@@ -36,6 +37,9 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private PlanetElementData Category => Planet.PlanetElementData[_category.Step];
 
+    /// <summary>The price of each layer.</summary>
+    private List<Dictionary<ResourceTypeEnum, int>> Layers => _prices.GetLayers(Category);
+
     private int PremiumPrice => _first.IsFree ? 0 : TachyonCost;
 
     private bool IsGift => PremiumPrice == 0;
@@ -43,10 +47,10 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private bool CanBuild => _sources.CanPay(Category);
 
     internal void Init(
-        PlanetsSO planets, PlanetPreview preview, PlanetSources sources, PlanetOrbits orbits, ResourcesMediator wallet, FirstPlanet first,
-        CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
+        PlanetsSO planets, PlanetPreview preview, PlanetPrices prices, PlanetSources sources, PlanetOrbits orbits, ResourcesMediator wallet,
+        FirstPlanet first, CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
     {
-        (_planets, _preview, _sources, _wallet, _first, _signalBus) = (planets, preview, sources, wallet, first, signalBus);
+        (_planets, _preview, _prices, _sources, _wallet, _first, _signalBus) = (planets, preview, prices, sources, wallet, first, signalBus);
         _stage = new PlanetStage(preview, orbits, cameras, camera, holds, signalBus);
     }
 
@@ -87,7 +91,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     /// <summary>Gives the camera back, however the window is closed.</summary>
     protected override void Disabled() => _stage.Close();
 
-    private bool CanPay(PlanetBuildContainer layer) => _wallet.CheckIfPlayerHasRequiredResources(layer.Resources);
+    private bool CanPay(Dictionary<ResourceTypeEnum, int> layer) => _wallet.CheckIfPlayerHasRequiredResources(layer);
 
     /// <summary>Highlights the size that helps a mission most, as in "Super-Earth: +200 Nickel".</summary>
     private string NameSize(PlanetElementData size) => _sources.FindBestYield(Planet, size) is var (resource, amount)
@@ -101,28 +105,28 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _production.Show(CollectionUtils.ToAmounts(Category.ResourcesProduction), "+");
         _running.Show(CollectionUtils.ToAmounts(Category.ResourcesRequired));
         _timeText.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(Category.BuildTime);
-        _layers.Select(Category.ListResourcesBuild.IndexOf(_sources.FindEasiest(Category)));
+        _layers.Select(Layers.IndexOf(_sources.FindEasiest(Category)));
         Refresh();
     }
 
     private void ShowLayer(int layer)
     {
         _layerName.Text = Planet.PlanetLayers[layer] + " Required";
-        _required.Show(Category.ListResourcesBuild[layer].Resources);
-        _buildButton.Show(CollectionUtils.ToAmounts(Category.ListResourcesBuild[layer].Resources));
+        _required.Show(Layers[layer]);
+        _buildButton.Show(CollectionUtils.ToAmounts(Layers[layer]));
     }
 
     private void Refresh()
     {
         if (_uid.Length == 0) return;
-        var layers = Category.ListResourcesBuild;
+        var layers = Layers;
         foreach (var (place, tab) in _layers.Object.Children.Index())
         {
             tab.Active = place < layers.Count;
             if (tab.Active) tab.Get<Condition>()!.Show(Planet.PlanetLayers[place], CanPay(layers[place]));
         }
 
-        _layerNote.Text = CanBuild ? "" : "First have enough for all layers";
+        _layerNote.Text = CanBuild ? "The next one will cost more" : "First have enough for all layers";
         _buildButton.IsLocked = !CanBuild;
         _buildButton.Object.Get<Refusal>()!.Reason = TellLack();
         _premiumPrice = PremiumPrice;
@@ -135,10 +139,9 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     /// <summary>Names the first layer that the player can't pay for, as in "Core still lacks 80 Oxygen". Empty if there is none.</summary>
     private string TellLack()
     {
-        var place = Category.ListResourcesBuild.FindIndex(layer => !CanPay(layer));
+        var place = Layers.FindIndex(layer => !CanPay(layer));
         if (place < 0) return "";
-        var (resource, missing) = Category.ListResourcesBuild[place].Resources
-            .Select(cost => (cost.Key, Missing: cost.Value - _wallet.ReturnResourceValue(cost.Key))).First(static cost => cost.Missing > 0);
+        var (resource, missing) = Layers[place].Select(cost => (cost.Key, Missing: cost.Value - _wallet.ReturnResourceValue(cost.Key))).First(static cost => cost.Missing > 0);
         return $"{Planet.PlanetLayers[place]} still lacks {ResourceTexts.Tell(resource, Math.Ceiling(missing))}";
     }
 
@@ -154,7 +157,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     /// <summary>The player must own the price of every layer, but pays only for the selected one.</summary>
     private void Build()
     {
-        if (CanBuild && _wallet.TryPay(Category.ListResourcesBuild[_layers.Selected].Resources)) Create();
+        if (CanBuild && _wallet.TryPay(Layers[_layers.Selected])) Create();
     }
 
     private void BuildAtOnce()

@@ -6,24 +6,27 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpenedBy<PlanetTypeSelectWindowSignal>
 {
+    [Content] private readonly Label _note = null!;
     [Content] private readonly ItemList _container = null!;
     [Content] private readonly ScrollView _cards = null!;
 
     private PlanetsSO _planets = null!;
     private PlanetMediator _places = null!;
+    private PlanetPrices _prices = null!;
     private PlanetSources _sources = null!;
     private HomelessPeoples _peoples = null!;
+    private UnmetPeoples _unmet = null!;
     private GuidedWay _way = null!;
     private ResourcesMediator _wallet = null!;
     private FirstPlanet _first = null!;
     private SignalBus _signalBus = null!;
 
     internal void Init(
-        PlanetsSO planets, PlanetMediator places, PlanetSources sources, HomelessPeoples peoples, GuidedWay way, ResourcesMediator wallet,
-        FirstPlanet first, SignalBus signalBus)
+        PlanetsSO planets, PlanetMediator places, PlanetPrices prices, PlanetSources sources, HomelessPeoples peoples, UnmetPeoples unmet,
+        GuidedWay way, ResourcesMediator wallet, FirstPlanet first, SignalBus signalBus)
     {
-        (_planets, _places, _sources, _peoples, _way) = (planets, places, sources, peoples, way);
-        (_wallet, _first, _signalBus) = (wallet, first, signalBus);
+        (_planets, _places, _prices, _sources) = (planets, places, prices, sources);
+        (_peoples, _unmet, _way, _wallet, _first, _signalBus) = (peoples, unmet, way, wallet, first, signalBus);
     }
 
     public void Open(PlanetTypeSelectWindowSignal signal)
@@ -31,6 +34,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         var slot = _places.GetDataFromSave(signal.UID);
         var homes = slot is null ? [] : _peoples.FindHomes(slot);
         var guests = slot is null ? [] : _peoples.FindGuests(slot);
+        _note.Text = TellAim(homes.Count, guests.Count);
         var own = slot is null ? 0 : _places.OwnOfNext(slot);
         KeyValuePair<StructureTypeEnum, PlanetSO>[] kinds =
             [.. _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key))];
@@ -44,11 +48,11 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
             card.IsPaidLater = true;
             card.Show(
                 planet.PlanetTitle, planet.PlanetDescription, CollectionUtils.ToAmounts(smallest.ResourcesProduction),
-                isGift ? [] : _sources.FindEasiest(smallest).Resources);
+                isGift ? [] : _sources.FindEasiest(smallest));
             card.Object.Find<Label>("Group").Text = CivilizationConditions.TellGroup(planet.PlanetGroupType);
             card.Object.Find<Label>("Cycle").Text = $"Every {TimeUtils.ToLength(planet.ProductionTime)}";
             card.Object.Find<Label>("Terms").Text = isGift ? "This one is free"
-                : TellLack(smallest.ListResourcesBuild) is { Length: > 0 } lack ? lack
+                : TellLack(_prices.GetLayers(smallest)) is { Length: > 0 } lack ? lack
                 : homes.ContainsKey(type) || !guests.TryGetValue(type, out var guest) ? ""
                 : homes.ContainsValue(guest) ? $"{guest.Name} would live here"
                 : $"The {guest.Name.Split(' ')[^1]} have a place already";
@@ -61,12 +65,22 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         _cards.NormalizedPosition = 0;
     }
 
+    /// <summary>Says which planets help the mission that asks for towns.</summary>
+    /// <param name="homes">Number of planets for which a people waits.</param>
+    /// <param name="guests">Number of planets where a new people would live, even if it has another place.</param>
+    private string TellAim(int homes, int guests) => (_unmet.WantedBy, homes, guests) switch
+    {
+        ({ Length: > 0 } mission, > 0, _) => $"For \"{mission}\", build {(homes == 1 ? "the" : "a")} golden one",
+        ({ Length: > 0 } mission, 0, > 0) => $"For \"{mission}\", the next peoples have planets already",
+        _ => "What should circle here?",
+    };
+
     private bool IsMarked(PlanetSO planet) => _way.Goal?.Whose == planet.PlanetTitle;
 
     /// <summary>Lists what the player lacks for the outer layers, as in "You also need 60 silicon and 80 oxygen". Empty if they lack nothing.</summary>
-    private string TellLack(List<PlanetBuildContainer> layers)
+    private string TellLack(List<Dictionary<ResourceTypeEnum, int>> layers)
     {
-        var lacks = layers.Skip(1).SelectMany(static layer => layer.Resources)
+        var lacks = layers.Skip(1).SelectMany(static layer => layer)
             .Where(cost => !_wallet.CheckIfPlayerHasRequiredResource(cost.Key, cost.Value))
             .GroupBy(static cost => cost.Key, static cost => cost.Value)
             .Select(static cost => ResourceTexts.Tell(cost.Key, cost.Max())).ToList();

@@ -6,7 +6,7 @@ public sealed class StarExplosionParticleAutoCollectSystemParameters : ISystemPa
 /// Makes all particles that a star has thrown out fly to the player if they pay. The particles are sold at once, since the player might catch some of them on
 /// the way.
 /// </summary>
-public sealed class StarExplosionParticleAutoCollectSystem(World world, StardustSale sale, ParticleCollectAnimation animation)
+public sealed class StarExplosionParticleAutoCollectSystem(World world, StardustSale sale, ParticleCollector collector)
     : ScenarioSystem<StarExplosionParticleAutoCollectSystemParameters>(SystemTypeEnum.StarExplosionParticleAutoCollectSystem)
 {
     private readonly Query _particles = world.Query<StarExplosionParticleComponentData, ParticleComponentData>();
@@ -14,6 +14,6 @@ public sealed class StarExplosionParticleAutoCollectSystem(World world, Stardust
     protected override void Run(StarExplosionParticleAutoCollectSystemParameters parameters)
     {
         if (!sale.TrySell()) return;
-        foreach (var particle in _particles.InOrder()) animation.Collect(particle, isSilent: true);
+        foreach (var particle in _particles.InOrder()) collector.Collect(particle, isSilent: true);
     }
 }

@@ -26,7 +26,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private UpgradesManager _upgrades = null!;
     private HudBalances _balances = null!;
-    private RewardDoubling _doubling = null!;
     private NewsChoice _choice = null!;
     private AbsenceNews _absence = null!;
     private LatestReport _latest = null!;
@@ -44,10 +43,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private bool IsMoreWaiting => _told.CanDouble || IsMoreShown || _others.Count > 0;
 
     public void Init(
-        UpgradesManager upgrades, HudBalances balances, RewardDoubling doubling, NewsChoice choice, AbsenceNews absence, LatestReport latest,
-        SignalBus signalBus, Waits waits, PlayerHolds holds)
+        UpgradesManager upgrades, HudBalances balances, NewsChoice choice, AbsenceNews absence, LatestReport latest, SignalBus signalBus, Waits waits,
+        PlayerHolds holds)
     {
-        (_upgrades, _balances, _doubling, _choice, _absence, _latest) = (upgrades, balances, doubling, choice, absence, latest);
+        (_upgrades, _balances, _choice, _absence, _latest) = (upgrades, balances, choice, absence, latest);
         (_signalBus, _waits, _holds) = (signalBus, waits, holds);
     }
 
@@ -87,7 +86,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _sum.ShowLink(_sources.Object.Active);
         _sources.Show(_told);
         var doubled = FindDoubling();
-        _adButton.Object.Active = doubled.Count > 0 && _doubling.IsOffered;
+        _adButton.Object.Active = doubled.Count > 0;
         _doubled.Show<SceneObject, KeyValuePair<ResourceTypeEnum, double>>([.. doubled.Take(MostDoubled)], static (good, gain) =>
         {
             good.Find("Icon")!.Get<ResourceIcon>()!.Show(gain.Key);

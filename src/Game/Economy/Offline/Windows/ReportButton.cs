@@ -8,11 +8,10 @@ public sealed class ReportButton : SceneComponent
 {
     [Content] private readonly SceneObject _offer = null!;
 
-    private RewardDoubling _doubling = null!;
     private SignalBus _signalBus = null!;
     private OpenOfflineRewardsWindowSignal? _report;
 
-    public void Init(RewardDoubling doubling, SignalBus signalBus) => (_doubling, _signalBus) = (doubling, signalBus);
+    public void Init(SignalBus signalBus) => _signalBus = signalBus;
 
     protected override void Created()
     {
@@ -26,6 +25,6 @@ public sealed class ReportButton : SceneComponent
     {
         _report = report;
         Object.Active = report is not null;
-        _offer.Active = report is { CanDouble: true } && _doubling.IsOffered;
+        _offer.Active = report is { CanDouble: true };
     }
 }

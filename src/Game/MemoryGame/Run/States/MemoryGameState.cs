@@ -1,7 +1,7 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>Base of the states. <see cref="ChangeTo"/> leaves this state before it returns.</summary>
-public abstract class MemoryGameState(MemoryGameStateModel model, SignalBus signalBus) : IMemoryGameState
+/// <summary>A state of the memory game. A run enters most of them many times. <see cref="ChangeTo"/> leaves the state before it returns.</summary>
+public abstract class MemoryGameState(MemoryGameStateModel model, SignalBus signalBus)
 {
     public abstract MemoryGameStateEnum State { get; }
 
@@ -24,6 +24,7 @@ public abstract class MemoryGameState(MemoryGameStateModel model, SignalBus sign
         End();
     }
 
+    /// <summary>Called in each tick while the game is not paused.</summary>
     public virtual void OnTick()
     {
     }

@@ -6,7 +6,7 @@ namespace Quenvell.Game.ECS;
 /// There is always room for a tachyon, but only players who choose their own way catch it.
 /// </summary>
 public sealed class PlayerCatch(
-    World world, PlayerPace pace, PlayerStorageManager storage, DamageConfigurationSO dangers, GravitonMediator gravitons, ParticleCollectAnimation animation,
+    World world, PlayerPace pace, PlayerStorageManager storage, DamageConfigurationSO dangers, GravitonMediator gravitons, ParticleCollector collector,
     CameraModel camera, GameTime time, SignalBus signalBus)
 {
     private readonly Dictionary<ResourceTypeEnum, int> _batch = [];
@@ -33,7 +33,7 @@ public sealed class PlayerCatch(
             return;
         }
 
-        animation.Collect(particle);
+        collector.Collect(particle);
         CollectionUtils.AddValueToResources(_batch, kind.ResourceType, 1);
         _free--;
     }
@@ -43,7 +43,7 @@ public sealed class PlayerCatch(
     {
         if (_batch.Count > 0)
         {
-            animation.ReportCollected();
+            collector.ReportCollected();
             signalBus.PlaySound(AudioClipTypeEnum.CollectSound);
             storage.UpdatePlayerStorage(_batch);
         }

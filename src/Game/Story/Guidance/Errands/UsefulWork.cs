@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds a use for machines that are idle, for the crew, and for the player's best booster.</summary>
+/// <summary>Finds a use for machines that are idle, and for the crew.</summary>
 public sealed class UsefulWork(
     Machines machines, ProductPurpose purpose, WantedProduct wanted, CivilizationManager peoples, TownWishes wishes, ProductErrands products,
-    BlueprintManager blueprints, ResourcesMediator wallet, IdleCrew crew, IdleBooster booster)
+    BlueprintManager blueprints, ResourcesMediator wallet, IdleCrew crew)
 {
-    /// <summary>Returns the best use of an idle machine, of an idle crew and of a booster, as things that wait for the player.</summary>
+    /// <summary>Returns the best use of an idle machine and of an idle crew, as things that wait for the player.</summary>
     public IEnumerable<Promise> Announce() =>
-        ((Promise?[])[Find() is { } idle ? Announce(idle) : null, crew.Announce(), booster.Announce()]).OfType<Promise>();
+        ((Promise?[])[Find() is { } idle ? Announce(idle) : null, crew.Announce()]).OfType<Promise>();
 
     /// <summary>Returns each idle machine with its best use, the same as <see cref="Announce()"/> for the one that is named there.</summary>
     public IEnumerable<Promise> AnnounceAll()

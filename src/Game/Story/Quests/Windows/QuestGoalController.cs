@@ -62,6 +62,7 @@ public sealed class QuestGoalController : WidgetComponent
         var site = _shown is { IsReached: false, LeadsOnWay: true } ? _atHand.SiteAhead : null;
         _price.Show(site);
         _way.IsPriced = site is not null;
+        _way.Told = (_shown?.Title ?? "", Widget.ScreenBox);
         if (_shownChanges == _finder.Changes && !_time.IsLookDue()) return; // What can be done also depends on what the player owns.
         var next = _finder.Find(Widget);
         if (_limelight.IsFree || !next.IsReached || (_shown is { IsReached: true } reward && next.Title != reward.Title)) Refresh(next);
@@ -111,6 +112,6 @@ public sealed class QuestGoalController : WidgetComponent
         (keys.IsOff, keys.Turn) = (!goal.IsReached && goal.Begin is null, goal.IsReached ? KeyTurnEnum.First : KeyTurnEnum.Spare);
         if (goal is { IsReached: true, IsLooseEnd: true }) _goal.ShowReached(goal.Title, goal.Note);
         else if (goal.IsReached) _goal.ShowReached(goal.Title, "Claim your reward", _rewards.CanBeDoubled);
-        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand, isAction: goal.Begin is not null);
+        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand, goal.Stock, isAction: goal.Begin is not null);
     }
 }

@@ -31,7 +31,7 @@ public sealed class QuestGoalFinder(
         if (note.Length == 0 && data.NextPrize is > 0 and var prize) note = $"Next prize at {prize}";
         if (note.Length == 0 && progress.Target == 1) note = TellChapter(quests.GetQuestDataList().Find(quest => quest.MissionDataList.Contains(data))!);
         return new ShownGoal(
-            mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand,
+            mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand, Stock: progress.Stock,
             Begin: way?.Begin, Button: way?.Text ?? "", LeadsOnWay: work is null);
     }
 

@@ -39,7 +39,7 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
     public void EndHighlight(TutorialRun run, bool isPressed)
     {
         signalBus.Fire(HighlightOf(run, isHighlighted: false));
-        if (isPressed) EndTalk(run); // The player needs no further explanation.
+        if (isPressed && !run.IsLastStep) EndTalk(run); // The next step has its own words. The last ones stay until the player has read them.
     }
 
     /// <summary>Whether only a dialogue was left, and the player has heard enough of it.</summary>

@@ -118,6 +118,7 @@ public sealed class HighlightController : WidgetComponent
         switch (Judge(now))
         {
             case Outcome.Wait when _presses.AreBeside(_lit?.Widget): _hand.Insist(); break;
+            case Outcome.Press when _conversation.TryFinishLine(): break; // The player reads first what the button does.
             case Outcome.Press: Press(_lit?.Pressable); break;
             case Outcome.Close: Press(_lit?.CloseButton); break;
             case Outcome.Report: Report(); break;

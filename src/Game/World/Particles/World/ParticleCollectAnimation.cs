@@ -1,40 +1,9 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Makes particles fly to their collector. Without a target they fly to the player.</summary>
+/// <summary>Makes particles and other things fly to whoever gets them. Without a target they fly to the player.</summary>
 public sealed class ParticleCollectAnimation(
-    World world, GameTime time, ParticleVisualizationsAspect particles, RecordsComponentData records, CollectAnimationSettings settings,
-    Func<IEnumerable<IParticleOwner>> owners)
+    World world, GameTime time, ParticleVisualizationsAspect particles, RecordsComponentData records, CollectAnimationSettings settings)
 {
-    private readonly Commands _taking = new(world);
-    private IParticleOwner[]? _owners;
-
-    // Resolved when first needed, because some owners use this class themselves.
-    private IParticleOwner[] Owners => _owners ??= [.. owners()];
-
-    /// <summary>Collects a free particle and starts its flight. Returns false if it was already collected.</summary>
-    /// <param name="target">End of the flight, or null for the player.</param>
-    /// <param name="isSilent">Whether the owner of the particle isn't told, for example because it collects the particle itself.</param>
-    public bool Collect(Entity particle, Vector3? target = null, bool isSilent = false)
-    {
-        if (!world.Has<ParticleComponentData>(particle)) return false;
-        var rounds = target is null ? settings.Rounds.GetValueOrDefault(world.Get<ParticleComponentData>(particle).ResourceType) : 0;
-        foreach (var owner in isSilent ? [] : Owners) owner.NoteCollected(particle);
-        _taking.Remove<ParticleComponentData>(particle);
-        _taking.Remove<TileOwnerComponentData>(particle);
-        _taking.Remove<ProximityCircle>(particle);
-        _taking.Remove<Velocity>(particle);
-        _taking.Remove<Body>(particle);
-        _taking.Add(particle, Flight(world.Get<Transform>(particle).Position, target) with { Rounds = rounds });
-        _taking.Play();
-        return true;
-    }
-
-    /// <summary>Tells the owners that all particles of this time are collected. Must be called before the player is paid for them.</summary>
-    public void ReportCollected()
-    {
-        foreach (var owner in Owners) owner.ReportCollected();
-    }
-
     /// <summary>Shows a payment or delivery with particles that are only decoration. Negative amounts count like positive ones.</summary>
     public void Burst(Dictionary<ResourceTypeEnum, int> resources, Vector3 start, Vector3? target = null) => Burst(resources, _ => start, target);
 
@@ -62,6 +31,10 @@ public sealed class ParticleCollectAnimation(
         commands.Remove<Body>(copy);
         commands.Add(copy, Flight(start.Position, target, delay) with { IsDecoration = true });
     }
+
+    /// <summary>Returns the flight of a collected particle.</summary>
+    internal CollectAnimationComponentData FlightOf(ResourceTypeEnum resource, Vector3 start, Vector3? target) =>
+        Flight(start, target) with { Rounds = target is null ? settings.Rounds.GetValueOrDefault(resource) : 0 };
 
     private CollectAnimationComponentData Flight(Vector3 start, Vector3? target, float delay = 0) => new()
     {

@@ -1,0 +1,23 @@
+namespace Quenvell.Game;
+
+/// <summary>Counts what is left in fields while their particles are collected. An empty field begins to refill, or waits for supplies.</summary>
+public sealed class FieldParticles(GenericFieldsManager fields, GravityFieldsManager gravityFields, World world) : IParticleOwner
+{
+    private bool _isChanged;
+
+    public void NoteCollected(Entity particle)
+    {
+        if (!world.TryGet<HotSpotParticleComponentData>(particle, out var owned)) return;
+        if (fields.GetHotSpotDataByGUID(owned.OwnerUID).HotSpot is not { ParticlesRemainToCollect: > 0 } field) return;
+        _isChanged = true;
+        if (--field.ParticlesRemainToCollect > 0) return;
+        if (field.FieldType == HotSpotFieldTypeEnum.Gravity) gravityFields.BeginRespawn(field);
+        else field.FieldState = HotSpotFieldStateEnum.DeliveryResources;
+    }
+
+    public void ReportCollected()
+    {
+        if (_isChanged) fields.SaveFields();
+        _isChanged = false;
+    }
+}
