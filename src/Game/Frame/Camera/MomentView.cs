@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Moves the camera to where a great moment is best seen, and then back. The pilot stays where they are. The player ends it by flying on, with a press or with
-/// the wheel.
+/// Moves the camera to where a great moment is best seen, and then back. The pilot stays where they are. The player ends it by flying on or with any
+/// other input.
 /// </summary>
 public sealed class MomentView(
     CameraManager camera, CameraModel model, PlayerFreedom freedom, TutorialManager tutorials, PlayerFlight flight, PlayerHolds holds, Limelight limelight,
-    GameTime time, SignalBus signalBus, Lifetime lifetime)
+    UnaskedShows shows, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     /// <summary>Best distance for a moment that is larger than the usual picture. Relative to the usual distance, as all distances here.</summary>
@@ -40,7 +40,6 @@ public sealed class MomentView(
         signalBus.Subscribe<ZoomInQuarterOfDurationSignal>(() => { if (_isLeaving) Forget(); }, lifetime);
         signalBus.Subscribe<ChangeLayerSignal>(Forget, lifetime);
         model.WhenPlayerMoves(Close, lifetime);
-        model.ContactPerformed += _ => Close();
         model.ScrollZoomPerformed += _ => Close();
     }
 
@@ -81,6 +80,7 @@ public sealed class MomentView(
         _hold = holds.Take(this, PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels);
         _view = lifetime.Part();
         limelight.Take(_view);
+        shows.Begin(_view, Close);
         Zoom(-_back);
     }
 

@@ -22,6 +22,20 @@ public sealed class MainButtonTest
     }
 
     [Fact]
+    public void Space_feeds_the_field_even_if_the_camera_has_just_left_for_another_place()
+    {
+        using var world = new FieldsInWorld();
+        var game = world.Game;
+        var field = FlyToHungryField(world);
+        var camera = game.Get<TutorialCamera>();
+        game.Do(() => game.Get<UnaskedShows>().Begin(camera.Visit(Vector3.Zero, new TutorialStepSO { CameraMovementTime = 0.9f }), camera.Return));
+        game.Play(0.3);
+        game.Type(Key.Space);
+        game.Play(3);
+        Assert.Equal(HotSpotFieldStateEnum.Production, field.FieldState);
+    }
+
+    [Fact]
     public void Space_takes_the_present_of_a_transmission_that_began_beside_a_field()
     {
         using var world = new FieldsInWorld();

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Keeps what the game shows without being asked out of the player's way. It begins only while the player pauses, and their first press ends it. The press
+/// Keeps what the game shows without being asked out of the way: it should begin only while the player pauses, and their first press ends it. The press
 /// still counts: on the world at once, and on a button that the show has hidden as soon as the button is back.
 /// </summary>
 public sealed class UnaskedShows(
