@@ -214,6 +214,7 @@ public sealed class PostponedLessonsTest
         var step = new TutorialStepSO { IsWaitingForAction = true, CameraMovementTime = cameraMovementTime };
         using var game = Teach([(FunnelTutorial, new() { TutorialSteps = [step] })], static bind => bind.TutorialReason<OwedLesson>());
         game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        game.Fire(new OnStartFollowPlanetSignal());
         for (var time = 0; time < 30; time++)
         {
             game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.One));
