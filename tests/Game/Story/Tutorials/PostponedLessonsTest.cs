@@ -69,7 +69,6 @@ public sealed class PostponedLessonsTest
         game.Get<ParticlesSettings>().ParticleCount = 4; // Fewer particles make this long test faster.
         game.OpenGameScene();
         game.Load(SceneTypeEnum.UI);
-        game.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });
         game.Host.TicksEachPicture = 20;
         var freedom = new Freedom(game);
         var chance = new SeededRandom(5);
