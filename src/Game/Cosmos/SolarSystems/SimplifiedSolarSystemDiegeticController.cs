@@ -35,7 +35,6 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     [Content] private readonly Widget _wishSign = null!;
     [Content] private readonly Widget _starBuild = null!;
     [Content] private readonly ColumnLayout _lines = null!;
-    [Content] private readonly Widget _names = null!;
     [Content] private readonly Label _task = null!;
 
     private StarMediator _stars = null!;
@@ -156,14 +155,11 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     public void Refresh(int multiplier, bool showsSite, bool isPointed)
     {
         var star = _stars.GetDataFromSave(_structure.UID);
-        // The billboard shows the name and the stage, too, so that only the time that is left is worth a label beside it.
-        var isNamed = star is not null && _billboards.IsAnyAbout(star.StarPosition, Nearby);
-        _names.Active = !isNamed;
         _star.IsBrief = _site.IsBrief = _camera.IsFarAway && !isPointed;
         _textsPlace.Rank = _signPlace.Rank = _camera.IsFarAway ? SignRank.Map : SignRank.Name;
         _lines.Padding = _camera.IsFarAway ? PaddingFromAfar : Padding;
         _site.IsShown = !_structure.IsFinished && (showsSite || isPointed);
-        _starBuild.Active = star is not null && (!isNamed || star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life);
+        _starBuild.Active = star is not null && !_billboards.IsAnyAbout(star.StarPosition, Nearby); // The billboard says the same.
         var pin = Object.Get<Pin>()!;
         pin.Point = _structure.WorldPosition + StructurePlace.Before(
             star is null ? BelowSite : star.SupernovaRemnantType == StructureTypeEnum.None ? BelowStar : BelowRemnant);
