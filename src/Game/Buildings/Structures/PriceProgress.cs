@@ -34,12 +34,11 @@ public sealed class PriceProgress(
     /// </summary>
     public string TellMissing(StructureTypeEnum structure, ResourceTypeEnum sought = ResourceTypeEnum.None)
     {
-        if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return "";
-        var price = structures.GetStructureResources(structure);
-        if (price.Count < 2) return "";
-        var missing = CollectionUtils.ToAmounts(CollectionUtils.SubDictionaryByKeys(price, data.Resources));
+        if (places.FindSite(structure)?.Site is not { } site) return "";
+        var missing = CollectionUtils.ToAmounts(structures.GetMissing(structure, site.Resources));
+        if (missing.Count < 2) return "";
         if (missing.TryGetValue(sought, out var amount) && wallet.ReturnResourceValue(sought) < amount) missing = new() { [sought] = amount };
-        return TellMissing(missing, data.Resources);
+        return TellMissing(missing, site.Resources);
     }
 
     /// <summary>Returns a text such as "380 Silicon missing", or "You carry enough: fly home".</summary>

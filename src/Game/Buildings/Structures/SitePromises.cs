@@ -6,8 +6,8 @@ public sealed class SitePromises(QuestManager quests, StructureManager structure
     public IEnumerable<Promise> FindPromises()
     {
         if (quests.FindOpen(MissionTypeEnum.BuildCorrect)?.TargetMissionStructureType is not { } building) return [];
-        if (places.FindSite(building) is null || structures.GetDataFromSave(building) is not { } site) return [];
-        var missing = CollectionUtils.SubDictionaryByKeys(structures.GetStructureResources(building), site.Resources);
+        if (places.FindSite(building)?.Site is not { } site) return [];
+        var missing = structures.GetMissing(building, site.Resources);
         var name = structures.GetBlueprint(building).StructureName;
         return
         [

@@ -12,8 +12,8 @@ public sealed class SiteSupplies(
     /// </summary>
     public MissionPlace? FindWork(StructureTypeEnum structure)
     {
-        if (places.FindSite(structure) is not { } site || structures.GetDataFromSave(structure) is not { } data) return null;
-        var missing = CollectionUtils.SubDictionaryByKeys(structures.GetStructureResources(structure), data.Resources);
+        if (places.FindSite(structure) is not { Site: { } data } site) return null;
+        var missing = structures.GetMissing(structure, data.Resources);
         var cover = means.Cover(missing);
         if (cover.HasAll) return site with { TakesAnyLoad = true };
         if (cover.OwnedOnceHome > cover.Owned) return MissionPlace.Singularity(site.Layer);

@@ -51,6 +51,12 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
 
     public Dictionary<ResourceTypeEnum, int> GetStructureResources(StructureTypeEnum structureType) => GetBlueprint(structureType).Resources;
 
+    /// <summary>Returns what a site still needs of each resource. Less than 0 if the price has fallen below what was paid.</summary>
+    /// <param name="paid">What was delivered so far.</param>
+    /// <param name="multiplier">How many times the usual price the site costs.</param>
+    public Dictionary<ResourceTypeEnum, int> GetMissing(StructureTypeEnum structureType, Dictionary<ResourceTypeEnum, int> paid, int multiplier = 1) =>
+        GetStructureResources(structureType).ToDictionary(static cost => cost.Key, cost => cost.Value * multiplier - paid.GetValueOrDefault(cost.Key));
+
     /// <summary>Returns the state of all buildings that exist only once.</summary>
     public List<StructureContainer> GetStructureContainers() =>
     [

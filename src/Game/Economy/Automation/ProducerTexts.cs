@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 internal static class ProducerTexts
 {
     /// <summary>Text such as "Starburst regions".</summary>
-    public static string TitleOf(IProducers feature) => $"{feature.ProducerName[0]}{feature.ProducerName[1..].ToLowerInvariant()}s";
+    public static string TitleOf(string producerName) => $"{producerName[0]}{producerName[1..].ToLowerInvariant()}s";
 
     /// <summary>Text such as "waits for 30 Electrons", about the first resource that the next cycle takes and the wallet lacks.</summary>
     public static string TellWaiting(IReadOnlyDictionary<ResourceTypeEnum, int> cost, ResourcesMediator wallet) =>

@@ -40,9 +40,9 @@ internal sealed class RaceOffer : SceneComponent
     }
 
     /// <summary>The player may come back to a report that they have claimed. That is no new visit.</summary>
-    private void OnReport(OpenOfflineRewardsWindowSignal report)
+    private void OnReport(OpenOfflineRewardsWindowSignal opened)
     {
-        if (!report.IsClaimed) _next = 0;
+        if (!opened.Report.Data.IsClaimed) _next = 0;
     }
 
     private void OnShortage(ShortageSignal shortage)

@@ -10,11 +10,11 @@ public sealed class AbsenceNews(
 
     private bool IsOnTheWay => camera.InvokeFlightGoal() is not null;
 
-    public void Tell(OpenOfflineRewardsWindowSignal news)
+    public void Tell(AbsenceReport news)
     {
         // The game may be closed before the player sees the report. One that they are looking at keeps its offer until then.
         if (IsWorthWindow(news) && windows.GetWindow(WindowTypeEnum.OfflineRewardsWindow) is not { IsOpen: true }) latest.Keep(news);
-        if (!news.IsClaimed) balances.Withhold(news.Gains);
+        if (!news.Data.IsClaimed) balances.Withhold(news.Gains);
         waits.Start(() => TellWhenFree(news));
     }
 
@@ -22,7 +22,7 @@ public sealed class AbsenceNews(
     public void GoOn()
     {
         if (latest.TakeEarlier() is not { } report) return;
-        if (report.IsClaimed) signalBus.Fire(new ReportLeftSignal(report));
+        if (report.Data.IsClaimed) signalBus.Fire(new ReportLeftSignal(report));
         else Tell(report);
     }
 
@@ -30,7 +30,7 @@ public sealed class AbsenceNews(
     /// Tells the remaining news as soon as the player has closed the window in which they look at one. If they have gone on to something else, the news waits
     /// behind its button instead, so that it doesn't interrupt what they begin there.
     /// </summary>
-    public void TellRest(OpenOfflineRewardsWindowSignal news)
+    public void TellRest(AbsenceReport news)
     {
         var window = windows.Top;
         waits.Start(async () =>
@@ -45,21 +45,21 @@ public sealed class AbsenceNews(
     /// Waits until the player sees the world and nothing else holds them. A lesson or a flight isn't interrupted by the window. During a lesson, the report
     /// waits behind its button.
     /// </summary>
-    private async Task TellWhenFree(OpenOfflineRewardsWindowSignal news)
+    private async Task TellWhenFree(AbsenceReport news)
     {
         await waits.Until(() => freedom.SeesWorld && !holds.IsHeld(PlayerHoldEnum.Buttons) && !IsOnTheWay, lifetime);
         var isWorthWindow = IsWorthWindow(news);
         if (isWorthWindow) latest.Keep(news);
         if (freedom.IsUnled && isWorthWindow)
         {
-            signalBus.Fire(news);
+            signalBus.Fire(new OpenOfflineRewardsWindowSignal(news));
             return;
         }
 
         balances.Release();
         signalBus.Fire(new UIFXPlayRewardSignal { Resources = news.Gains.Keys, Place = player.GetPlayerPosition() ?? default });
         if (!isWorthWindow) return;
-        news.IsClaimed = true;
+        news.Data.IsClaimed = true;
         latest.Save(news);
         signalBus.Fire(new ReportLeftSignal(news));
     }
@@ -68,7 +68,7 @@ public sealed class AbsenceNews(
     /// After a short absence, what a single flight could bring just flies into the wallet, unless something has become ready. So does everything while a report
     /// about an earlier absence still waits.
     /// </summary>
-    private bool IsWorthWindow(OpenOfflineRewardsWindowSignal news) =>
-        news.TimeAway >= LongAbsence || news.Ready.Count > 0
+    private bool IsWorthWindow(AbsenceReport news) =>
+        news.Data.TimeAway >= LongAbsence || news.Ready.Count > 0
         || (!latest.HasOther(news) && news.Paid.Sum(CollectionUtils.Sum) >= storage.PlayerStorageCapacity);
 }

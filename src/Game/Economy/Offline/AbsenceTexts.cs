@@ -14,13 +14,13 @@ internal static class AbsenceTexts
     private const string Strings = "cosmic strings";
 
     /// <summary>Text such as "Away time 10:05:00, of which 3h count: upgrades add more".</summary>
-    public static string TellTime(OpenOfflineRewardsWindowSignal signal, bool canGrow)
+    public static string TellTime(AbsenceReport news, bool canGrow)
     {
-        var isWhole = signal.TimeAway <= signal.Time + SecondsToTell;
-        var seconds = isWhole ? signal.Time : signal.TimeAway;
+        var isWhole = news.Data.TimeAway <= news.Data.Time + SecondsToTell;
+        var seconds = isWhole ? news.Data.Time : news.Data.TimeAway;
         var isLong = seconds >= HoursToCount * TimeUtils.SecondsInHour;
         var away = $"Away time {(isLong ? TimeUtils.ToLength(seconds) : TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(seconds))}";
-        return isWhole ? away : $"{away}, of which {TimeUtils.ToLength(signal.Time)} count{(canGrow ? ": upgrades add more" : "")}";
+        return isWhole ? away : $"{away}, of which {TimeUtils.ToLength(news.Data.Time)} count{(canGrow ? ": upgrades add more" : "")}";
     }
 
     /// <summary>Text such as "With more quarks and electrons at hand, it would have brought more". The player may have got some of them since.</summary>
@@ -30,9 +30,9 @@ internal static class AbsenceTexts
             : $"With more {string.Join(" and ", missing.Select(static resource => ResourceTexts.NameOf(resource, 0)))} at hand, it would have brought more";
 
     /// <summary>Says what the player can do with what lies in the storages of gravitons.</summary>
-    public static string TellStored(OpenOfflineRewardsWindowSignal news) =>
+    public static string TellStored(AbsenceReport news) =>
         news.AreStoragesFull ? "They are full, and rest until you empty them. Click one to let it hold more"
-        : news.GravitonOfflineStorageResources.Count > 0 && !news.CanDouble && news.Doubled.Count == 0
+        : news.GravitonOfflineStorageResources.Count > 0 && news.Data.Doubling.Count == 0 && news.Data.Doubled.Count == 0
             ? "A cosmic string brings home what a graviton gathers. Then you can double it."
         : "";
 
@@ -50,7 +50,7 @@ internal static class AbsenceTexts
     /// What the sum of the gains leaves out. The largest loss comes first, such as "Electron −35.2k, used by planets" or "16.7k Electrons became atoms".
     /// </summary>
     /// <param name="hidden">How many gains have no room in the sum.</param>
-    public static string TellMore(OpenOfflineRewardsWindowSignal news, int hidden) =>
+    public static string TellMore(AbsenceReport news, int hidden) =>
         news.Balances.Where(static balance => balance.Gain < 0).MinBy(static balance => balance.Gain) is { } loss
             ? TellLoss(loss, FindUser(news, loss.Resource))
         : hidden > 0 ? $"{hidden} more, and who has made it"
@@ -69,11 +69,12 @@ internal static class AbsenceTexts
     };
 
     /// <summary>Returns who has used most of the resource, such as "planets".</summary>
-    private static string FindUser(OpenOfflineRewardsWindowSignal news, ResourceTypeEnum resource) =>
-        news.ProducerOfflineResources.Select(made => (User: ProducerTexts.TitleOf(made.Key).ToLowerInvariant(), Gain: made.Value.GetValueOrDefault(resource)))
-            .Append((User: Strings, Gain: news.GravitonOfflineResources.GetValueOrDefault(resource))).MinBy(static source => source.Gain).User;
+    private static string FindUser(AbsenceReport news, ResourceTypeEnum resource) =>
+        news.Data.Made.MinBy(made => made.Value.GetValueOrDefault(resource)).Key is var user && user != AbsenceReport.Gravitons
+            ? ProducerTexts.TitleOf(user).ToLowerInvariant()
+            : Strings;
 
     /// <summary>What can be doubled, the largest amount first.</summary>
-    public static IEnumerable<KeyValuePair<ResourceTypeEnum, int>> BestFirst(OpenOfflineRewardsWindowSignal news) =>
-        news.Doubling.OrderByDescending(static gain => gain.Value);
+    public static IEnumerable<KeyValuePair<ResourceTypeEnum, int>> BestFirst(AbsenceReport news) =>
+        news.Data.Doubling.OrderByDescending(static gain => gain.Value);
 }

@@ -13,13 +13,13 @@ public sealed class NewsChoice(
     /// <summary>News that the player has ignored for long is only chosen if there would be less than this.</summary>
     private const int Fewest = 2;
 
-    private OpenOfflineRewardsWindowSignal? _report;
+    private AbsenceReport? _report;
 
     /// <summary>Whether the player was told of this before they left.</summary>
-    public bool WasPromised(Promise news) => news.Name == _report?.Promised;
+    public bool WasPromised(Promise news) => news.Name == _report?.Data.Promised;
 
     /// <summary>Returns the news with which the report begins, or null, and what else is worth a look.</summary>
-    public (Promise? Headline, IReadOnlyList<Promise> Others) Find(OpenOfflineRewardsWindowSignal report)
+    public (Promise? Headline, IReadOnlyList<Promise> Others) Find(AbsenceReport report)
     {
         report.Ready = [.. report.Ready.Where(ready => ready.Kind != PromiseKindEnum.Recipe || !work.IsBegun(ready))];
         List<Promise> ready = [.. report.Ready.Select(finished.TellUse)];
@@ -31,12 +31,12 @@ public sealed class NewsChoice(
     }
 
     /// <summary>Called when the player opens another report than before. They may have read it already.</summary>
-    private void Begin(OpenOfflineRewardsWindowSignal report, IReadOnlyList<Promise> kept)
+    private void Begin(AbsenceReport report, IReadOnlyList<Promise> kept)
     {
         _report = report;
         nextUpgrade.Reach(report.Gains.GetValueOrDefault(ResourceTypeEnum.Quark));
-        if (report.IsClaimed) return;
-        if (last.TakeKept(kept) is { } promised) report.Promised = promised.Name;
+        if (report.Data.IsClaimed) return;
+        if (last.TakeKept(kept) is { } promised) report.Data.Promised = promised.Name;
         ignored.Count(FindOthers(report, kept));
     }
 
@@ -50,7 +50,7 @@ public sealed class NewsChoice(
     }
 
     /// <param name="kept">News, the most important first.</param>
-    private List<Promise> FindOthers(OpenOfflineRewardsWindowSignal report, IEnumerable<Promise> kept)
+    private List<Promise> FindOthers(AbsenceReport report, IEnumerable<Promise> kept)
     {
         List<Promise> others = [.. report.Products.Where(made => !work.IsBegun(made)).Select(finished.Tell), .. Promises.Gather(kept)];
         if (booster.Announce() is { } race) others.Insert(Math.Min(1, others.Count), race);

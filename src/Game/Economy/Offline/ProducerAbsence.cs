@@ -10,9 +10,9 @@ public sealed class ProducerAbsence(
     /// <summary>Pays one feature after another. Each can use what the earlier ones have left in the wallet.</summary>
     /// <param name="away">Length of the absence in seconds.</param>
     /// <param name="most">The most seconds that count.</param>
-    /// <returns>What the player gained from each feature and spent on it, including the cycle that ran when they left.</returns>
-    public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, int>> Pay(double away, double most) =>
-        new(producers().Select(feature => KeyValuePair.Create(feature, Pay(feature, away, most))));
+    /// <returns>What the player gained from the producers of each name and spent on them, including the cycle that ran when they left.</returns>
+    public Dictionary<string, Dictionary<ResourceTypeEnum, int>> Pay(double away, double most) =>
+        producers().ToDictionary(static feature => feature.ProducerName, feature => Pay(feature, away, most));
 
     private Dictionary<ResourceTypeEnum, int> Pay(IProducers feature, double away, double most)
     {

@@ -126,14 +126,15 @@ public sealed class PlanetDesignTest : IDisposable
     public void However_it_is_closed_the_player_gets_everything_back_as_it_was(double seconds)
     {
         var (distance, place) = (Distance, Place);
-        var hud = Game.Listen<ToggleInGameUISignal>();
+        var hud = new List<bool>();
+        Game.Get<PlayerHolds>().Follow(PlayerHoldEnum.Hud, hud.Add, new Lifetime());
         Open(StructureTypeEnum.PlanetRocky1);
         Game.Play(seconds);
         Game.Fire(new CloseAllWindowsSignal());
         Game.Play(1);
         Assert.Equal(distance, Distance);
         Assert.InRange(Vector3.Distance(place, Place), 0, 0.5f);
-        Assert.Equal([false, true], hud.Select(static signal => signal.IsEnabled));
+        Assert.Equal([true, false], hud);
         Assert.Empty(Preview.UID);
     }
 

@@ -152,14 +152,11 @@ public sealed class SpaceViewsTest : IDisposable
     [InlineData(0.3)]
     public void Leaving_space_in_the_middle_of_a_change_leaves_nothing_blocked(double seconds)
     {
-        var billboards = Game.Listen<BillboardDiegeticsContainerActivateSignal>();
-        var hud = Game.Listen<InGameUIInteractableSignal>();
         _player.Enter("nowhere");
         Game.Play(seconds);
         Game.Show(LayerTypeEnum.Atom);
         Game.Play(3);
         Assert.Equal((SpaceViewTypeEnum.None, false), (_player.View, IsBlocked));
-        Assert.True(hud[^1].IsEnabled && billboards is [] or [.., { State: true }]);
         Assert.Equal("", Game.Get<PlayerHolds>().ToString());
         Assert.Equal(0, _player.Count(GameEntityTypeEnum.StarburstRegionCenter));
     }

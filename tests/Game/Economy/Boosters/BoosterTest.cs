@@ -61,7 +61,7 @@ public sealed class BoosterTest : IDisposable
         Game.Pay(Boost10, 2);
         Game.Play(3);
         Assert.False(IsAsked());
-        _shown.Signal(new OpenOfflineRewardsWindowSignal());
+        _shown.Signal(new OpenOfflineRewardsWindowSignal(new AbsenceReport(new AbsenceData())));
         _shown.Press(_shown.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Button"));
         Game.Play(2);
         Assert.True(IsAsked());

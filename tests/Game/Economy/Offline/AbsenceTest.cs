@@ -154,10 +154,10 @@ public sealed class AbsenceTest : IDisposable
     [Fact]
     public void The_sum_shows_rare_gains_and_then_the_largest()
     {
-        _interface.Signal(new OpenOfflineRewardsWindowSignal
+        _interface.Signal(new OpenOfflineRewardsWindowSignal(new AbsenceReport(new AbsenceData
         {
-            GravitonOfflineResources = new() { [Helium] = 60, [Carbon] = 600, [Quark] = 300, [StarCore] = 2, [Nickel] = 800, [Oxygen] = 700 },
-        });
+            Made = new() { [AbsenceReport.Gravitons] = new() { [Helium] = 60, [Carbon] = 600, [Quark] = 300, [StarCore] = 2, [Nickel] = 800, [Oxygen] = 700 } },
+        })));
         Assert.Equal(
             [StarCore, Nickel, Oxygen, Carbon, Quark],
             _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Sum").GetAllInChildren<IconTextBox>()

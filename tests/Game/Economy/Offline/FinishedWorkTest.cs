@@ -30,7 +30,7 @@ public sealed class FinishedWorkTest
         using var game = new PlayedGame();
         game.Build(StructureTypeEnum.HadronColliderStructure);
         game.Pay(ResourceTypeEnum.Helium, 100);
-        var report = new OpenOfflineRewardsWindowSignal
+        var report = new AbsenceReport(new AbsenceData())
         {
             Ready = [new Promise(PromiseKindEnum.Product, "15 carbon-12", "") { Resource = ResourceTypeEnum.Carbon12, Amount = 15 }],
         };

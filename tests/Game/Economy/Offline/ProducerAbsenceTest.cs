@@ -72,12 +72,15 @@ public sealed class ProducerAbsenceTest
     [Fact]
     public void Resources_that_producers_have_used_are_told_and_not_doubled()
     {
-        var news = new OpenOfflineRewardsWindowSignal
+        var news = new AbsenceReport(new AbsenceData
         {
-            GravitonOfflineResources = new() { [Nucleon] = 50, [Hydrogen] = 20, [Quark] = -5 },
-            ProducerOfflineResources = new() { [new Mills()] = new() { [Nucleon] = -10, [Hydrogen] = -30, [Iron] = 7 } },
-        };
-        Assert.Equal(new() { [Nucleon] = 40 }, news.Doubling);
+            Made = new()
+            {
+                [AbsenceReport.Gravitons] = new() { [Nucleon] = 50, [Hydrogen] = 20, [Quark] = -5 },
+                ["Mill"] = new() { [Nucleon] = -10, [Hydrogen] = -30, [Iron] = 7 },
+            },
+        });
+        Assert.Equal(new() { [Nucleon] = 40 }, news.GravitonGains);
         Assert.Equal(
             ["50 <color=#FF8698>− 10</color> = <b><color=#8DFFC6>+40</color></b>", "<b><color=#FF8698>−5</color></b>"],
             news.Balances.Where(static balance => balance.Resource is Nucleon or Quark).Select(AbsenceTexts.TellBalance));

@@ -45,12 +45,12 @@ public sealed class RatesInPlayTest
         var told = game.Listen<OpenOfflineRewardsWindowSignal>();
         game.Load(SceneTypeEnum.UI);
         game.Tick(20);
-        var news = Assert.Single(told);
+        var news = Assert.Single(told).Report;
         Assert.All(rates, rate =>
         {
             var gain = game.Owned(rate.Key) - before[rate.Key];
             Assert.Equal(news.GravitonOfflineResources[rate.Key], gain);
-            Assert.Equal(rate.Value * news.Time, gain, 25d); // Loads are divided into whole atoms.
+            Assert.Equal(rate.Value * news.Data.Time, gain, 25d); // Loads are divided into whole atoms.
         });
     }
 

@@ -14,20 +14,17 @@ public sealed class CameraTest : IDisposable
     [InlineData("aborted")]
     public void However_a_camera_move_ends_the_player_is_free_afterwards(string how)
     {
-        var held = 0;
-        var blocked = 0;
-        Game.Get<SignalBus>().Subscribe<InGameUIInteractableSignal>(signal => held += signal.IsEnabled ? -1 : 1);
-        Game.Get<SignalBus>().Subscribe<BlockCameraSignal>(signal => blocked += signal.IsCameraBlocked ? 1 : -1);
+        var holds = Game.Get<PlayerHolds>();
         Ask(CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut);
         Game.Play(3);
-        Assert.Equal((1, 1, InputStateEnum.Block), (held, blocked, _flight.State));
+        Assert.Equal((true, true, InputStateEnum.Block), (holds.IsHeld(PlayerHoldEnum.Buttons), holds.IsHeld(PlayerHoldEnum.Camera), _flight.State));
         Assert.True(Game.Get<CameraManager>().MainCamera!.Position.Y > 500);
 
         if (how == "replaced") Ask(CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut);
         if (how == "aborted") Ask(CameraAnimatorTypeEnum.None);
         Game.Play(how == "aborted" ? 0 : 10.5);
 
-        Assert.Equal((0, 0, InputStateEnum.Default), (held, blocked, _flight.State));
+        Assert.Equal(("", InputStateEnum.Default), ($"{holds}", _flight.State));
         Assert.InRange(Game.Get<CameraManager>().MainCamera!.Position.Y, how == "aborted" ? 0 : 150, how == "aborted" ? 5000 : 165);
         Assert.Empty(Game.Log.Warnings);
     }

@@ -13,8 +13,7 @@ public sealed class FeatureScenesTest
             bind.SingleAs<Cinema, IFeatureScene>();
         }));
         var switches = game.Listen<LoadingScreenSetupSignal>();
-        var hud = game.Listen<InGameUIInteractableSignal>();
-        var joystick = game.Listen<JoystickShowSignal>();
+        var holds = game.Get<PlayerHolds>();
         var cinema = game.Get<IEnumerable<IFeatureScene>>().OfType<Cinema>().Single();
 
         void Ask(bool isShown, int times)
@@ -23,13 +22,13 @@ public sealed class FeatureScenesTest
         }
 
         Ask(true, times: 2);
-        Assert.False(hud[^1].IsEnabled);
+        Assert.True(holds.IsHeld(PlayerHoldEnum.Buttons));
         game.Play(3);
-        Assert.Equal((1, loads, !loads), (switches.Count, game.IsLoaded(scene), hud[^1].IsEnabled));
+        Assert.Equal((1, loads, !loads), (switches.Count, game.IsLoaded(scene), !holds.IsHeld(PlayerHoldEnum.Buttons)));
 
         Ask(false, times: 2);
         game.Play(3);
-        Assert.Equal((loads ? 2 : 1, true, 1), (switches.Count, hud[^1].IsEnabled, joystick.Count));
+        Assert.Equal((loads ? 2 : 1, ""), (switches.Count, $"{holds}"));
         Assert.Equal(game.Get<PlayerActions>().GameMap, game.Get<InputMaps>().Enabled);
         Assert.False(game.IsLoaded(scene) || game.IsLoaded(SceneTypeEnum.LoadingScreen));
         Assert.Equal(loads ? 0 : 1, game.Log.TakeErrors().Count);

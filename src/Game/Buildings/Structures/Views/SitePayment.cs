@@ -51,7 +51,7 @@ internal sealed class SitePayment(
     private void Show(Dictionary<ResourceTypeEnum, int> resources, bool isNew)
     {
         var costs = structures.GetStructureResources(structure);
-        Missing = CollectionUtils.SubDictionaryByKeys(costs, resources);
+        Missing = structures.GetMissing(structure, resources);
         IsWhole = Missing.Values.All(static missing => missing <= 0);
         var paid = (float)costs.Average(cost => (double)resources.GetValueOrDefault(cost.Key) / cost.Value);
         if (!isNew)

@@ -25,8 +25,7 @@ public sealed class SiteDelivery(
     /// <param name="delivery">Identifies the site and contains the cost multiplier. The resources are filled in here.</param>
     public void Bring((StructureTypeEnum Type, Dictionary<ResourceTypeEnum, int> Resources) site, Vector3 place, StructureResourcesUpdateSignal delivery)
     {
-        var missing = structures.GetStructureResources(site.Type)
-            .ToDictionary(static cost => cost.Key, cost => cost.Value * delivery.CostMultiplier - site.Resources.GetValueOrDefault(cost.Key));
+        var missing = structures.GetMissing(site.Type, site.Resources, delivery.CostMultiplier);
         delivery.Resources = missing.ToDictionary(static due => due.Key, due => (int)Math.Min(Math.Floor(wallet.ReturnResourceValue(due.Key)), due.Value));
 
         // If a price has fallen below what was paid, the amount is negative. The excess is returned, and the site is complete.

@@ -7,12 +7,14 @@ public sealed class AbsenceSources : SceneComponent
     [Content] private readonly ItemList _balances = null!;
     [Content] private readonly ItemList _makers = null!;
 
+    private Func<IEnumerable<IProducers>> _producers = null!;
     private TimeManager _timers = null!;
     private ResourcesMediator _wallet = null!;
 
-    public void Init(TimeManager timers, ResourcesMediator wallet) => (_timers, _wallet) = (timers, wallet);
+    public void Init(Func<IEnumerable<IProducers>> producers, TimeManager timers, ResourcesMediator wallet) =>
+        (_producers, _timers, _wallet) = (producers, timers, wallet);
 
-    public void Show(OpenOfflineRewardsWindowSignal news)
+    public void Show(AbsenceReport news)
     {
         _balances.Show<ResourceCell, AbsenceBalance>(
             [.. news.Balances.OrderByDescending(static balance => balance.Gain < 0).ThenByDescending(static balance => Math.Abs(balance.Gain))],
@@ -31,17 +33,20 @@ public sealed class AbsenceSources : SceneComponent
         });
     }
 
-    private IEnumerable<Source> SourcesOf(OpenOfflineRewardsWindowSignal news) =>
+    private IEnumerable<Source> SourcesOf(AbsenceReport news) =>
     [
         .. news.Products.Select(static made => new Source(made.Gain, new() { [made.Resource] = made.Amount })),
-        .. news.ProducerOfflineResources.Reverse().Select(made => new Source(
-            made.Value.Values.Any(static amount => amount > 0) ? ProducerTexts.NewsOf(made.Key) : ProducerTexts.TitleOf(made.Key),
-            made.Value,
-            ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
+        .. from feature in _producers().Reverse()
+        let made = news.Data.Made.GetValueOrDefault(feature.ProducerName)
+        where made is not null
+        select new Source(
+            made.Values.Any(static amount => amount > 0) ? ProducerTexts.NewsOf(feature) : ProducerTexts.TitleOf(feature.ProducerName),
+            made,
+            ProducerTexts.TellIdle(feature, _timers, _wallet)),
         new(
             "Your cosmic string worked hard for you when you were away", news.GravitonOfflineResources,
             AbsenceTexts.TellMissing(news.GravitonMissingResources)),
-        new("Doctor Muon has doubled it", news.Doubled),
+        new("Doctor Muon has doubled it", news.Data.Doubled),
         new(
             "Your gravitons collected the following resources to the storages", news.GravitonOfflineStorageResources,
             AbsenceTexts.TellStored(news)),

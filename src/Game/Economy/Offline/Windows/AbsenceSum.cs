@@ -23,7 +23,7 @@ public sealed class AbsenceSum : SceneComponent
     /// <summary>Begins with what a mission lacked in the evening. Rare resources, of which a few are much, come before large amounts of others.</summary>
     /// <param name="before">The amounts that the player has already seen.</param>
     /// <param name="explain">Shows where the gains come from, or hides it again.</param>
-    public void Show(OpenOfflineRewardsWindowSignal news, Dictionary<ResourceTypeEnum, int> before, Action explain)
+    public void Show(AbsenceReport news, Dictionary<ResourceTypeEnum, int> before, Action explain)
     {
         var gains = news.Gains;
         Object.Active = gains.Count > 0;

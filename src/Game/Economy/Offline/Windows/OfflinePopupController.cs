@@ -32,7 +32,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
     private PlayerHolds _holds = null!;
-    private OpenOfflineRewardsWindowSignal _told = null!;
+    private AbsenceReport _told = null!;
     private List<Promise> _others = [];
 
     /// <summary>Experience for reading the news. A video doubles this too.</summary>
@@ -40,7 +40,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private bool IsMoreShown => _headline.Active || _ready.Object.Active;
 
-    private bool IsMoreWaiting => _told.CanDouble || IsMoreShown || _others.Count > 0;
+    private bool IsMoreWaiting => _told.Data.Doubling.Count > 0 || IsMoreShown || _others.Count > 0;
 
     public void Init(
         UpgradesManager upgrades, HudBalances balances, NewsChoice choice, AbsenceNews absence, LatestReport latest, SignalBus signalBus, Waits waits,
@@ -52,21 +52,21 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
-        _told = signal;
+        var report = _told = signal.Report;
         _news.Offscreen = 0;
-        _note.Text = AbsenceTexts.TellTime(signal, canGrow: _upgrades.StateOf(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance);
-        var (greatest, others) = _choice.Find(signal);
-        _latest.Save(signal);
+        _note.Text = AbsenceTexts.TellTime(report, canGrow: _upgrades.StateOf(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance);
+        var (greatest, others) = _choice.Find(report);
+        _latest.Save(report);
         _headline.Active = greatest is not null;
         if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), _choice.WasPromised(greatest));
         _others = [.. others];
-        _ready.Object.Active = others.Count > 0 && (greatest is null || signal.IsClaimed || signal.Gains.Count == 0);
+        _ready.Object.Active = others.Count > 0 && (greatest is null || report.Data.IsClaimed || report.Gains.Count == 0);
         _ready.Show("Also worth a look");
         _ready.Rows.Show<KeptPromise, Promise>(others, (entry, news) => entry.Show(news, journey => LeaveFor(news, journey)));
         _todaysReward.Refresh();
-        _sources.Object.Active = signal.Gains.Count == 0; // The player unfolds the sources only to check the gains.
-        ShowGains(signal.IsClaimed ? signal.Gains : []);
-        _sum.Object.Active &= !signal.IsClaimed; // The player comes back for the other news.
+        _sources.Object.Active = report.Gains.Count == 0; // The player unfolds the sources only to check the gains.
+        ShowGains(report.Data.IsClaimed ? report.Gains : []);
+        _sum.Object.Active &= !report.Data.IsClaimed; // The player comes back for the other news.
     }
 
     protected override void Created()
@@ -92,9 +92,9 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             good.Find("Icon")!.Get<ResourceIcon>()!.Show(gain.Key);
             good.Find<Label>("Text").Text = $"+{NumberUtils.ToShortScale(gain.Value)}";
         });
-        var isPaid = _todaysReward.IsWaiting || (!_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0));
+        var isPaid = _todaysReward.IsWaiting || (!_told.Data.IsClaimed && _told.Paid.Any(static source => source.Count > 0));
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
-        _button.Find<Label>("Text").Text = (!_told.IsClaimed && _told.Gains.Count > 0) || _todaysReward.IsWaiting ? "Claim" : "Ok";
+        _button.Find<Label>("Text").Text = (!_told.Data.IsClaimed && _told.Gains.Count > 0) || _todaysReward.IsWaiting ? "Claim" : "Ok";
     }
 
     /// <summary>Returns what a video would pay a second time, the reward of the day first.</summary>
@@ -123,7 +123,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void LeaveFor(Action journey)
     {
-        var isSeen = _told.IsClaimed;
+        var isSeen = _told.Data.IsClaimed;
         Leave();
         _signalBus.Fire<CloseAllWindowsSignal>(); // The player may have opened the report over another window.
         _waits.Start(() => SetOut(journey, isSeen ? 0 : SecondsToWatch));
@@ -152,7 +152,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void TakeGains()
     {
-        if (!_told.IsClaimed) Claim(_told.Gains, OfflineExp);
+        if (!_told.Data.IsClaimed) Claim(_told.Gains, OfflineExp);
         Close();
     }
 
@@ -169,11 +169,11 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private void Double()
     {
         var before = _told.Gains;
-        var hasCatch = _told.CanDouble;
+        var hasCatch = _told.Data.Doubling.Count > 0;
         var caught = _told.Double();
         if (hasCatch) _signalBus.Fire(new ClaimOfflineResourcesSignal { OfflineResources = caught });
         _todaysReward.Take(times: 2);
-        if (!_told.IsClaimed) Claim(_told.Gains, hasCatch ? 2 * OfflineExp : OfflineExp);
+        if (!_told.Data.IsClaimed) Claim(_told.Gains, hasCatch ? 2 * OfflineExp : OfflineExp);
         else if (hasCatch) Claim(caught, OfflineExp);
         if (IsMoreShown) ShowGains(before);
         else Close();
@@ -181,7 +181,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void Claim(Dictionary<ResourceTypeEnum, int> gains, int experience)
     {
-        _told.IsClaimed = true;
+        _told.Data.IsClaimed = true;
         foreach (var stream in gains.Keys.GroupBy(resource => _sum.Object.Active ? _sum.Find(resource) : _button))
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. stream], EmitterRect = stream.Key });
         _signalBus.Fire(new ExperienceSignal { Experience = experience });

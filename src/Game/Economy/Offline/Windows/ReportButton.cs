@@ -9,22 +9,22 @@ public sealed class ReportButton : SceneComponent
     [Content] private readonly SceneObject _offer = null!;
 
     private SignalBus _signalBus = null!;
-    private OpenOfflineRewardsWindowSignal? _report;
+    private AbsenceReport? _report;
 
     public void Init(SignalBus signalBus) => _signalBus = signalBus;
 
     protected override void Created()
     {
-        ((Button)Object).Clicked += () => _signalBus.Fire(_report!);
+        ((Button)Object).Clicked += () => _signalBus.Fire(new OpenOfflineRewardsWindowSignal(_report!));
         _signalBus.Subscribe<ReportLeftSignal>(signal => Show(signal.Report), Object.Lifetime);
         _signalBus.Subscribe<OpenOfflineRewardsWindowSignal>(() => Show(null), Object.Lifetime);
         Show(null);
     }
 
-    private void Show(OpenOfflineRewardsWindowSignal? report)
+    private void Show(AbsenceReport? report)
     {
         _report = report;
         Object.Active = report is not null;
-        _offer.Active = report is { CanDouble: true };
+        _offer.Active = report is { Data.Doubling.Count: > 0 };
     }
 }

@@ -31,7 +31,7 @@ public sealed class Savings(
         if (quests.FindOpen(MissionTypeEnum.BuildCorrect)?.TargetMissionStructureType is { } building
             && structures.GetDataFromSave(building) is { IsBuilt: false } site)
         {
-            Add(CollectionUtils.SubDictionaryByKeys(structures.GetStructureResources(building), site.Resources));
+            Add(structures.GetMissing(building, site.Resources));
         }
 
         if (quests.FindOpen(MissionTypeEnum.ResourceType) is { } product
