@@ -46,6 +46,8 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
 
     public static bool IsConfirming(Key key) => key is Key.Enter or Key.Space or Key.PadSouth;
 
+    public static bool IsLeaving(Key key) => key is Key.Escape or Key.PadEast;
+
     /// <summary>Returns whether the player sees the widget, which may lie in a list that is scrolled.</summary>
     public static bool IsInSight(Widget widget) => ButtonSearch.ListOf(widget)?.ScreenBox.Contains(widget.ScreenBox.Centre) ?? true;
 
