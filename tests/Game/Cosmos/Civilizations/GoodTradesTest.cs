@@ -28,6 +28,21 @@ public sealed class GoodTradesTest : IDisposable
     }
 
     [Theory]
+    [InlineData(1, 100, true)] // The town has hardly another wish.
+    [InlineData(3, 100, false)]
+    [InlineData(3, 1000, true)]
+    public void A_mission_for_wishes_leads_players_with_many_towns_to_none_that_takes_most_of_a_stock(int towns, int electrons, bool isGood)
+    {
+        using var game = MissionVerbs.WithMissions(new MissionSO { MissionTypeEnum = MissionTypeEnum.CivilizationTask, TargetMissionValue = 9 });
+        for (var town = 0; town < towns; town++)
+            game.Fire(new CreateCivilizationSignal { UID = $"planet {town}", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        game.Pay(Electron, electrons);
+        game.Pay(Quark, 10_000);
+        var order = new CivilizationBasicTaskSO { DeliveryResourceType = Electron, Value = 62, RewardType = Quark, RewardValue = 10 };
+        Assert.Equal(isGood, game.Get<GoodTrades>().PaysWell(order));
+    }
+
+    [Theory]
     [InlineData(2, true)] // Two wishes can be granted.
     [InlineData(3, false)]
     public void A_town_is_worth_a_visit_if_it_can_reach_its_next_stage_today(int wishesLeft, bool isGood)

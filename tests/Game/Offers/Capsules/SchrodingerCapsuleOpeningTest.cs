@@ -86,6 +86,20 @@ public sealed class SchrodingerCapsuleOpeningTest
     }
 
     [Fact]
+    public void The_space_bar_opens_a_capsule_as_well()
+    {
+        using var game = Enter(capsules: 1);
+        for (var knock = 0; knock < 3; knock++)
+        {
+            game.Play(1);
+            game.Type(Key.Space);
+        }
+
+        game.Play(1);
+        Assert.Equal(0, game.Owned(Capsule));
+    }
+
+    [Fact]
     public void Gains_in_the_world_are_not_shown_in_the_capsule_scene()
     {
         using var game = Enter(capsules: 1);

@@ -41,6 +41,28 @@ public sealed class PeopleErrandsTest
     }
 
     [Fact]
+    public void A_people_that_already_has_a_home_waits_only_for_the_machine_and_not_for_another_planet()
+    {
+        using var game = new PlayedGame(BegunStory.Told);
+        game.Build(StructureTypeEnum.MixerStructure);
+        game.Fire(new ExperienceSignal { Experience = 90_000 });
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
+        foreach (var state in (PlanetStateEnum[])[PlanetStateEnum.Production, PlanetStateEnum.Build])
+        {
+            game.Get<PlanetMediator>().GetDataFromSave()
+                .Add(new PlanetData { UID = $"{state}", StructureType = StructureTypeEnum.PlanetGas1, CurrentPlanetState = state });
+        }
+
+        game.Fire(new RegisterTimeSignal { UID = $"{PlanetStateEnum.Build}", Id = CompletedActionTypeEnum.PlanetBuild, Duration = 9999 });
+        game.Pay(ResourceTypeEnum.StarCore, 200);
+        game.PayEach(500, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur);
+        var mixer = game.Get<Machines>()[StructureTypeEnum.MixerStructure];
+        game.Do(() => Assert.True(mixer.TryStart(game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.H2S)!, 20)));
+        var wait = game.Get<ErrandTexts>().TellWait(new Errand(MissionTypeEnum.CreateCivilization));
+        Assert.StartsWith("DirizoZud is done in ", wait, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void A_player_who_lacks_the_parts_of_an_isotope_begins_with_those()
     {
         using var game = new PlayedGame(BegunStory.Told);
