@@ -31,6 +31,9 @@ public sealed class StarLabelPlaces(CameraManager camera, BlackHoleMediator blac
     private float _height;
     private bool _isZooming;
 
+    /// <summary>Areas of the names of regions, which the pilot leaves free as well.</summary>
+    internal List<Box> Regions { get; } = [];
+
     /// <summary>Must be called each tick. Returns the label of the star under the pointer, or null.</summary>
     public SimplifiedSolarSystemDiegeticController? Arrange(List<SimplifiedSolarSystemDiegeticController> labels)
     {
@@ -67,6 +70,7 @@ public sealed class StarLabelPlaces(CameraManager camera, BlackHoleMediator blac
         var around = pilot.Inset(-most.X);
         _nearby.Clear();
         foreach (var texts in _taken) if (texts.Meets(around)) _nearby.Add(texts);
+        foreach (var texts in Regions) if (texts.Meets(around)) _nearby.Add(texts);
         var count = _nearby.Count;
         foreach (var (_, area) in _clearings) if (area.Meets(around)) _nearby.Add(area);
         if (WayAround.Find(_nearby, hud.FreeArea, pilot, last, most) is { } way) return way;

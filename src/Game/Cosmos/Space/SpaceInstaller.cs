@@ -15,6 +15,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpaceAdapter>();
         bind.Single<Spectacle>();
         bind.SingleWithInterfaces<SpaceObjectsSystem>();
+        bind.SingleWithInterfaces<SpaceStreamSystem>();
         bind.Single<SpaceDissolve>();
         bind.SingleWithInterfaces<SpaceManager>();
         bind.SingleWithInterfaces<GravityWellManager>();

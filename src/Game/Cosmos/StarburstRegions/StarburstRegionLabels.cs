@@ -67,6 +67,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
         _taken.Clear();
         _names.AddTo(_taken, Gap * scale);
         _stars.AddStars(_taken);
+        _stars.Regions.Clear();
         for (var i = 0; i < _signs.Count; i++)
         {
             if (_labels.Object.Children[i] is not Widget { Active: true } label || label.Get<Pin>() is not { } pin) continue;
@@ -76,7 +77,10 @@ public sealed class StarburstRegionLabels : WidgetComponent
             var aside = (way ?? default) / scale;
             if (Vector2.Distance(aside, pin.Aside) > Hop) label.Alpha = 0;
             pin.Aside = aside;
-            label.Get<ClearOfHud>()!.IsUnderOther = way is null || _billboards.IsAnyAbout(_signs[i].Place, Nearby);
+            var room = label.Get<ClearOfHud>()!;
+            room.IsUnderOther = way is null || _billboards.IsAnyAbout(_signs[i].Place, Nearby);
+            room.Rank = _camera.IsFarAway ? SignRank.Map : SignRank.Name;
+            if (!room.IsUnderOther) _stars.Regions.Add(home.Moved(aside.X * scale, aside.Y * scale));
         }
     }
 }

@@ -86,8 +86,8 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
 
     /// <summary>Whether the promise is always news, since the player can't have had it before or has sent for it themselves.</summary>
     private static bool IsNews(Promise promise) =>
-        promise.Kind is PromiseKindEnum.Ending or PromiseKindEnum.People or PromiseKindEnum.Building or PromiseKindEnum.Universe or PromiseKindEnum.Expedition
-            or PromiseKindEnum.Letter;
+        promise.Kind is PromiseKindEnum.Ending or PromiseKindEnum.People or PromiseKindEnum.Building or PromiseKindEnum.Universe or PromiseKindEnum.BlackHole
+            or PromiseKindEnum.Expedition or PromiseKindEnum.Letter;
 
     /// <summary>Whether the player can only trade with a town that has stopped growing, or look at a planet that has worked for a while.</summary>
     private static bool IsMereGain(Promise promise) => promise.Kind == PromiseKindEnum.Planet || IsMereTrade(promise);

@@ -8,7 +8,7 @@ public sealed class PlayerForceField : DrawnComponent
 {
     private const int MostBeams = 24;
 
-    /// <summary>Greatest height at which the ring is drawn. In the galaxy there is nothing to collect.</summary>
+    /// <summary>Greatest height at which the ring is drawn. In the galaxy the pilot is drawn far above it.</summary>
     private const float HighestReach = 40;
 
     private const float FlashSeconds = 0.28f;
@@ -97,7 +97,7 @@ public sealed class PlayerForceField : DrawnComponent
         var isResting = isFull || _singularity.CoversPlayer || _visited.Current is { ParticlesRemainToCollect: 0 };
         _rest = _rest.Toward(isResting ? 1 : 0, _time.Delta / SecondsToRest);
         _room = _room.Toward(isFull ? 0 : 1, _time.Delta / SecondsToRest);
-        _focus.Set(Object.WorldPosition, Object.WorldPosition.Y > HighestReach ? 0 : _radius, _room, _storage.Preferred);
+        _focus.Set(Object.WorldPosition, Object.WorldPosition.Y > HighestReach ? float.PositiveInfinity : _radius, _room, _storage.Preferred);
         if (_windows.CoversWorld) return; // The ring waits to grow until the player can see it.
         _growth += (((_isEnabled ? _reach.Radius : 0) - _radius) * Pull - _growth * Damping) * _time.Delta;
         _radius = Math.Max(0, _radius + _growth * _time.Delta);

@@ -154,6 +154,30 @@ public sealed class FarMapTest
     }
 
     [Fact]
+    public void The_name_of_a_black_hole_that_can_grow_stays_while_the_pilot_is_there()
+    {
+        using var player = new PlayerInSpace();
+        var game = player.Game;
+        var place = new Vector3(5303, 0, 5303);
+        game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = "GalaxySector0", WorldPosition = place, Progress = 5 });
+        game.Get<StarburstRegionManager>().GetDataFromSave().Add(new StarburstRegionData
+        {
+            UID = "hole",
+            ParentUID = "GalaxySector0",
+            Area = 1,
+            WorldPosition = place,
+            StarburstRegionState = StarburstRegionStateEnum.ConfigurationDone,
+        });
+        var labels = game.Make<SceneObject>("StarburstRegions/StarburstRegionDiegetics.xml");
+        Turn(game, -40);
+        var label = labels.GetAllInChildren<ClearOfHud>().Single(static label => label.Object.Find<Label>("Name").Text.Contains("can grow"));
+        var name = ((Widget)label.Object).ScreenBox;
+        player.FlyTo(game.Get<Stage>().Main!.View.Ray(name.Centre).AtHeight(0)!.Value);
+        game.Play(2);
+        Assert.Equal((1, false), (((Widget)label.Object).Alpha, name.Meets(game.Get<PlayerOnScreen>().Body)));
+    }
+
+    [Fact]
     public void The_wheel_works_while_the_pointer_is_over_a_name()
     {
         using var player = new PlayerAtRemnant();

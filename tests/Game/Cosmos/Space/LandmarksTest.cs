@@ -31,6 +31,15 @@ public sealed class LandmarksTest : IDisposable
     }
 
     [Fact]
+    public void A_black_hole_that_can_grow_calls_the_player_from_far_away()
+    {
+        var near = new BlackHoleData { UID = "near", WorldPosition = new Vector3(0, 0, 3000) };
+        var ready = new BlackHoleData { UID = "ready", WorldPosition = new Vector3(0, 0, 9000), Progress = _player.Game.Get<BlackHoleUpgrades>().StarsNeeded };
+        _player.Game.Get<BlackHoleManager>().GetDataFromSave().AddRange([near, ready]);
+        Assert.Equal(ready.WorldPosition, Find(default)[(int)LandmarkEnum.BlackHole]);
+    }
+
+    [Fact]
     public void A_sight_that_a_new_level_has_lit_calls_the_player_until_they_have_seen_it()
     {
         var game = _player.Game;

@@ -2,10 +2,10 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Finds landmarks for the player: the star of the current solar system or an atom that is still loose around its core, or the nearest star, people, black
-/// hole, sleeping region and new sight of a sector.
+/// hole, sleeping region and new sight of a sector. A black hole that can grow comes before nearer ones.
 /// </summary>
 public sealed class Landmarks(
-    SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, CivilizationMediator civilizations,
+    SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, CivilizationMediator civilizations,
     SleepingRegions sleeping, StarExplosionParticles dust, SpaceSights sights, GameTime time)
 {
     /// <summary>Landmarks in nearly the same direction share one sign. This is the cosine of the greatest angle between them.</summary>
@@ -45,7 +45,10 @@ public sealed class Landmarks(
     public WayGoal Of(StarData star, string sign = "star") => new(stars.GetStarName(star.NameIndex), sign, star.StarPosition);
 
     private WayGoal Of(BlackHoleData hole) =>
-        SpaceGoalFinder.GoalAt(hole.WorldPosition, SpaceGoalEnum.BlackHole) with { Name = stars.GetNameOf(hole) };
+        SpaceGoalFinder.GoalAt(hole.WorldPosition, SpaceGoalEnum.BlackHole) with
+        {
+            Name = growth.HasEnoughStars(hole) ? $"{stars.GetNameOf(hole)}  <color=Gold>can grow</color>" : stars.GetNameOf(hole),
+        };
 
     private WayGoal? FindLooseAtom(StarData star) =>
         star.CurrentStarState == StarStateEnum.StarCore && dust.FindNearest() is { } atom ? new WayGoal("Loose atom", "atom", atom) : null;
@@ -63,7 +66,9 @@ public sealed class Landmarks(
         {
             LandmarkEnum.People => civilizations.GetDataFromSave().Select(people => stars.GetDataFromSave(people.ParentUID)).OfType<StarData>()
                 .MinBy(WayToStar) is { } home ? Of(home, "people") : null,
-            LandmarkEnum.BlackHole => blackHoles.GetDataFromSave().MinBy(hole => WayTo(hole.WorldPosition)) is { } hole ? Of(hole) : null,
+            LandmarkEnum.BlackHole => blackHoles.GetDataFromSave().MinBy(hole => (!growth.HasEnoughStars(hole), WayTo(hole.WorldPosition))) is { } hole
+                ? Of(hole)
+                : null,
             LandmarkEnum.Region => FindRegions().MinBy(place => WayTo(place!.Value)) is { } region ? new WayGoal("Sleeping region", "galaxy", region) : null,
             LandmarkEnum.Sight => sights.FindNew(from, leastLevel: 1) is { } sight
                 ? new WayGoal("A new sight", "eye", Wonder.AboveOf(sight.Place))
