@@ -11,20 +11,22 @@ public sealed class SiteRow : SceneComponent
     [Content] private readonly Widget _nextStep = null!;
 
     private StructureSitesSO _sites = null!;
+    private StructureManager _structures = null!;
     private QuestManager _quests = null!;
     private PriceOutlook _outlook = null!;
     private WayToPlace _way = null!;
     private SignalBus _signalBus = null!;
     private StructureTypeEnum _building;
 
-    public void Init(StructureSitesSO sites, QuestManager quests, PriceOutlook outlook, WayToPlace way, SignalBus signalBus) =>
-        (_sites, _quests, _outlook, _way, _signalBus) = (sites, quests, outlook, way, signalBus);
+    public void Init(
+        StructureSitesSO sites, StructureManager structures, QuestManager quests, PriceOutlook outlook, WayToPlace way, SignalBus signalBus) =>
+        (_sites, _structures, _quests, _outlook, _way, _signalBus) = (sites, structures, quests, outlook, way, signalBus);
 
     public void Show(StructureContainer building)
     {
         _building = building.StructureType;
         var site = _sites.Sites[_building];
-        var missing = CollectionUtils.SubDictionaryByKeys(site.Resources, building.Resources);
+        var missing = _structures.GetMissing(_building, building.Resources);
         (_name.Text, _note.Text, _wait.Text) = (site.StructureName, site.Purpose, _outlook.TellWait(missing));
         _costs.Show(missing.Where(static cost => cost.Value > 0).ToDictionary());
         _nextStep.Active = _quests.FindOpen(MissionTypeEnum.BuildCorrect)?.TargetMissionStructureType == _building;

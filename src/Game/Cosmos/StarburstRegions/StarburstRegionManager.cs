@@ -19,7 +19,7 @@ public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInit
 
     public string ProducerName => "Starburst Region";
 
-    public string ProductsName => "Elements and star cores";
+    public string ProductsName => "Elements and Star Cores";
 
     public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.StarburstRegionProduction;
 

@@ -25,7 +25,10 @@ public sealed class IdleBooster(GlobalBoosters boosters, ResourcesMediator walle
         }
         : null;
 
-    /// <summary>Returns how many full storages bring these quarks if the player uses the booster. Null if they can't, or if one booster isn't enough.</summary>
+    /// <summary>
+    /// Returns how many full storages bring these quarks if the player uses the booster. Null if they can't, if one booster isn't enough, or if a single flight
+    /// is enough without it.
+    /// </summary>
     public (string Name, double Loads)? FindRace(double quarks) =>
-        IsIdle && Math.Ceiling(quarks / Load) is <= MostLoads and var loads ? (Race, loads) : null;
+        IsIdle && quarks > storage.PlayerStorageCapacity && Math.Ceiling(quarks / Load) is <= MostLoads and var loads ? (Race, loads) : null;
 }

@@ -2,8 +2,8 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Lets the button of the strongest booster ask by itself whether the player wants to use it, since their own flights then pay more than anything else. It
-/// does so while they are in the plasma: once after a report about an absence, later if they come back there, when they have chosen a race from a list, and
-/// when they have wanted something for which they lack quarks.
+/// does so in the plasma: once after a report about an absence, when they have chosen a race from a list, and now and then when they lack more quarks than a
+/// usual flight brings.
 /// </summary>
 internal sealed class RaceOffer : SceneComponent
 {
@@ -13,40 +13,45 @@ internal sealed class RaceOffer : SceneComponent
     private PlayerAttention _attention = null!;
     private GameECSViewsManager _views = null!;
     private GlobalBoosters _boosters = null!;
+    private IdleBooster _booster = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
-    private double _next = double.PositiveInfinity;
+    private bool _isDue;
     private double _busyAt;
+    private double _askedAt = double.NegativeInfinity;
 
     private bool IsFree => _attention is { IsFree: true, HasOffer: false } && _views.CurrentLayerType == LayerTypeEnum.QGP && _boosters.Running is null;
 
-    public void Init(PlayerAttention attention, GameECSViewsManager views, GlobalBoosters boosters, SignalBus signalBus, GameTime time) =>
-        (_attention, _views, _boosters, _signalBus, _time) = (attention, views, boosters, signalBus, time);
+    public void Init(
+        PlayerAttention attention, GameECSViewsManager views, GlobalBoosters boosters, IdleBooster booster, SignalBus signalBus, GameTime time) =>
+        (_attention, _views, _boosters, _booster, _signalBus, _time) = (attention, views, boosters, booster, signalBus, time);
 
     protected override void Created()
     {
         _signalBus.Subscribe<OpenOfflineRewardsWindowSignal>(OnReport, Object.Lifetime);
-        _signalBus.Subscribe<RaceSignal>(() => _next = 0, Object.Lifetime);
+        _signalBus.Subscribe<RaceSignal>(() => _isDue = true, Object.Lifetime);
         _signalBus.Subscribe<ShortageSignal>(OnShortage, Object.Lifetime);
     }
 
     protected override void Updated()
     {
-        if (_time.Elapsed < _next) return;
+        if (!_isDue) return;
         if (!IsFree) _busyAt = _time.Elapsed;
         if (_time.Elapsed < _busyAt + SecondsToLook) return;
-        _next = _time.Elapsed + SecondsBetween;
+        _isDue = false;
+        _askedAt = _time.Elapsed;
         Object.Get<BoosterUIController>()!.Offer();
     }
 
     /// <summary>The player may come back to a report that they have claimed. That is no new visit.</summary>
     private void OnReport(OpenOfflineRewardsWindowSignal opened)
     {
-        if (!opened.Report.Data.IsClaimed) _next = 0;
+        if (!opened.Report.Data.IsClaimed) _isDue = true;
     }
 
     private void OnShortage(ShortageSignal shortage)
     {
-        if (shortage.ResourceType == ResourceTypeEnum.Quark) _next = 0;
+        if (shortage.ResourceType == ResourceTypeEnum.Quark && _time.Elapsed >= _askedAt + SecondsBetween)
+            _isDue |= _booster.FindRace(shortage.Missing) is not null;
     }
 }

@@ -36,11 +36,8 @@ public sealed class ShortageAdvice(
     /// <summary>Names somebody who would pay some of the resource now, however much the player has. Null if nobody would.</summary>
     public string? TellOffer(ResourceTypeEnum resource) => TellOffer(resource, double.PositiveInfinity)?.Places ?? FindReward(resource);
 
-    /// <summary>Returns null if a single flight is enough without a booster, or if even a race wouldn't bring the quarks.</summary>
     private (string Places, string Time)? TellRace(ResourceTypeEnum resource, double missing) =>
-        resource == ResourceTypeEnum.Quark && missing > storage.PlayerStorageCapacity && booster.FindRace(missing) is var (race, loads)
-            ? (race, TellLoads(loads))
-            : null;
+        resource == ResourceTypeEnum.Quark && booster.FindRace(missing) is var (race, loads) ? (race, TellLoads(loads)) : null;
 
     /// <summary>Names a people that pays more of the resource than a single flight brings. Null if there is none.</summary>
     private (string Places, string Time)? TellOffer(ResourceTypeEnum resource, double missing)

@@ -60,23 +60,29 @@ public sealed class BoosterTest : IDisposable
         _shown.Signal(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         Game.Pay(Boost10, 2);
         Game.Play(3);
+        var load = Game.Get<PlayerStorageManager>().PlayerStorageCapacity;
+        Assert.Equal(("A race with ×10", "2 loads are enough"), Game.Get<ShortageAdvice>().Tell(Quark, 15 * load));
         Assert.False(IsAsked());
+        Assert.False(IsAskedForLackOf(load));
+        Assert.True(IsAskedForLackOf(15 * load));
+        Game.Play(15);
+        Assert.False(IsAskedForLackOf(15 * load));
+
         _shown.Signal(new OpenOfflineRewardsWindowSignal(new AbsenceReport(new AbsenceData())));
         _shown.Press(_shown.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Button"));
-        Game.Play(2);
-        Assert.True(IsAsked());
-        Game.Play(15);
-        Assert.False(IsAsked());
-
-        var missing = 15 * Game.Get<PlayerStorageManager>().PlayerStorageCapacity;
-        Assert.Equal(("A race with ×10", "2 loads are enough"), Game.Get<ShortageAdvice>().Tell(Quark, missing));
-        Game.Fire(new ShortageSignal(Quark, missing, Button("Boost10")));
         Game.Play(2);
         Assert.True(IsAsked());
         Press("Boost10");
         Assert.Equal((1, 10), (Game.Owned(Boost10), Game.Get<GlobalBoosters>().Factor));
 
         bool IsAsked() => Button("Boost10").Find("Note")!.Active;
+
+        bool IsAskedForLackOf(double quarks)
+        {
+            Game.Fire(new ShortageSignal(Quark, quarks, Button("Boost10")));
+            Game.Play(2);
+            return IsAsked();
+        }
     }
 
     [Fact]

@@ -109,7 +109,7 @@ public sealed class TaskTest : IDisposable
         game.Play(1);
         game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });
         var task = game.Get<TaskManager>().DailyTaskDataList.Single(static task => task.DailyTaskType == DailyTaskTypeEnum.Build);
-        Assert.Equal((1, "Build cosmic string: 1 / 2"), (task.CurrentValue, DailyTaskTexts.Description(task)));
+        Assert.Equal((1, "Build Cosmic String: 1 / 2"), (task.CurrentValue, DailyTaskTexts.Description(task)));
     }
 
     [Fact]
@@ -120,7 +120,7 @@ public sealed class TaskTest : IDisposable
         _interface.Open(WindowTypeEnum.DailyTasksWindow);
         var rows = _interface.Find<ScrollView>(WindowTypeEnum.DailyTasksWindow, "Tasks").Find<ItemList>("Rows").Rows.ToList();
         Assert.Equal(
-            ["Build cosmic string: 1 / 1", .. Tasks.DailyTaskDataList.Where(static task => task.Id != "19").Select(DailyTaskTexts.Description)],
+            ["Build Cosmic String: 1 / 1", .. Tasks.DailyTaskDataList.Where(static task => task.Id != "19").Select(DailyTaskTexts.Description)],
             rows.Select(static row => row.Find<Label>("Description").Text));
         _interface.Press(rows[0].Find<Button>("ClaimButton"));
         Assert.True(Task("19").IsClaimed);
@@ -139,7 +139,7 @@ public sealed class TaskTest : IDisposable
             Game.Play(1);
         }
 
-        Assert.Equal("Daily task done. Build cosmic string: 1 / 1", Assert.Single(notes).Text);
+        Assert.Equal("Daily task done. Build Cosmic String: 1 / 1", Assert.Single(notes).Text);
     }
 
     [Fact]

@@ -60,6 +60,17 @@ public sealed class UnaskedShowsTest : IDisposable
     }
 
     [Fact]
+    public void Escape_brings_the_camera_back_without_opening_the_menu()
+    {
+        var menus = _player.Game.Listen<OpenMenuSignal>();
+        _player.Game.PlayUntil(() => IsShown);
+        Give(InputEventKind.KeyDown, Key.Escape);
+        _player.Game.Play(0.5);
+        Assert.False(IsShown);
+        Assert.Empty(menus);
+    }
+
+    [Fact]
     public void A_press_on_a_button_that_was_just_hidden_counts()
     {
         var bar = _player.Game.Scene(SceneTypeEnum.UI).Find<Button>("ExpBar");

@@ -40,7 +40,7 @@ internal static class DailyTaskTexts
 
     private static string Target(DailyTaskData task) => Enum.TryParse<ResourceTypeEnum>(task.Target, out var resource)
         ? ResourceTexts.NameOf(resource, task.Goal())
-        : StringUtils.ToReadableFormatWithSpaces(task.Target ?? "").ToLowerInvariant();
+        : StringUtils.ToReadableFormatWithSpaces(task.Target ?? "");
 
     /// <summary>The resource that the player has to collect, or None for other tasks.</summary>
     public static ResourceTypeEnum Resource(DailyTaskData task) =>

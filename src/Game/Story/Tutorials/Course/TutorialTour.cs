@@ -35,7 +35,7 @@ internal sealed class TutorialTour(
     public void Move(TutorialRun run)
     {
         if (run.Step.IsCameraMovingFromTarget) Return(run);
-        else if (!HasFlownOff(run)) Visit(run, run.Step.NextCameraPosition);
+        else if (run.Step.IsCameraMovingToTarget && !HasFlownOff(run)) Visit(run, run.Step.NextCameraPosition);
     }
 
     /// <summary>Waits for this time. If the camera is showing a place, the wait ends when the player calls it back.</summary>

@@ -18,6 +18,10 @@ public sealed class UnaskedShows(
 
     private double _busyAt = double.NegativeInfinity;
     private InputEvent? _press;
+    private int _count;
+
+    /// <summary>Whether one is running, which Escape only ends.</summary>
+    public bool AreOn => _count > 0;
 
     public bool MayBegin => time.Elapsed - _busyAt >= SecondsToPause;
 
@@ -34,7 +38,14 @@ public sealed class UnaskedShows(
 
     /// <summary>Lets the player end a show that has just begun.</summary>
     /// <param name="end">Gives back all that the show has taken.</param>
-    public void Begin(Lifetime show, Action end) => waits.Start(async () =>
+    public void Begin(Lifetime show, Action end)
+    {
+        _count++;
+        show.Ending += () => _count--;
+        waits.Start(() => EndAtPress(show, end));
+    }
+
+    private async Task EndAtPress(Lifetime show, Action end)
     {
         var (before, begin) = (main.Now, time.Elapsed);
         await waits.Until(() => _press is not null, show);
@@ -44,7 +55,7 @@ public sealed class UnaskedShows(
         end();
         if (isOnHidden) await Repeat(press, InputEventKind.PointerUp, () => pointer.FindPressed(press.Position) is Button { IsInteractable: true });
         else if (isEarly && before is not null && KeyPointer.IsConfirming(press.Key)) await Repeat(press, InputEventKind.KeyUp, () => main.Now == before);
-    });
+    }
 
     /// <summary>The interface takes some input, such as what continues the guide's words.</summary>
     private bool IsForWorld(in InputEvent input) => input.Kind switch
