@@ -51,7 +51,9 @@ internal sealed class NoteStand(Widget note, WindowsModel windows, HudParts hud,
         if (FindBesideTexts(surroundings, usual) is { } near) return (near, true);
         if (!button.Interactable && size.X <= box.Width) return (middle, true);
         var (right, left) = (middle with { X = box.Right + gap }, middle with { X = box.X - size.X - gap });
-        if ((FindBesideTexts(surroundings, opposite) ?? FindBesideTexts(surroundings, right)) is { } free) return (free, true);
+        if (FindBesideTexts(surroundings, opposite) is { } free) return (free, true);
+        // Farther aside it would seem to be about something else.
+        if (FindBesideTexts(surroundings, right) is { } aside && aside.Inset(-2 * gap).Meets(box)) return (aside, true);
         var area = screen.Inset((Gap - 1) * Scale);
         foreach (var place in (ReadOnlySpan<Box>)[usual, right, left, opposite])
             if (area.Contains(place) && !HidesButton(surroundings, place, besides: button)) return (place, true);
