@@ -19,7 +19,7 @@ internal static class PlayedScenes
     {
         var hud = game.Scene(SceneTypeEnum.UI);
         return hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree && !game.Host.Stage.Main!.IsAlone
-            && !game.Get<GameManager>().IsInputBlocked && !game.Get<PlayerStorageManager>().BlockResourceGameInteractions;
+            && !game.Get<GameInputModel>().IsBlocked && !game.Get<PlayerStorageManager>().BlockResourceGameInteractions;
     }
 
     /// <summary>Returns the root object of a loaded scene.</summary>

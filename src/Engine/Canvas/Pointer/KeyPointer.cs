@@ -47,6 +47,8 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
 
     public static bool IsConfirming(Key key) => key is Key.Enter or Key.Space or Key.PadSouth;
 
+    public static bool IsLeaving(Key key) => key is Key.Escape or Key.PadEast;
+
     /// <summary>Returns the direction on the screen in which the key leads to another button, or null.</summary>
     public static Vector2? DirectionOf(Key key) => key switch
     {

@@ -38,7 +38,7 @@ internal sealed class Typing(IHost? host)
     private void Press(TextField field, Key key)
     {
         // The field keeps its text, so the same Escape may also close the window.
-        var isLeaving = key is Key.Escape or Key.PadEast;
+        var isLeaving = KeyPointer.IsLeaving(key);
         _tookKey |= !isLeaving;
         if (key is Key.V && _isControlDown) field.Type(host?.Clipboard ?? "");
         else if (key is Key.C && _isControlDown && host is not null) host.Clipboard = field.Text;

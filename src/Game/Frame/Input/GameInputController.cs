@@ -27,8 +27,7 @@ public sealed class GameInputController
         _actions = actions.GameMap;
         (_press, _heldFlight, _model, _camera, _views) = (press, heldFlight, model, camera, views);
         (_world, _windows, _hud, _signalBus) = (world, windows, hud, signalBus);
-        _signalBus.Subscribe<InitializeMainCameraSignal>(OnMainCamera, lifetime);
-        _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState, lifetime);
+        _signalBus.Subscribe<ChangeInputStateSignal>(Cancel, lifetime);
         _actions.PrimaryContact.Started += OnContact;
         _actions.PrimaryContact.Cancelled += OnContactEnd;
     }
@@ -50,14 +49,6 @@ public sealed class GameInputController
     {
         if (_views.CurrentGameEcsViewType != GameECSViewTypeEnum.LayerView) return;
         if (_camera.InvokeCameraRayRequested(position) is { } ray) _world.SelectObject(ray);
-    }
-
-    private void OnMainCamera() => _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });
-
-    private void OnChangeInputState(ChangeInputStateSignal signal)
-    {
-        Cancel();
-        _model.Change(new InputStateContainer(signal.State, signal.AdditionalParameter));
     }
 
     private void OnContact()

@@ -5,11 +5,10 @@ public sealed class ChangeInputMapSignal
     public InputMapEnum InputMap;
 }
 
+/// <summary>Ends the player's steering. The state Block also keeps them from flying and from clicks on the world, until the next signal.</summary>
 public sealed class ChangeInputStateSignal
 {
     public InputStateEnum State;
-
-    public int AdditionalParameter;
 }
 
 /// <summary>Decides whether the interface reacts to the pointer.</summary>

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>General flags of the game: those of the build and those that are saved.</summary>
-public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates, GameInputModel input, SignalBus signalBus, Lifetime lifetime)
+public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.GameManager), IInitializable
 {
     [SaveField] private Dictionary<GameManagerSavableFlagKeysEnum, bool> _savableFlags = [];
@@ -10,8 +10,6 @@ public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates
 #pragma warning restore CS0169, IDE0051
 
     public GameStatesSO GameStates => gameStates;
-
-    public bool IsInputBlocked => input.IsBlocked;
 
     public void Initialize()
     {

@@ -1,23 +1,23 @@
 namespace Quenvell.Game;
 
 /// <summary>Knows whether the player steers, or flies to a place without steering.</summary>
-public sealed class PlayerFlight(CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
+public sealed class PlayerFlight(CameraModel camera, GameTime time, SignalBus signalBus, Lifetime lifetime) : IInitializable, ITickable
 {
     private bool _isSteering;
-    private bool _isFlying;
+    private double _movedAt = double.NegativeInfinity;
 
-    public bool IsMoving => _isSteering || _isFlying;
+    public bool IsMoving => _isSteering || camera.InvokeFlightGoal() is not null;
+
+    public double SecondsAtRest => time.Elapsed - _movedAt;
 
     public void Initialize()
     {
-        signalBus.Subscribe<OnStartFollowPlanetSignal>(() => (_isSteering, _isFlying) = (true, false), lifetime);
-        signalBus.Subscribe<CameraPositionFinishSignal>(Stop, lifetime);
-        signalBus.Subscribe<SpaceActivateLayerSignal>(Stop, lifetime);
-        signalBus.Subscribe<ChangeLayerSignal>(Stop, lifetime);
-        signalBus.Subscribe<PlayerDeadSignal>(Stop, lifetime);
+        signalBus.Subscribe<OnStartFollowPlanetSignal>(() => _isSteering = true, lifetime);
         camera.JoystickCancelled += () => _isSteering = false;
-        camera.FlyPerformed += _ => _isFlying = true;
     }
 
-    private void Stop() => _isFlying = false;
+    public void Tick()
+    {
+        if (IsMoving) _movedAt = time.Elapsed;
+    }
 }

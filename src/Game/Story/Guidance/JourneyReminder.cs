@@ -11,7 +11,6 @@ internal sealed class JourneyReminder(GameECSViewsManager views, PlayerFlight fl
 
     private string _journey = "";
     private double _readUntil;
-    private double _restsFrom;
     private double _looksUntil;
 
     public void Initialize() => signalBus.Subscribe<StructureCreationSignal>(OnBuild, lifetime);
@@ -32,8 +31,7 @@ internal sealed class JourneyReminder(GameECSViewsManager views, PlayerFlight fl
         }
 
         if (goal.Text != _journey) (_journey, _readUntil) = (goal.Text, time.Elapsed + SecondsToRead);
-        if (flight.IsMoving) _restsFrom = time.Elapsed;
-        return time.Elapsed < _readUntil || time.Elapsed - _restsFrom > SecondsOfRest;
+        return time.Elapsed < _readUntil || flight.SecondsAtRest > SecondsOfRest;
     }
 
     private void OnBuild(StructureCreationSignal signal)

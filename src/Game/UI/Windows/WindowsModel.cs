@@ -42,7 +42,8 @@ public sealed class WindowsModel
     /// <summary>Returns whether the guide is about to explain the window that opens now.</summary>
     internal Func<bool> AreExplainedSoon { get; set; } = static () => false;
 
-    public Window? GetWindow(WindowTypeEnum windowType) => _windows.Find(window => window.WindowType == windowType);
+    public Window? GetWindow(WindowTypeEnum windowType) =>
+        _windows.Find(windowType, static (window, windowType) => window.WindowType == windowType);
 
     /// <summary>Returns the number of open windows that keep the player from the world.</summary>
     public int CountOpen()

@@ -13,8 +13,5 @@ public class WindowSignal(WindowTypeEnum window)
     public static WindowSignal Close(WindowTypeEnum window) => new(window) { State = false };
 }
 
-/// <summary>Hides all windows. If a button sends the signal, it names its own window.</summary>
-public sealed class CloseAllWindowsSignal
-{
-    public WindowTypeEnum WindowType;
-}
+/// <summary>Hides all windows except those that need an answer.</summary>
+public sealed class CloseAllWindowsSignal;

@@ -16,7 +16,7 @@ public sealed class StructurePlacementTest : IDisposable
     {
         _game.Pay(ResourceTypeEnum.Quark, 10_000);
         _game.Pay(ResourceTypeEnum.Nucleon, 10_000);
-        var before = (Quarks: _game.Owned(ResourceTypeEnum.Quark), State: _game.Get<GameInputModel>().InputStateContainer.State);
+        var quarks = _game.Owned(ResourceTypeEnum.Quark);
         _game.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
         FlyTo(Vector3.Zero);
         var window = (Widget)_game.FindWindow(WindowTypeEnum.StructurePlacementWindow).Object;
@@ -34,8 +34,8 @@ public sealed class StructurePlacementTest : IDisposable
         Assert.False(window.Active);
         Assert.Equal("", _game.Get<PlayerHolds>().ToString());
         Assert.Equal(placed, _game.Get<GravitonManager>().GravitonDataList.Count);
-        Assert.Equal(placed > 0, _game.Owned(ResourceTypeEnum.Quark) < before.Quarks);
-        Assert.Equal((before.State, 200), (_game.Get<GameInputModel>().InputStateContainer.State, MathF.Round(_game.Get<CameraManager>().CameraDistance)));
+        Assert.Equal(placed > 0, _game.Owned(ResourceTypeEnum.Quark) < quarks);
+        Assert.Equal(200, MathF.Round(_game.Get<CameraManager>().CameraDistance));
     }
 
     [Fact]

@@ -25,8 +25,7 @@ public sealed class SpaceViewsTest : IDisposable
         Game.Play(0.3);
         Assert.Equal((SpaceViewTypeEnum.SolarSystem, true), (_player.View, IsBlocked));
         Game.Play(1);
-        Assert.Equal(
-            (InputStateEnum.SolarSystem, system), (Game.Get<GameInputModel>().InputStateContainer.State, Game.Get<SpaceMediator>().GetCurrentSolarSystem()));
+        Assert.Equal((false, system), (IsBlocked, Game.Get<SpaceMediator>().GetCurrentSolarSystem()));
         Assert.Equal(new Vector4(0, 0, 900, 0), Game.Host.Stage.Values.Get("_MainStarWorldPosition")); // The rocks are lit from there.
 
         Game.Fire(new BackToGalaxyViewSignal());

@@ -177,7 +177,7 @@ public sealed class AbsenceTest : IDisposable
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Headline").Find<Button>("GoButton"));
         Game.Play(2);
         Assert.True(_interface.IsOpen(WindowTypeEnum.ExpeditionWindow));
-        Game.Fire(new CloseAllWindowsSignal { WindowType = WindowTypeEnum.QuestWindow });
+        Game.Fire(new CloseAllWindowsSignal());
         Game.Fire(WindowSignal.Open(WindowTypeEnum.QuestWindow));
         Game.Play(1);
         Game.Fire(new CloseAllWindowsSignal()); // "Go there" does this before the journey.

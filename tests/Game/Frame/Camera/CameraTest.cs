@@ -17,14 +17,15 @@ public sealed class CameraTest : IDisposable
         var holds = Game.Get<PlayerHolds>();
         Ask(CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut);
         Game.Play(3);
-        Assert.Equal((true, true, InputStateEnum.Block), (holds.IsHeld(PlayerHoldEnum.Buttons), holds.IsHeld(PlayerHoldEnum.Camera), _flight.State));
+        Assert.All(
+            (PlayerHoldEnum[])[PlayerHoldEnum.Input, PlayerHoldEnum.Buttons, PlayerHoldEnum.Camera], what => Assert.True(holds.IsHeld(what)));
         Assert.True(Game.Get<CameraManager>().MainCamera!.Position.Y > 500);
 
         if (how == "replaced") Ask(CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut);
         if (how == "aborted") Ask(CameraAnimatorTypeEnum.None);
         Game.Play(how == "aborted" ? 0 : 10.5);
 
-        Assert.Equal(("", InputStateEnum.Default), ($"{holds}", _flight.State));
+        Assert.Equal("", $"{holds}");
         Assert.InRange(Game.Get<CameraManager>().MainCamera!.Position.Y, how == "aborted" ? 0 : 150, how == "aborted" ? 5000 : 165);
         Assert.Empty(Game.Log.Warnings);
     }

@@ -22,8 +22,6 @@ public sealed class FlownGame : IDisposable
     /// <summary>The point on the ground in the middle of the picture.</summary>
     public Vector3 Centre => Game.Get<CameraComponentData>().CameraCenterPosition;
 
-    public InputStateEnum State => Game.Get<GameInputModel>().InputStateContainer.State;
-
     /// <summary>Whether the ring of the joystick is visible.</summary>
     public bool IsSteered => Joystick.Find("Joystick")!.Active;
 

@@ -243,7 +243,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
 
         Assert.True(_game.IsPlayable());
         Assert.False(IsOpen(ElementWindow));
-        Assert.Equal(InputStateEnum.Default, _game.Get<GameInputModel>().InputStateContainer.State);
+        Assert.False(_game.Get<GameInputModel>().IsBlocked);
         Assert.Same(_game.Get<PlayerActions>().GameMap, _game.Get<InputMaps>().Enabled);
         Assert.Equal("", string.Join("\n", _game.Log.Warnings));
     }

@@ -75,10 +75,11 @@ public sealed class PendingTutorialsTest
         Assert.Empty(asked);
         // No lesson starts while the player flies to a place that they chose.
         billboard.Active = false;
-        shown.Game.Do(() => shown.Game.Get<CameraModel>().InvokeFly(new Vector3(100, 0, 0)));
+        Vector3? goal = new Vector3(100, 0, 0);
+        shown.Game.Get<CameraModel>().FlightGoalRequested += () => goal;
         shown.Game.Play(1);
         Assert.Empty(asked);
-        shown.Signal(new CameraPositionFinishSignal());
+        goal = null;
         shown.Game.Play(3);
         Assert.Empty(asked);
         // No lesson starts while the player looks for a place to build.

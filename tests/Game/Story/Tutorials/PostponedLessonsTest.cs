@@ -69,7 +69,6 @@ public sealed class PostponedLessonsTest
         game.Get<ParticlesSettings>().ParticleCount = 4; // Fewer particles make this long test faster.
         game.OpenGameScene();
         game.Load(SceneTypeEnum.UI);
-        game.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });
         game.Host.TicksEachPicture = 20;
         var freedom = new Freedom(game);
         var chance = new SeededRandom(5);
@@ -214,6 +213,7 @@ public sealed class PostponedLessonsTest
         var step = new TutorialStepSO { IsWaitingForAction = true, CameraMovementTime = cameraMovementTime };
         using var game = Teach([(FunnelTutorial, new() { TutorialSteps = [step] })], static bind => bind.TutorialReason<OwedLesson>());
         game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        game.Fire(new OnStartFollowPlanetSignal());
         for (var time = 0; time < 30; time++)
         {
             game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.One));

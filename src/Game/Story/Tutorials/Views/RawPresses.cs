@@ -4,47 +4,14 @@ namespace Quenvell.UI;
 internal sealed class RawPresses(IHost host)
 {
     /// <summary>Whether Enter or a key with the same meaning was pressed.</summary>
-    public bool AreConfirming
-    {
-        get
-        {
-            foreach (ref readonly var input in host.Events)
-            {
-                if (input is { Kind: InputEventKind.KeyDown, Again: false } && KeyPointer.IsConfirming(input.Key)) return true;
-            }
-
-            return false;
-        }
-    }
-
-    /// <summary>Where the player has released the left mouse button, or null.</summary>
-    public Vector2? LetGoAt
-    {
-        get
-        {
-            Vector2? place = null;
-            foreach (ref readonly var input in host.Events)
-            {
-                if (input is { Kind: InputEventKind.PointerUp, Key: Key.MouseLeft }) place = input.Position;
-            }
-
-            return place;
-        }
-    }
+    public bool AreConfirming =>
+        host.FindEvent(static input => input is { Kind: InputEventKind.KeyDown, Again: false } && KeyPointer.IsConfirming(input.Key)) is not null;
 
     /// <summary>Whether Escape or the matching button of the gamepad was pressed.</summary>
-    public bool AreEscaping
-    {
-        get
-        {
-            foreach (ref readonly var input in host.Events)
-            {
-                if (input is { Kind: InputEventKind.KeyDown, Key: Key.Escape or Key.PadEast }) return true;
-            }
+    public bool AreEscaping => host.FindEvent(static input => input.Kind == InputEventKind.KeyDown && KeyPointer.IsLeaving(input.Key)) is not null;
 
-            return false;
-        }
-    }
+    /// <summary>Where the player has released the left mouse button, or null.</summary>
+    public Vector2? LetGoAt => host.FindEvent(static input => input is { Kind: InputEventKind.PointerUp, Key: Key.MouseLeft })?.Position;
 
     /// <summary>Whether a mouse button was pressed anywhere else than on this widget.</summary>
     public bool AreBeside(Widget? widget)

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Knows whether the player can listen to something new, or is busy.</summary>
 internal sealed class PlayerAttention(
-    PlayerFreedom freedom, ConversationInput conversation, OpenBillboards billboards, HudParts hud, CameraModel camera, PlayerPace pace,
-    GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime, GameTime time) : IInitializable
+    PlayerFreedom freedom, ConversationInput conversation, OpenBillboards billboards, HudParts hud, CameraModel camera, PlayerFlight flight,
+    PlayerPace pace, GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime, GameTime time) : IInitializable
 {
     private const double SecondsToRest = 0.3;
 
@@ -11,9 +11,7 @@ internal sealed class PlayerAttention(
     private const double SecondsToBuild = 3;
 
     private InputMapEnum _map;
-    private double _steeredAt = double.NegativeInfinity;
     private double _broughtAt = double.NegativeInfinity;
-    private bool _isFlown;
     private bool _isInPod;
 
     /// <summary>
@@ -21,7 +19,8 @@ internal sealed class PlayerAttention(
     /// hides billboards.
     /// </summary>
     public bool IsFree =>
-        _map == InputMapEnum.Game && !_isFlown && freedom.CanGo && hud.Drawer is null && !conversation.IsTalking && time.Elapsed - _broughtAt >= SecondsToBuild;
+        _map == InputMapEnum.Game && freedom.CanGo && camera.InvokeFlightGoal() is null && hud.Drawer is null && !conversation.IsTalking
+        && time.Elapsed - _broughtAt >= SecondsToBuild;
 
     /// <summary>Whether the player is at a building, field or star with an open billboard, or in the med pod, which has none.</summary>
     public bool IsAtSomething => _isInPod || (billboards.AreAnyOpen && !IsAtSingularity);
@@ -33,31 +32,21 @@ internal sealed class PlayerAttention(
     public bool IsFlying => SecondsAtRest < SecondsToRest;
 
     /// <summary>Seconds since the player last steered or moved fast.</summary>
-    public double SecondsAtRest => Math.Min(time.Elapsed - _steeredAt, pace.SecondsSlow);
+    public double SecondsAtRest => Math.Min(flight.SecondsAtRest, pace.SecondsSlow);
 
     public void Initialize()
     {
         signalBus.Subscribe<ChangeInputMapSignal>(signal => _map = signal.InputMap, lifetime);
         signalBus.Subscribe<StructureResourcesUpdateSignal>(() => _broughtAt = time.Elapsed, lifetime);
-        signalBus.Subscribe<CameraPositionFinishSignal>(OnArrival, lifetime);
         signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
-        camera.FlyPerformed += _ => _isFlown = true;
-        camera.Steered += OnSteer;
     }
 
     /// <summary>The player passes the singularity all the time, so its billboard doesn't count. In space there is a star in its place.</summary>
     private bool IsAtSingularity => !views.IsInSpace && billboards.IsAnyAbout(Vector3.Zero, MissionPlace.SingularityRadius);
-
-    private void OnArrival()
-    {
-        if (_isFlown) OnSteer(); // Arriving after a flight counts as steering.
-    }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType == GameEntityTypeEnum.HealingStructure)
             _isInPod = signal.HasEntered;
     }
-
-    private void OnSteer() => (_steeredAt, _isFlown) = (time.Elapsed, false);
 }

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Answers whether something may begin for the player now. The conditions become stricter from property to property, and <see cref="PlayerAttention"/> is the
-/// strictest.
+/// strictest. Only the last property is about what the player has asked for.
 /// </summary>
 public sealed class PlayerFreedom(
     TutorialManager tutorials, HighlightModel highlight, Limelight limelight, GameInputModel input, WindowsModel windows, FeatureScenes otherScenes,

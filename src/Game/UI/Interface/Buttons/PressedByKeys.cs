@@ -86,14 +86,12 @@ public sealed class PressedByKeys : WidgetComponent<Button>
         {
             if (input is not { Kind: InputEventKind.KeyDown, Again: false } || !Means(input.Key)) continue;
             if (IsCovered) return;
-            if (IsLeaving(input.Key)) (Escaped ?? button.Click)();
+            if (KeyPointer.IsLeaving(input.Key)) (Escaped ?? button.Click)();
             else if (_main.MayPress(button) && !_keys.TryPress(button, input.Key)) button.Click();
             return;
         }
     }
 
-    private static bool IsLeaving(Key key) => key is Key.Escape or Key.PadEast;
-
     private bool Means(Key key) =>
-        Widget.IsInteractable && (IsLeaving(key) ? IsBack || TakesEscape : !IsBack && KeyPointer.IsConfirming(key) && _main.Now == Widget);
+        Widget.IsInteractable && (KeyPointer.IsLeaving(key) ? IsBack || TakesEscape : !IsBack && KeyPointer.IsConfirming(key) && _main.Now == Widget);
 }

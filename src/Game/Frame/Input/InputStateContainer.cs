@@ -1,3 +1,0 @@
-namespace Quenvell.Data;
-
-public readonly record struct InputStateContainer(InputStateEnum State, int AdditionalParameter);
