@@ -14,21 +14,31 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     [Content] private readonly Button _enterButton = null!;
     [Content] private readonly Widget _mark = null!;
     [Content] private readonly Button _productionButton = null!;
+    [Content] private readonly Widget _note = null!;
     [Content] private readonly Label _productionNote = null!;
+    [Content] private readonly TimerText _time = null!;
 
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
     private WayToSystem _way = null!;
+    private TimeManager _timers = null!;
+    private TutorialManager _tutorials = null!;
 
     protected override float Radius => StarRadius;
 
-    public void Init(StarMediator stars, PlanetMediator planets, WayToSystem way) => (_stars, _planets, _way) = (stars, planets, way);
+    /// <summary>Seconds until the star begins to shine or burns out.</summary>
+    private double SecondsLeft =>
+        Math.Max(_timers.SecondsLeft(UID, CompletedActionTypeEnum.StarBuild), _timers.SecondsLeft(UID, CompletedActionTypeEnum.StarMaxLife));
+
+    public void Init(StarMediator stars, PlanetMediator planets, WayToSystem way, TimeManager timers, TutorialManager tutorials) =>
+        (_stars, _planets, _way, _timers, _tutorials) = (stars, planets, way, timers, tutorials);
 
     protected override void Created()
     {
         base.Created();
         _enterButton.Clicked += Enter;
         _productionButton.Clicked += () => SignalBus.Fire(new SolarSystemProductionWindowSignal { UID = UID });
+        _time.Show(() => SecondsLeft);
         SignalBus.Subscribe<SimplifiedSolarSystemBillboardDiegeticActivateSignal>(signal => Show(signal.UID), Object.Lifetime);
         SignalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
     }
@@ -41,7 +51,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
         _starType.Text = StarTexts.ShortName(star.StarType) + (isLeft ? $", {StarTexts.Stage(star)}" : "");
         _gifts.Show(star);
         _productionButton.Interactable = _planets.HasPlanets(UID);
-        _productionNote.Active = !_productionButton.Interactable;
+        _note.Active = !_productionButton.Interactable;
     }
 
     protected override void Updated()
@@ -49,8 +59,13 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
         if (_stars.GetDataFromSave(UID) is not { } star) return;
         Widget.Alpha = MakesWay() || (!StaysInPlace && IsOutOfSight(star.StarPosition)) ? 0 : 1;
         _mark.Active = _way.LeadsToGoal(star);
+        // The times of the first stars depend on their lessons.
+        _time.Object.Active = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && SecondsLeft > 0
+            && _tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
         _productionNote.Text = star.CurrentStarState switch
         {
+            StarStateEnum.Build when _time.Object.Active => "Shines in",
+            StarStateEnum.Life when _time.Object.Active => "Burns out in",
             StarStateEnum.Build or StarStateEnum.Life => "It has to burn out first",
             StarStateEnum.Explosion or StarStateEnum.StarCore => "Its core waits for you", // The first stars leave nothing but their core.
             _ => "It needs a planet first",

@@ -20,7 +20,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>Greatest distance between a star and the place of its billboard.</summary>
     private const float Nearby = 1;
 
-    /// <summary>Distance of the texts from the middle of the star if they stand beside it. In units of the canvas.</summary>
+    /// <summary>Distance of the texts from the middle of the star if they stand beside it, as seen from far away. In units of the canvas.</summary>
     private const float BesideStar = 32;
 
     /// <summary>Half the size of a star with its orbits, as seen from far away. In units of the canvas.</summary>
@@ -35,7 +35,6 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     [Content] private readonly Widget _wishSign = null!;
     [Content] private readonly Widget _starBuild = null!;
     [Content] private readonly ColumnLayout _lines = null!;
-    [Content] private readonly Widget _names = null!;
     [Content] private readonly Label _task = null!;
 
     private StarMediator _stars = null!;
@@ -58,6 +57,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 
     /// <summary>Whether the player can grant a wish there.</summary>
     public bool HasWish => _star.HasWish;
+
+    public bool IsSite => _site.IsShown;
 
     /// <summary>Position of the star or the site.</summary>
     public Vector3 Subject => _structure.WorldPosition;
@@ -129,10 +130,11 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     public Box FindTexts(StarSideEnum side, in CameraView view)
     {
         var (size, scale) = (Texts.Size, Canvas.ScaleFor(view.Screen));
-        var beside = BesideStar * scale + size.X / 2;
+        var (star, foot) = (view.ToScreen(Subject), FindFoot(view));
+        var beside = (_camera.IsFarAway ? BesideStar * scale : Vector2.Distance(star, foot)) + size.X / 2;
         var middle = side == StarSideEnum.Below
-            ? FindFoot(view) + Below * scale + new Vector2(0, size.Y / 2)
-            : view.ToScreen(Subject) + new Vector2(side == StarSideEnum.Right ? beside : -beside, 0);
+            ? foot + Below * scale + new Vector2(0, size.Y / 2)
+            : star + new Vector2(side == StarSideEnum.Right ? beside : -beside, 0);
         return Box.Around(middle, size.X, size.Y);
     }
 
@@ -153,14 +155,11 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     public void Refresh(int multiplier, bool showsSite, bool isPointed)
     {
         var star = _stars.GetDataFromSave(_structure.UID);
-        // The billboard shows the name too, and planets pass below the star.
-        var isNamed = star is not null && _billboards.IsAnyAbout(star.StarPosition, Nearby);
-        _names.Active = !isNamed;
         _star.IsBrief = _site.IsBrief = _camera.IsFarAway && !isPointed;
         _textsPlace.Rank = _signPlace.Rank = _camera.IsFarAway ? SignRank.Map : SignRank.Name;
         _lines.Padding = _camera.IsFarAway ? PaddingFromAfar : Padding;
         _site.IsShown = !_structure.IsFinished && (showsSite || isPointed);
-        _starBuild.Active = star is not null && !(isNamed && star.SupernovaRemnantType != StructureTypeEnum.None);
+        _starBuild.Active = star is not null && !_billboards.IsAnyAbout(star.StarPosition, Nearby); // The billboard says the same.
         var pin = Object.Get<Pin>()!;
         pin.Point = _structure.WorldPosition + StructurePlace.Before(
             star is null ? BelowSite : star.SupernovaRemnantType == StructureTypeEnum.None ? BelowStar : BelowRemnant);
@@ -197,7 +196,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         Object.Get<Pin>() is { Point: { } point } pin ? view.ToScreen(point) + pin.Aside * Canvas.ScaleFor(view.Screen) : default;
 }
 
-/// <summary>Where the texts about a star can be. From nearby they are always below it.</summary>
+/// <summary>Where the texts about a star or a star site can be.</summary>
 public enum StarSideEnum
 {
     Right,

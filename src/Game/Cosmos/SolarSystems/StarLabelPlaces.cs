@@ -18,7 +18,12 @@ public sealed class StarLabelPlaces(CameraManager camera, BlackHoleMediator blac
     /// <summary>Smallest change of the camera's height in a tick that counts as zooming. A share of the height.</summary>
     private const float Zoom = 0.001f;
 
-    private static readonly StarSideEnum[] Sides = Enum.GetValues<StarSideEnum>();
+    private static readonly StarSideEnum[] FromAfar = [StarSideEnum.Right, StarSideEnum.Left, StarSideEnum.Below];
+
+    /// <summary>From nearby, texts beside a star would cover its planets.</summary>
+    private static readonly StarSideEnum[] OfStar = [StarSideEnum.Below];
+
+    private static readonly StarSideEnum[] OfSite = [StarSideEnum.Below, StarSideEnum.Right, StarSideEnum.Left];
 
     private readonly List<Box> _taken = [];
     private readonly List<(SimplifiedSolarSystemDiegeticController? Star, Box Area)> _clearings = [];
@@ -100,15 +105,14 @@ public sealed class StarLabelPlaces(CameraManager camera, BlackHoleMediator blac
     /// <summary>Returns a side with room for the texts, or null. From far away they stay on their last side if they can, unless the player zooms.</summary>
     private StarSideEnum? FindSide(SimplifiedSolarSystemDiegeticController label, in CameraView view)
     {
-        if (!camera.IsFarAway) return IsFree(label, StarSideEnum.Below, view) ? StarSideEnum.Below : null;
-        if (!_isZooming && IsFree(label, label.Side, view)) return label.Side;
-        foreach (var side in Sides) if (IsFree(label, side, view)) return label.Side = side;
+        if (camera.IsFarAway && !_isZooming && IsFree(label, label.Side, view)) return label.Side;
+        foreach (var side in camera.IsFarAway ? FromAfar : label.IsSite ? OfSite : OfStar) if (IsFree(label, side, view)) return label.Side = side;
         return null;
     }
 
     /// <summary>Texts that the player reads stay where they are, even if they become longer.</summary>
     private StarSideEnum FindSideOfPointed(SimplifiedSolarSystemDiegeticController label, in CameraView view) =>
-        !camera.IsFarAway ? StarSideEnum.Below : label.IsReadable ? label.Side : FindSide(label, view) ?? label.Side;
+        camera.IsFarAway && label.IsReadable ? label.Side : FindSide(label, view) ?? (camera.IsFarAway ? label.Side : StarSideEnum.Below);
 
     private bool IsFree(SimplifiedSolarSystemDiegeticController label, StarSideEnum side, in CameraView view)
     {

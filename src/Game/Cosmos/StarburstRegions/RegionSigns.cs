@@ -17,15 +17,20 @@ public sealed class RegionSigns(
         .. sleeping.Find().Select(static place => new RegionSign(Sleeping, place, BelowSleeping)),
     ];
 
-    private RegionSign SignOf(StarburstRegionData region) => region.StarburstRegionState switch
+    private RegionSign SignOf(StarburstRegionData region)
     {
-        StarburstRegionStateEnum.Center => new RegionSign("Free region", region.WorldPosition, BelowCentre, IsFree: true),
-        StarburstRegionStateEnum.ConfigurationDone => new RegionSign(
-            NameOf(blackHoles.GetDataFromSave(region.UID)!), region.WorldPosition, BelowCentre, IsGrowing: true),
-        _ => new RegionSign(
-            blackHoles.GetDataFromSave(region.UID) is { } blackHole ? stars.GetNameOf(blackHole, isBrief: camera.IsFarAway) : "Starburst region",
-            region.WorldPosition, camera.IsFarAway ? BelowCentre : BelowRegion),
-    };
+        var blackHole = blackHoles.GetDataFromSave(region.UID);
+        var gain = blackHole is null ? "" : growth.TellGain(blackHole);
+        return region.StarburstRegionState switch
+        {
+            StarburstRegionStateEnum.Center => new RegionSign("Free region", region.WorldPosition, BelowCentre, IsFree: true),
+            StarburstRegionStateEnum.ConfigurationDone => new RegionSign(
+                NameOf(blackHole!), region.WorldPosition, BelowCentre, IsGrowing: true, Details: gain),
+            _ => new RegionSign(
+                blackHole is null ? "Starburst region" : stars.GetNameOf(blackHole, isBrief: camera.IsFarAway), region.WorldPosition,
+                camera.IsFarAway ? BelowCentre : BelowRegion, Details: gain),
+        };
+    }
 
     /// <summary>Shows from afar how many more stars must end around the black hole.</summary>
     private string NameOf(BlackHoleData blackHole)
@@ -46,7 +51,8 @@ public sealed class RegionSigns(
 /// <param name="Below">Distance of the label below that centre.</param>
 /// <param name="IsFree">Whether the region waits for the player's choice.</param>
 /// <param name="IsGrowing">Whether its black hole still grows.</param>
-public readonly record struct RegionSign(string Name, Vector3 Place, float Below, bool IsFree = false, bool IsGrowing = false)
+/// <param name="Details">What the player learns if they point at the label.</param>
+public readonly record struct RegionSign(string Name, Vector3 Place, float Below, bool IsFree = false, bool IsGrowing = false, string Details = "")
 {
     /// <summary>Whether something is left for the player to do there.</summary>
     public bool IsOpen => IsFree || IsGrowing;

@@ -54,6 +54,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
         {
             label.Find("Icon")!.Active = sign.IsFree;
             label.Find<Label>("Name").Text = sign.Name;
+            label.Get<HoverText>()!.Text = sign.Details;
             SignFlight.Lead(label, sign.Place);
             label.Get<Pin>()!.Point = sign.Place + StructurePlace.Before(sign.Below);
         });

@@ -2,7 +2,7 @@ namespace Quenvell.Play;
 
 /// <summary>
 /// "enter WhiteDwarf" creates a star that has become a white dwarf and flies there, "enter core" one of which only the core is left. "fly to planet" and
-/// "fly to slot" work in its system. "enlarge planet" selects the next size in the open design. The number "planets" counts those that were built.
+/// "fly to slot" work in its system. "size planet 2" selects the second size in the open design. The number "planets" counts those that were built.
 /// </summary>
 internal sealed class PlanetWords : IPlayWords
 {
@@ -12,7 +12,7 @@ internal sealed class PlanetWords : IPlayWords
     {
         ["enter", "core"] => Enter(StructureTypeEnum.None),
         ["enter", var name] when Enum.TryParse<StructureTypeEnum>(name, out var remnant) => Enter(remnant),
-        ["enlarge", "planet"] => new ActStep(static play => Enlarge(play.View)),
+        ["size", "planet", var size] when int.TryParse(size, out var number) => new ActStep(play => ChooseSize(play.View, number)),
         ["fly", "to", "planet"] => new FlyToStep("planet", static view => Find(view, isSlot: false)),
         ["fly", "to", "planet", var uid] => new FlyToStep("planet", view => view.Get<PlanetMediator>().GetCurrentPlanetPosition(uid)),
         ["fly", "to", "slot"] => new FlyToStep("free orbit", static view => Find(view, isSlot: true)),
@@ -32,12 +32,12 @@ internal sealed class PlanetWords : IPlayWords
             : null;
     }
 
-    private static void Enlarge(PlayView view)
+    private static void ChooseSize(PlayView view, int number)
     {
         var window = view.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlanetConfigurationWindow);
         if (window is not { IsOpen: true } || window.Object.GetInChildren<StepSlider>() is not { } sizes)
             throw new PlayException("no planet is being designed");
-        sizes.Step++;
+        sizes.Step = number - 1;
     }
 
     private static ActStep Enter(StructureTypeEnum remnant) => new(play =>

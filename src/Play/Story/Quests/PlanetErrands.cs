@@ -109,7 +109,7 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     private string Build(PlanetData orbit, Design design) => _space.In(
         orbit.ParentUID,
         $"fly to slot; press ConfigurationState; wait 0.6; pick {design.Planet.PlanetTitle}; wait 0.6; "
-        + $"{(design.IsLarge ? "enlarge planet; " : "")}press BuildButton");
+        + $"size planet {(design.IsLarge ? 2 : 1)}; press BuildButton");
 
     /// <summary>All planets that can be built. Large ones come first, since orbits are scarce.</summary>
     private IEnumerable<Design> Designs() =>

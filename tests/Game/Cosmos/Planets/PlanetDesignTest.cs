@@ -31,6 +31,20 @@ public sealed class PlanetDesignTest : IDisposable
         Assert.Equal(PlanetStateEnum.Build, _player.Planets.GetDataFromSave()[0].CurrentPlanetState);
     }
 
+    [Theory]
+    [InlineData(0, 0, 150)]
+    [InlineData(20, 1, 750)]
+    public void The_design_begins_with_the_largest_size_that_the_player_can_pay_for_as_the_card_has_shown(int cores, int size, int iron)
+    {
+        foreach (var resource in (ReadOnlySpan<ResourceTypeEnum>)[Nucleon, Silicon, Oxygen]) Game.Pay(resource, 10_000);
+        Game.Pay(StarCore, cores);
+        var cards = _player.Open(new PlanetTypeSelectWindowSignal { UID = _player.Slot!.UID });
+        var card = cards.GetAllInChildren<ChoiceCard>().First(static card => card.Object.Find<Label>("Name").Text == "Ferrum Core");
+        Assert.Equal($"+{iron}", card.Object.Find("Brings")!.GetInChildren<IconTextBox>()!.Object.Find<Label>("Text").Text);
+        _player.Press(card.Object.Find<Button>("Button"));
+        Assert.Equal(size, Game.FindWindow(WindowTypeEnum.PlanetConfigurationWindow).Object.GetInChildren<StepSlider>()!.Step);
+    }
+
     [Fact]
     public void Each_planet_makes_the_next_one_dearer_most_of_all_one_of_its_own_type()
     {

@@ -21,4 +21,17 @@ public sealed class StarLabelsTest
         IEnumerable<StructureData> ShownSites() => labels.GetAllInChildren<SimplifiedSolarSystemDiegeticController>()
             .Zip(player.Game.Get<GalaxySectorController>().Labels).Where(static label => label.First.IsImportant).Select(static label => label.Second);
     }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(300)]
+    public void A_star_site_in_the_picture_says_what_it_costs_wherever_the_player_comes_from(float distance)
+    {
+        using var player = new PlayerInSpace();
+        player.Configure(player.Region);
+        var labels = player.Game.Make<SceneObject>("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
+        player.FlyTo(player.Sites[0].WorldPosition + distance * CameraGround.Ahead);
+        player.Game.Play(2);
+        Assert.True(labels.GetInChildren<SimplifiedSolarSystemDiegeticController>()!.IsReadable);
+    }
 }

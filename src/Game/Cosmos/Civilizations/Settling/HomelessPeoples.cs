@@ -59,6 +59,17 @@ public sealed class HomelessPeoples(
         return FindHomes(kind, place.ParentUID, place.Orbit).Any();
     }
 
+    /// <summary>Whether the people would live on a planet of this type and size on this free orbit.</summary>
+    public bool WouldLiveOn(CivilizationSO kind, PlanetData place, StructureTypeEnum type, int size) =>
+        conditions.IsPlanetMet(kind, new PlanetData
+        {
+            StructureType = type,
+            PlanetGroupType = planets.GetPlanetSettings()[type].PlanetGroupType,
+            Category = size,
+            ParentUID = place.ParentUID,
+            Orbit = place.Orbit,
+        });
+
     private IEnumerable<KeyValuePair<StructureTypeEnum, PlanetSO>> FindHomes(CivilizationSO kind, string star, int orbit)
     {
         var planet = new PlanetData { ParentUID = star, Orbit = orbit };

@@ -25,6 +25,8 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private PlanetPreview _preview = null!;
     private PlanetPrices _prices = null!;
     private PlanetSources _sources = null!;
+    private SizeAdvice _sizes = null!;
+    private PlanetMediator _places = null!;
     private ResourcesMediator _wallet = null!;
     private FirstPlanet _first = null!;
     private SignalBus _signalBus = null!;
@@ -47,9 +49,10 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private bool CanBuild => _sources.CanPay(Category);
 
     internal void Init(
-        PlanetsSO planets, PlanetPreview preview, PlanetPrices prices, PlanetSources sources, PlanetOrbits orbits, ResourcesMediator wallet,
-        FirstPlanet first, CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
+        PlanetsSO planets, PlanetPreview preview, PlanetPrices prices, PlanetSources sources, SizeAdvice sizes, PlanetMediator places, PlanetOrbits orbits,
+        ResourcesMediator wallet, FirstPlanet first, CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
     {
+        (_sizes, _places) = (sizes, places);
         (_planets, _preview, _prices, _sources, _wallet, _first, _signalBus) = (planets, preview, prices, sources, wallet, first, signalBus);
         _stage = new PlanetStage(preview, orbits, cameras, camera, holds, signalBus);
     }
@@ -61,8 +64,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         (_title.Text, _note.Text) = (Planet.PlanetTitle, Planet.PlanetDescription);
         _category.Step = 0;
         _category.Show([.. Planet.PlanetElementData.Select(NameSize)]);
-        // Select the size that the player needs most. For the free planet, the smallest size stays selected.
-        if (!IsGift) _category.Step = Math.Max(0, Planet.PlanetElementData.FindIndex(size => _sources.FindBestYield(Planet, size) is not null));
+        _category.Step = _sizes.Find(_places.GetDataFromSave(_uid), _type);
         ShowCategory();
         _stage.Open(_uid, Planet.PlanetElementData.Max(static category => category.Radius));
     }

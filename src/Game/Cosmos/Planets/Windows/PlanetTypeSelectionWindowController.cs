@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Offers the planet types for a free orbit. The type to which a sign has led the player comes first and is marked, then the types for which a people waits.
-/// Types that the player can build now are green.
+/// Types that the player can build now are green. Each card shows the size with which the design begins.
 /// </summary>
 public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpenedBy<PlanetTypeSelectWindowSignal>
 {
@@ -14,6 +14,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     private PlanetMediator _places = null!;
     private PlanetPrices _prices = null!;
     private PlanetSources _sources = null!;
+    private SizeAdvice _sizes = null!;
     private HomelessPeoples _peoples = null!;
     private UnmetPeoples _unmet = null!;
     private GuidedWay _way = null!;
@@ -22,10 +23,10 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     private SignalBus _signalBus = null!;
 
     internal void Init(
-        PlanetsSO planets, PlanetMediator places, PlanetPrices prices, PlanetSources sources, HomelessPeoples peoples, UnmetPeoples unmet,
-        GuidedWay way, ResourcesMediator wallet, FirstPlanet first, SignalBus signalBus)
+        PlanetsSO planets, PlanetMediator places, PlanetPrices prices, PlanetSources sources, SizeAdvice sizes, HomelessPeoples peoples,
+        UnmetPeoples unmet, GuidedWay way, ResourcesMediator wallet, FirstPlanet first, SignalBus signalBus)
     {
-        (_planets, _places, _prices, _sources) = (planets, places, prices, sources);
+        (_planets, _places, _prices, _sources, _sizes) = (planets, places, prices, sources, sizes);
         (_peoples, _unmet, _way, _wallet, _first, _signalBus) = (peoples, unmet, way, wallet, first, signalBus);
     }
 
@@ -42,24 +43,24 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>(kinds, (card, kind) =>
         {
             var (type, planet) = kind;
-            var smallest = planet.PlanetElementData[0];
+            var size = planet.PlanetElementData[_sizes.Find(slot, type)];
+            var price = _sources.FindEasiest(size);
             var portrait = card.Object.Get<PlanetPortrait>()!;
             (portrait.Planet, portrait.Own) = (type, own);
             card.IsPaidLater = true;
             card.Show(
-                planet.PlanetTitle, planet.PlanetDescription, CollectionUtils.ToAmounts(smallest.ResourcesProduction),
-                isGift ? [] : _sources.FindEasiest(smallest));
+                planet.PlanetTitle, planet.PlanetDescription, CollectionUtils.ToAmounts(size.ResourcesProduction), isGift ? [] : price);
             card.Object.Find<Label>("Group").Text = CivilizationConditions.TellGroup(planet.PlanetGroupType);
             card.Object.Find<Label>("Cycle").Text = $"Every {TimeUtils.ToLength(planet.ProductionTime)}";
             card.Object.Find<Label>("Terms").Text = isGift ? "This one is free"
-                : TellLack(_prices.GetLayers(smallest)) is { Length: > 0 } lack ? lack
+                : TellLack(_prices.GetLayers(size).Where(layer => layer != price)) is { Length: > 0 } lack ? lack
                 : homes.ContainsKey(type) || !guests.TryGetValue(type, out var guest) ? ""
                 : homes.ContainsValue(guest) ? $"{guest.Name} would live here"
                 : $"The {guest.Name.Split(' ')[^1]} have a place already";
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
             card.Object.Find<Widget>("NextStep").Active = IsMarked(planet);
             card.SetState(GoalStateEnum.Ready);
-            card.IsAdvised = isGift || _sources.CanPay(smallest);
+            card.IsAdvised = isGift || _sources.CanPay(size);
             card.Chosen = () => Choose(signal.UID, type);
         });
         _cards.NormalizedPosition = 0;
@@ -77,10 +78,10 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
 
     private bool IsMarked(PlanetSO planet) => _way.Goal?.Whose == planet.PlanetTitle;
 
-    /// <summary>Lists what the player lacks for the outer layers, as in "You also need 60 silicon and 80 oxygen". Empty if they lack nothing.</summary>
-    private string TellLack(List<Dictionary<ResourceTypeEnum, int>> layers)
+    /// <summary>Lists what the player lacks for other layers than the one whose price is shown, as in "You also need 60 silicon and 80 oxygen". Empty if they lack nothing.</summary>
+    private string TellLack(IEnumerable<Dictionary<ResourceTypeEnum, int>> layers)
     {
-        var lacks = layers.Skip(1).SelectMany(static layer => layer)
+        var lacks = layers.SelectMany(static layer => layer)
             .Where(cost => !_wallet.CheckIfPlayerHasRequiredResource(cost.Key, cost.Value))
             .GroupBy(static cost => cost.Key, static cost => cost.Value)
             .Select(static cost => ResourceTexts.Tell(cost.Key, cost.Max())).ToList();

@@ -37,7 +37,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
             (_, true) when _stars.GetDataFromSave(star) is { StarType: StructureTypeEnum.StarPopulationIII } =>
                 "Only for younger stars, which are born in the far regions",
             (_, true) => "Only for the stars that will circle this black hole",
-            var (orbits, _) => $"Room for {orbits} planets{TellPeople()}",
+            var (orbits, _) => $"Room for {orbits} planets<br>{TellAdvantage()}",
         };
         _container.Show(_remnants.GetPrice(_picture.Remnant));
     }
@@ -55,13 +55,14 @@ public sealed class SupernovaRemnantOption : SceneComponent
         if (_premiumPrice != _remnants.GetPremiumPrice(_picture.Remnant)) Refresh();
     }
 
-    /// <summary>Names the people without a town that can only live at such a remnant. The text is golden as long as there is no place for them.</summary>
-    private string TellPeople()
+    /// <summary>Names a people that can only live at such a remnant and has no place yet. If there is none, says what speaks for this remnant.</summary>
+    private string TellAdvantage()
     {
-        var people = _unmet.FindStrangers()
-            .FirstOrDefault(kind => kind.IsRequiredSupernovaRemnantCondition && kind.SupernovaRemnantType == _picture.Remnant);
-        if (people is null) return "";
-        return _homeless.HasPlace(people) ? $"<br>{people.Name} have a place already" : $"<br><color=Gold>The only home for {people.Name}</color>";
+        var people = _unmet.FindStrangers().FirstOrDefault(kind =>
+            kind.IsRequiredSupernovaRemnantCondition && kind.SupernovaRemnantType == _picture.Remnant && !_homeless.HasPlace(kind));
+        return people is not null ? $"<color=Gold>The only home for {people.Name}</color>"
+            : _picture.Remnant == StructureTypeEnum.NeutronStar ? "No other star has more"
+            : "Saves nucleons for its planets";
     }
 
     private void Build(bool isPremium)
