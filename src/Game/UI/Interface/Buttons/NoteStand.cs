@@ -23,7 +23,6 @@ internal sealed class NoteStand(Widget note, WindowsModel windows, HudParts hud,
     {
         var (place, isFree) = Find(button, side);
         var aside = IsOverWorld(button) ? room.FindWay(place, SignRank.Number) : default;
-        if (IsOnHud(button) && !IsBeside(button, place.Moved(aside.X, aside.Y))) aside = default;
         note.Offset = (place.Position + aside) / Scale;
         return isFree;
     }
@@ -52,17 +51,13 @@ internal sealed class NoteStand(Widget note, WindowsModel windows, HudParts hud,
         if (FindBesideTexts(surroundings, usual) is { } near) return (near, true);
         if (!button.Interactable && size.X <= box.Width) return (middle, true);
         var (right, left) = (middle with { X = box.Right + gap }, middle with { X = box.X - size.X - gap });
-        if (FindBesideTexts(surroundings, opposite) is { } free) return (free, true);
-        if (FindBesideTexts(surroundings, right) is { } aside && IsBeside(button, aside)) return (aside, true);
+        if ((FindBesideTexts(surroundings, opposite) ?? FindBesideTexts(surroundings, right)) is { } free) return (free, true);
         var area = screen.Inset((Gap - 1) * Scale);
         foreach (var place in (ReadOnlySpan<Box>)[usual, right, left, opposite])
             if (area.Contains(place) && !HidesButton(surroundings, place, besides: button)) return (place, true);
 
         return (usual, false);
     }
-
-    /// <summary>Returns whether the note is so near to its button there that it doesn't seem to be about something else.</summary>
-    private bool IsBeside(Widget button, in Box place) => place.Inset(-2 * Gap * Scale).Meets(button.ScreenBox);
 
     /// <summary>In the open drawer there is no room between the buttons, so the note is below it. Null for other buttons, or if there is no room.</summary>
     private Box? FindBelowDrawer(in Box button, in Box usual)
