@@ -34,11 +34,23 @@ public sealed class KeyPointerTest : IDisposable
         _app.Play();
     }
 
-    [Fact]
-    public void Arrows_choose_the_next_button_in_their_direction_and_Enter_presses_it()
+    [Theory]
+    [InlineData(Key.Up, Key.Down)]
+    [InlineData(Key.W, Key.S)]
+    public void Arrows_and_WASD_choose_the_next_button_in_their_direction_and_Enter_presses_it(Key up, Key down)
     {
-        Press(Key.Up, Key.Enter, Key.Down, Key.Enter, Key.Down, Key.Enter, Key.Up, Key.Up, Key.Up, Key.Enter);
+        Press(up, Key.Enter, down, Key.Enter, down, Key.Enter, up, up, up, Key.Enter);
         Assert.Equal(["First", "Second", "Third", "Close"], _clicks);
+    }
+
+    [Fact]
+    public void A_key_that_still_steers_as_a_window_opens_chooses_nothing_there()
+    {
+        _keys.TakesArrows = false;
+        _keys.Handle([new InputEvent(InputEventKind.KeyDown, Key.W)]);
+        _keys.TakesArrows = true;
+        _keys.Handle([new InputEvent(InputEventKind.KeyDown, Key.W, Again: true)]);
+        Assert.Null(_keys.Chosen);
     }
 
     [Fact]

@@ -13,6 +13,7 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     private Vector2 _mouse;
     private Key _pressing;
     private Key _released; // In this tick.
+    private Key _leading; // The last key that chose a button by its direction.
     private bool _isShiftDown;
 
     public TickStage Stage => TickStage.Input;
@@ -20,7 +21,7 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     /// <summary>Whether Tab and the cross of the gamepad choose buttons.</summary>
     public bool IsOn { get; set; }
 
-    /// <summary>Whether the arrow keys choose buttons, too.</summary>
+    /// <summary>Whether the arrow keys and WASD choose buttons, too.</summary>
     public bool TakesArrows { get; set; }
 
     /// <summary>Only buttons on this widget can be chosen, such as those of an open menu. With null all can.</summary>
@@ -47,6 +48,16 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     public static bool IsConfirming(Key key) => key is Key.Enter or Key.Space or Key.PadSouth;
 
     public static bool IsLeaving(Key key) => key is Key.Escape or Key.PadEast;
+
+    /// <summary>Returns the direction on the screen in which the key leads to another button, or null.</summary>
+    public static Vector2? DirectionOf(Key key) => key switch
+    {
+        Key.Left or Key.A or Key.PadLeft => -Vector2.UnitX,
+        Key.Right or Key.D or Key.PadRight => Vector2.UnitX,
+        Key.Up or Key.W or Key.PadUp => -Vector2.UnitY,
+        Key.Down or Key.S or Key.PadDown => Vector2.UnitY,
+        _ => null,
+    };
 
     /// <summary>Returns whether the player sees the widget, which may lie in a list that is scrolled.</summary>
     public static bool IsInSight(Widget widget) => ButtonSearch.ListOf(widget)?.ScreenBox.Contains(widget.ScreenBox.Centre) ?? true;
@@ -83,22 +94,13 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     {
         if (IsConfirming(input.Key)) return !input.Again && TryPress(input.Key);
         if (input.Key == Key.Tab) return TryChoose(_buttons.FindNext(Chosen ?? Start, _isShiftDown ? -1 : 1));
-        if (DirectionOf(input.Key) is not { } direction || (IsArrow(input.Key) && !TakesArrows)) return false;
+        if (DirectionOf(input.Key) is not { } direction) return false;
+        if (!input.Again) _leading = TakesArrows || input.Key >= Key.PadSouth ? input.Key : Key.None;
+        if (input.Key != _leading) return false; // A window can open while the player still steers with the key.
         if (Chosen is Slider slider && direction.Y == 0) slider.OnWheel(new Vector2(0, direction.X));
         else TryChoose(Chosen is null ? _buttons.FindTowards(Start, direction) ?? Start : _buttons.FindTowards(Chosen, direction));
         return true;
     }
-
-    private static bool IsArrow(Key key) => key is Key.Left or Key.Right or Key.Up or Key.Down;
-
-    private static Vector2? DirectionOf(Key key) => key switch
-    {
-        Key.Left or Key.PadLeft => -Vector2.UnitX,
-        Key.Right or Key.PadRight => Vector2.UnitX,
-        Key.Up or Key.PadUp => -Vector2.UnitY,
-        Key.Down or Key.PadDown => Vector2.UnitY,
-        _ => null,
-    };
 
     /// <summary>Chooses a button, if the player can press it. The next Enter presses it.</summary>
     public bool TryChoose(Widget? button)

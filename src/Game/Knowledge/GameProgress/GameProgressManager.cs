@@ -103,18 +103,22 @@ public sealed class GameProgressManager(
             .Where(static missing => missing.Item2 > 0)];
     }
 
-    /// <summary>Progress of the current epoch: what was poured in, what it needs in total, and how much of the rest the player owns.</summary>
+    /// <summary>
+    /// Progress of the current epoch with the first resource that the player lacks, since plenty of one doesn't replace another: what was poured in, what the
+    /// epoch needs, and how much of the rest the player owns. Once they lack nothing, all resources are counted together.
+    /// </summary>
     public MissionProgress CountPresent()
     {
-        var all = configuration.GetLayerConfiguration(_currentLayer)?.RequiredResources.Values.Sum() ?? 0;
-        var (missing, owned) = (0.0, 0.0);
-        foreach (var (resource, amount) in GetMissingResources())
+        if (configuration.GetLayerConfiguration(_currentLayer) is not { } epoch) return default;
+        var missing = GetMissingResources();
+        foreach (var (resource, amount) in missing)
         {
-            missing += amount;
-            owned += Math.Min(amount, Math.Floor(wallet.ReturnResourceValue(resource)));
+            var (all, owned) = (epoch.RequiredResources[resource], Math.Floor(wallet.ReturnResourceValue(resource)));
+            if (owned < amount) return new MissionProgress((int)(all - amount), (int)all, (int)owned, resource);
         }
 
-        return new MissionProgress((int)(all - missing), (int)all, (int)owned);
+        var (total, rest) = ((int)epoch.RequiredResources.Values.Sum(), (int)missing.Sum(static need => need.Amount));
+        return new MissionProgress(total - rest, total, rest);
     }
 
     /// <summary>Locks or unlocks each epoch by its quest. This happens when the player arrives and holds until their next visit.</summary>

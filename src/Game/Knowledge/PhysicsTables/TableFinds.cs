@@ -24,7 +24,7 @@ public sealed class TableFinds : SceneComponent
     {
         PhysicsTableTypeEnum.MendeleevTable => ("elements", "of your universe", Unfound),
         PhysicsTableTypeEnum.IsotopeTable => ("pure isotopes", "of your universe", ""),
-        _ => ("particles", "that can be caught", Unfound),
+        _ => ("matter particles", "of your universe", Unfound), // The others on the table carry forces.
     };
 
     public void Init(PhysicsTableManager tables, TableNews news, GoldenBanners banners, Waits waits, SignalBus signalBus) =>

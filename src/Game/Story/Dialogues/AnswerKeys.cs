@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets the player answer with keys: Tab and the arrows select an answer, Enter gives the selected one, and a digit gives the answer with that number at once.
+/// Lets the player answer with keys: Tab, the arrows and WASD select an answer, Enter gives the selected one, and a digit gives the answer with that number at
+/// once.
 /// </summary>
 public sealed class AnswerKeys : SceneComponent
 {
@@ -51,8 +52,7 @@ public sealed class AnswerKeys : SceneComponent
         }
 
         if (key == Key.Tab) Light((_lit + 1) % answers.Count);
-        else if (key is Key.Right or Key.Down or Key.D or Key.PadRight or Key.PadDown) Light(Math.Min(_lit + 1, answers.Count - 1));
-        else if (key is Key.Left or Key.Up or Key.A or Key.PadLeft or Key.PadUp) Light(Math.Max(_lit - 1, 0));
+        else if (KeyPointer.DirectionOf(key) is { } direction) Light(Math.Clamp(_lit + (int)(direction.X + direction.Y), 0, answers.Count - 1));
         else if (KeyPointer.IsConfirming(key)) Light(0);
         return false;
     }

@@ -13,6 +13,9 @@ public sealed class ConversationInput(PlayerHolds holds, SignalBus signalBus, Li
     /// <summary>Whether a conversation blocks the player's input.</summary>
     public bool IsListening => _talk is { Ended: false };
 
+    /// <summary>Returns whether a line is still being written.</summary>
+    public Func<bool> IsMidLine { get; set; } = static () => false;
+
     /// <summary>Shows the rest of a line that is still being written. Returns false if there is none.</summary>
     public Func<bool> TryFinishLine { get; set; } = static () => false;
 

@@ -39,6 +39,8 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     public UIConversationStateEnum ConversationState { get; private set; }
 
+    private bool IsMidLine => ConversationState == UIConversationStateEnum.Monologue && !_view.IsMessageTextCompleted;
+
     private float SecondsToRead => SecondsToLookUp + SecondsForLetter * _view.MessageLength;
 
     /// <summary>Whether the last line is shown and its subject is highlighted.</summary>
@@ -69,6 +71,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         _muteButton.Clicked += OnMuteButtonClicked;
         _input.WorldClicked += OnWorldClicked;
         _conversation.BrokenOff += OnBrokenOff;
+        _conversation.IsMidLine = () => IsMidLine;
         _conversation.TryFinishLine = TryFinishLine;
         _signalBus.Subscribe<UICharacterConversationSignal>(OnConversationSignal, Object.Lifetime);
         Object.Active = false;
@@ -196,7 +199,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     private bool TryFinishLine()
     {
-        if (ConversationState != UIConversationStateEnum.Monologue || _view.IsMessageTextCompleted) return false;
+        if (!IsMidLine) return false;
         _voice.StopPlayback();
         _view.CompleteMessageText();
         return true;

@@ -32,7 +32,7 @@ public sealed class PrivacyPolicyWindow : SceneComponent
         ShowAgreement();
     }
 
-    /// <summary>Tab and the arrow keys select a link, and Enter opens the selected link. If none is selected, Enter presses the button.</summary>
+    /// <summary>Tab, the arrow keys and WASD select a link, and Enter opens the selected link. If none is selected, Enter presses the button.</summary>
     protected override void Updated()
     {
         if (!_privacyPolicyWindowContainer.Active) return;
@@ -42,8 +42,8 @@ public sealed class PrivacyPolicyWindow : SceneComponent
             if (input.Key is Key.Escape && _isReading) ShowAgreement();
             if (input is { Key: Key.Enter or Key.Space, Again: false }) Act();
             if (_isReading) continue;
-            if (input.Key is Key.Tab or Key.Down) Choose(_chosen + 1);
-            if (input.Key is Key.Up) Choose(_chosen - 1);
+            if (input.Key is Key.Tab or Key.Down or Key.S) Choose(_chosen + 1);
+            if (input.Key is Key.Up or Key.W) Choose(_chosen - 1);
         }
     }
 

@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets the arrow keys choose buttons while something covers the world. Otherwise they steer the pilot, and only Tab and the gamepad's cross choose buttons.
+/// Lets the arrow keys and WASD choose buttons while something covers the world. Otherwise they steer the pilot, and only Tab and the gamepad's cross choose
+/// buttons.
 /// </summary>
 public sealed class ButtonKeys(
     KeyPointer keys, WindowsModel windows, HudParts hud, ConversationInput conversation, HighlightModel highlight, PlayerFreedom freedom, Scenes scenes,

@@ -14,6 +14,7 @@ public sealed class WindowsSystem : SceneComponent
     private FeatureScenes _scenes = null!;
     private SignalBus _signalBus = null!;
     private ILogger<WindowsSystem> _logger = null!;
+    private bool _wasInScene; // Whether a scene had replaced the game in the last tick.
 
     internal void Init(
         WindowsModel windows, IEnumerable<WindowFile> files, IEnumerable<WindowRoute> routes,
@@ -60,7 +61,8 @@ public sealed class WindowsSystem : SceneComponent
     /// <summary>Plays a single sound for all windows that open or close in a tick. A window that closes and opens again at once makes no sound.</summary>
     protected override void LateUpdated()
     {
-        var (isHeard, hasChanged) = (false, false);
+        var (isHeard, hasChanged) = (false, _wasInScene != _scenes.AreShown);
+        _wasInScene = _scenes.AreShown;
         for (var i = 0; i < _windows.Windows.Count; i++)
         {
             var window = _windows.Windows[i];

@@ -169,6 +169,11 @@ public sealed class PhysicsTableSceneTest : IDisposable
         _game.Press(Scene.Find<Button>("ReturnButton"));
         _game.PlayUntil(() => !_game.IsLoaded(SceneTypeEnum.PhysicsTable) && _game.IsInWorld);
         Assert.True(IsOpen(WindowTypeEnum.PhysicsTablePickerWindow));
+
+        _game.Play(1);
+        _game.Press((Widget)_game.Get<UIManager>().GetUIReference(UITypeEnum.UpgradesButton)!);
+        _game.Play(0.5);
+        Assert.True(IsOpen(WindowTypeEnum.UpgradesWindow));
     }
 
     [Fact]

@@ -141,6 +141,9 @@ public sealed class HighlightTest : IDisposable
         Game.Play(0.4);
         foreach (var isOpen in (bool[])[false, true])
         {
+            _interface.Type(Key.Tab); // The sign is only for players who use the keyboard.
+            Game.Tick(2);
+            Assert.Equal(isOpen, Upgrades.Find("KeySign") is { Active: true });
             _interface.Type(Key.Space);
             Game.Play(0.5);
             Assert.Equal(isOpen, _interface.IsOpen(WindowTypeEnum.UpgradesWindow));

@@ -1,11 +1,14 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the player that a mission is complete while a window hides the HUD. The note lies on the upper edge of the window, above its buttons.
+/// Tells the player that a mission is complete while a window hides the HUD. The note stands above the window, or on its upper edge if there is no room.
 /// </summary>
 public sealed class GoalNote : SceneComponent
 {
     private const double SecondsToRead = 6;
+
+    /// <summary>Lower edge of the balances, and distance from the window.</summary>
+    private const float BelowBalances = 66, Gap = 8;
 
     [Content] private readonly Widget _note = null!;
     [Content] private readonly Label _goalText = null!;
@@ -58,7 +61,8 @@ public sealed class GoalNote : SceneComponent
     private void Place(Widget window)
     {
         var scale = Canvas.ScaleFor(_stage.Screen);
-        var box = window.ScreenBox;
-        _note.Offset = new Vector2(box.Centre.X / scale - _note.Area.Width / 2, MathF.Max(0, box.Y / scale - _note.Area.Height / 2));
+        var (box, size) = (window.ScreenBox, _note.Area.Size);
+        var (edge, above) = (box.Y / scale, box.Y / scale - size.Y - Gap);
+        _note.Offset = new Vector2(box.Centre.X / scale - size.X / 2, above >= BelowBalances ? above : MathF.Max(0, edge - size.Y / 2));
     }
 }

@@ -9,7 +9,8 @@ public sealed class KeySign(Templates templates)
 
     /// <param name="button">Null if the keys press nothing.</param>
     /// <param name="isChoice">Whether the arrow keys lead to other buttons of the same kind.</param>
-    public void Show(Button? button, bool isChoice)
+    /// <param name="isRow">Whether these buttons lie side by side.</param>
+    public void Show(Button? button, bool isChoice, bool isRow)
     {
         if (button is null)
         {
@@ -21,6 +22,7 @@ public sealed class KeySign(Templates templates)
         if (_sign is null or { Destroyed: true }) _sign = (Widget)templates.Create("Interface/KeySign.xml", face);
         else if (_sign.Parent != face) face.Add(_sign);
         _sign.Active = true;
-        _sign.Find("Arrows")!.Active = isChoice;
+        _sign.Find("UpDown")!.Active = isChoice && !isRow;
+        _sign.Find("LeftRight")!.Active = isChoice && isRow;
     }
 }

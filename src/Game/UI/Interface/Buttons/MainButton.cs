@@ -5,7 +5,8 @@ namespace Quenvell.UI;
 /// <see cref="PressedByKeys"/> offers its button in every tick in which the player can use it. <see cref="KeyTurnEnum"/> decides between them, then the
 /// reading order.
 /// </summary>
-public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer keys, KeySign sign, HighlightModel highlight, GameTime time)
+public sealed class MainButton(
+    IHost host, CanvasPointer pointer, KeyPointer keys, KeySign sign, HighlightModel highlight, ConversationInput conversation, GameTime time)
     : ITickable
 {
     /// <summary>
@@ -21,6 +22,7 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
     private Button? _last;
     private bool _isLastOffered;
     private int _count; // Of the offered buttons with the same turn as the best one.
+    private bool _isRow; // Whether those lie side by side.
     private double _busyAt;
     private double _actedAt;
     private double _readyAt;
@@ -41,6 +43,7 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
     {
         var (best, before) = (_best, Now);
         var isChoice = Answer is not null || (_count > 1 && keys.TakesArrows);
+        var isRow = Answer is not null || _isRow;
         (_best, _count) = (null, 0);
         if (best is { Turn: not KeyTurnEnum.Spare }) _busyAt = time.Elapsed;
         var isCalm = time.Elapsed >= _busyAt + SecondsOfCalm;
@@ -52,7 +55,7 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
         keys.Start = best?.IsBackground is true ? null : Now;
         var pressed = FindPressed();
         if (Asked != pressed && Asked != pointer.Hovered) Asked = null;
-        sign.Show(UsesKeyboard && pressed is Button { IsInteractable: true, ActiveInTree: true } button ? button : null, isChoice);
+        sign.Show(UsesKeyboard && pressed is Button { IsInteractable: true, ActiveInTree: true } button ? button : null, isChoice, isRow);
     }
 
     /// <summary>
@@ -87,7 +90,7 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
     {
         if (pointer.Focus is not null) return null;
         if (Answer is not null) return Answer;
-        if (highlight.IsOn) return highlight.AskedAt is null ? null : highlight.Target;
+        if (highlight.IsOn) return highlight.AskedAt is null || conversation.IsMidLine() ? null : highlight.Target; // The first press completes the line.
         return keys.Chosen ?? keys.Start;
     }
 
@@ -97,6 +100,7 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
         var isBetter = _best is null || button.Turn > _best.Turn
             || (button.Turn == _best.Turn && IsBefore(button.Widget, _best.Widget));
         _count = _best is null || button.Turn > _best.Turn ? 1 : button.Turn == _best.Turn ? _count + 1 : _count;
+        if (button.Turn == _best?.Turn) _isRow = AreSideBySide(button.Widget.ScreenBox, _best.Widget.ScreenBox);
         if (isBetter) _best = button;
     }
 
@@ -106,8 +110,10 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
         var isWhole = KeyPointer.IsWhole(button);
         if (isWhole != KeyPointer.IsWhole(than)) return isWhole;
         var (one, other) = (button.ScreenBox, than.ScreenBox);
-        return one.Bottom <= other.Y || (one.Y < other.Bottom && one.X < other.X);
+        return one.Bottom <= other.Y || (AreSideBySide(one, other) && one.X < other.X);
     }
+
+    private static bool AreSideBySide(in Box one, in Box other) => one.Y < other.Bottom && other.Y < one.Bottom;
 
     /// <summary>
     /// Returns whether a press counts, by a key or by the mouse. What costs much or ends something for good needs a second press, so that it never happens by
