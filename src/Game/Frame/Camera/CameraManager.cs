@@ -46,7 +46,9 @@ public sealed class CameraManager
     public bool IsFarAway => _virtualCamera is { } rig && rig.Distance > FarAway * rig.DistanceGoal;
 
     /// <summary>Whether the picture of a quantum layer shows more than the usual tiles.</summary>
-    public bool IsWide => _virtualCamera is { Distance: > Wide };
+    public bool IsWide => IsFartherThan(Wide);
+
+    public bool IsFartherThan(float distance) => _virtualCamera is { } rig && rig.Distance > distance;
 
     private T? Known<T>(T? value) where T : class
     {

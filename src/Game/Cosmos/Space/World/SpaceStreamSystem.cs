@@ -51,7 +51,7 @@ public sealed class SpaceStreamSystem(
     public void Update()
     {
         if (!space.IsOverSector) return;
-        Vector2Int? here = camera.PresentDistance > Farthest ? null : SquareAt(world.PlayerPlace());
+        Vector2Int? here = camera.IsFartherThan(Farthest) ? null : SquareAt(world.PlayerPlace());
         if (here != _here) LeaveAllFarFrom(here);
         _here = here;
         if (here is { } middle && regions.GetDataFromSave().Exists(static region => region.IsFinished) && FindEmpty(middle) is { } square) Fill(square);
