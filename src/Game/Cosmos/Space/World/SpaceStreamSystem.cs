@@ -9,7 +9,7 @@ public struct StreamSquareComponentData;
 /// </summary>
 [Requires<PlayerCharacterComponentData>, Reads<Transform>]
 public sealed class SpaceStreamSystem(
-    World world, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings, SpaceMediator space, CameraManager camera,
+    World world, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings, SpaceMediator space, Stage stage,
     StarburstRegionMediator regions, WondersSO wonders, PlayableAreaMediator universe, PhysicsTableManager finds, GameTime time)
     : IWorldSystem
 {
@@ -21,8 +21,8 @@ public sealed class SpaceStreamSystem(
     /// <summary>Number of squares with particles on each side of the pilot's own.</summary>
     private const int Around = 3;
 
-    /// <summary>From a camera farther away, particles would be a patch of dust.</summary>
-    private const float Farthest = 6000;
+    /// <summary>From a higher camera, particles would be a patch of dust.</summary>
+    private const float Highest = 4600;
 
     /// <summary>Number of particles relative to a tile of the plasma. Those outside the streams are left out.</summary>
     private const float Density = 2.2f;
@@ -51,7 +51,7 @@ public sealed class SpaceStreamSystem(
     public void Update()
     {
         if (!space.IsOverSector) return;
-        Vector2Int? here = camera.PresentDistance > Farthest ? null : SquareAt(world.PlayerPlace());
+        Vector2Int? here = stage.Main is { View.Position.Y: > Highest } ? null : SquareAt(world.PlayerPlace());
         if (here != _here) LeaveAllFarFrom(here);
         _here = here;
         if (here is { } middle && regions.GetDataFromSave().Exists(static region => region.IsFinished) && FindEmpty(middle) is { } square) Fill(square);
