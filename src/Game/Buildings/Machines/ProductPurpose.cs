@@ -32,6 +32,10 @@ public sealed class ProductPurpose(
     /// <summary>Returns a text such as "25 of it bring the Ammonia Swarmers", also if the player has enough. Null if nobody would settle for it.</summary>
     public string? TellSettlers(ResourceTypeEnum product) => FindSettlers(product, owned: 0) is { } settlers ? TellArrival(settlers) : null;
 
+    /// <summary>Returns how much more of the product a people needs to settle and for its first wish, or 0 if nobody would settle for it.</summary>
+    public int CountForSettlers(ResourceTypeEnum product) =>
+        FindSettlers(product) is var (_, amount, wish) ? (int)Math.Ceiling(amount + wish - wallet.ReturnResourceValue(product)) : 0;
+
     private static string TellArrival((string People, int Amount, int Wish) settlers) => $"{settlers.Amount} of it bring the {settlers.People}";
 
     /// <summary>Also tells what their first wish will be, so that the player can make enough for both.</summary>

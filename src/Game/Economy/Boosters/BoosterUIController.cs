@@ -8,7 +8,8 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class BoosterUIController : WidgetComponent<Button>
 {
-    private const double SecondsToDecide = 6, SecondsToAccept = 12;
+    /// <summary>Enough to read the note, look at the world and come back.</summary>
+    private const double SecondsToDecide = 15;
 
     [Content] private readonly TimerText _time = null!;
     [Content] private readonly Label _count = null!;
@@ -56,7 +57,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     internal void Offer()
     {
         _use.Text = "Press it, and race!";
-        _noteEnd = _gameTime.Elapsed + SecondsToAccept;
+        _noteEnd = _gameTime.Elapsed + SecondsToDecide;
     }
 
     protected override void Created()

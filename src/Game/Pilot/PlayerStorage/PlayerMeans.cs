@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 public sealed class PlayerMeans(ResourcesMediator wallet, PlayerStorageManager storage)
 {
     /// <summary>A player who has spent no more than this many loads soon has them again.</summary>
-    private const int FewLoads = 2;
+    private const int FewLoads = 10;
 
     public double Count(ResourceTypeEnum resource) => wallet.ReturnResourceValue(resource);
 

@@ -30,16 +30,14 @@ public sealed class FieldAutomationTest : IDisposable
         PayFor(StructureTypeEnum.Graviton);
         Game.Play(0.5);
         Assert.Same(Button("Graviton"), Game.Get<MainButton>().Now);
-        _interface.Press(Button("Graviton"));
-        Game.Tick(20);
+        PressTwice(Button("Graviton"));
         Assert.False(_interface.IsOpen(WindowTypeEnum.AutomateStructureWindow));
         Assert.Equal((0, 0, 1), (Game.Owned(Quark), Game.Owned(Nucleon), Game.Get<GravitonManager>().GravitonDataList.Count));
 
         PayFor(StructureTypeEnum.ConveyorBelt);
         Open();
         Assert.Same(Button("ConveyorBelt"), Game.Get<MainButton>().Now);
-        _interface.Press(Button("ConveyorBelt"));
-        Game.Tick(20);
+        PressTwice(Button("ConveyorBelt"));
         Open();
         Assert.Equal((0, "Built"), (Game.Owned(Hydrogen), Locked("ConveyorBelt")));
 
@@ -97,8 +95,17 @@ public sealed class FieldAutomationTest : IDisposable
         _interface.Signal(GravitonOpenWindowSignal.For(graviton));
 
         // Halfway to the border, the first level costs 7.75 times its 60 quarks.
-        _interface.Press(_interface.Find<SceneObject>(WindowTypeEnum.GravitonDetailsWindow, "Radius").Find<Button>("CreateButton"));
+        PressTwice(_interface.Find<SceneObject>(WindowTypeEnum.GravitonDetailsWindow, "Radius").Find<Button>("CreateButton"));
         Assert.Equal((1, 0), (graviton.CurrentRadiusLevel, Game.Owned(Quark)));
+    }
+
+    /// <summary>The first press only asks, since the price takes all that the player has.</summary>
+    private void PressTwice(Button button)
+    {
+        _interface.Press(button);
+        Game.Play(0.5);
+        _interface.Press(button);
+        Game.Tick(20);
     }
 
     private void Complete(MissionIDTypeEnum mission) => Game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;

@@ -23,7 +23,7 @@ public sealed class PlanetDesignTest : IDisposable
         Game.Pay(Silicon, 200);
         var window = Open(StructureTypeEnum.PlanetRocky1);
         var button = window.Find<Button>("BuildButton");
-        Assert.Equal((false, "Mantle still lacks 80 oxygen"), (button.Interactable, button.Get<Refusal>()!.Reason));
+        Assert.Equal((false, "Crust still lacks 80 oxygen"), (button.Interactable, button.Get<Refusal>()!.Reason));
         Game.Pay(Oxygen, 80);
         Game.Tick();
         _player.Press(button);

@@ -64,6 +64,9 @@ public sealed class ExpeditionTest : IDisposable
         Assert.True(Expeditions.IsAnyExpeditionOngoing);
         Game.Play(0.5);
         Press(1, "Button");
+        Game.Play(0.5);
+        Assert.True(Expeditions.IsAnyExpeditionOngoing); // The first press only asks.
+        Press(1, "Button");
         Game.LetPass(TimeSpan.FromHours(1));
         Assert.False(Expeditions.IsAnyExpeditionOngoing);
         Assert.All(Cards(), static card => Assert.True(card.Find<Button>("Button").Active));

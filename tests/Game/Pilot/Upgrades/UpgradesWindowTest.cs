@@ -64,6 +64,7 @@ public sealed class UpgradesWindowTest : IDisposable
         _interface.Open(WindowTypeEnum.UpgradesWindow);
         Game.Tick();
         Assert.False(mark.Active);
+        _interface.Press(button); // Asks, since it is the last tachyon.
         _interface.Press(button);
         Assert.Equal((0, 0), (Game.Owned(Quark), Game.Owned(Tachyon)));
         Assert.Equal(

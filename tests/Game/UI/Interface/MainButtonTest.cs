@@ -142,22 +142,28 @@ public sealed class MainButtonTest
     }
 
     [Theory]
-    [InlineData(0, 40, Key.None, false)] // The player soon catches as much again.
-    [InlineData(5, 800, Key.None, true)]
-    [InlineData(5, 800, Key.Down, false)]
-    [InlineData(5, 9000, Key.None, false)]
-    public void Space_asks_before_it_spends_most_of_something_unless_the_player_has_chosen_the_button(int levels, int quarks, Key choice, bool isAsked)
+    [InlineData(5, 800, false)] // The player soon catches as much again.
+    [InlineData(9, 26000, true)]
+    [InlineData(9, 26000, true, true)]
+    [InlineData(9, 90000, false)]
+    public void A_button_asks_before_it_spends_most_of_something_whether_a_key_or_the_mouse_presses_it(int levels, int quarks, bool isAsked, bool byMouse = false)
     {
         using var ui = new ShownInterface();
-        ui.Game.Pay(Quark, 1000);
+        ui.Game.Pay(Quark, 11000);
         for (var i = 0; i < levels; i++) ui.Game.Do(() => ui.Game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));
         ui.Game.Pay(Quark, quarks - ui.Game.Owned(Quark));
         ui.Open(WindowTypeEnum.UpgradesWindow);
-        ui.Type(choice);
-        ui.Type(Key.Space);
+        ui.Game.Play(1);
+        Press();
         Assert.Equal(isAsked, ui.Game.Owned(Quark) == quarks);
-        if (isAsked) ui.Type(Key.Space);
+        if (isAsked) Press();
         Assert.True(ui.Game.Owned(Quark) < quarks);
+
+        void Press()
+        {
+            if (byMouse) ui.Press(ui.Game.Get<MainButton>().Now!);
+            else ui.Type(Key.Space);
+        }
     }
 
     /// <summary>Takes the player to a gluon field that they can feed.</summary>

@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>Finds out for which wishes the player should visit a town.</summary>
 public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, TownStages stages, ResourcesMediator wallet, QuestManager quests)
 {
+    /// <summary>With fewer towns, the player would have to wait long for another wish.</summary>
+    private const int ManyTowns = 3;
+
     /// <summary>Whether the town has a wish that the player can grant and that pays well, so that a visit is worth it.</summary>
     public bool IsAnyIn(CivilizationData town)
     {
@@ -46,10 +49,12 @@ public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, Tow
     public bool Helps(CivilizationBasicTaskSO order, ResourceTypeEnum sought) => order.RewardType == sought || wishes.PaysWhatIsMissing(order);
 
     /// <summary>
-    /// Whether a mission asks for deliveries or for the reward, the reward is rare, or the player gains relatively more than they give.
+    /// Whether a mission asks for the reward or for deliveries that don't take too much, the reward is rare, or the player gains relatively more than they give.
     /// </summary>
     internal bool PaysWell(CivilizationBasicTaskSO order) =>
-        quests.Counts(MissionTypeEnum.CivilizationTask) || wishes.PaysWhatIsMissing(order) || order.RewardType == WantedPay.Best.Resource
+        (quests.Counts(MissionTypeEnum.CivilizationTask) && (towns.GetDataFromSave().Count < ManyTowns || wishes.LeavesPlenty(order)))
+        || wishes.PaysWhatIsMissing(order)
+        || order.RewardType == WantedPay.Best.Resource
         || order.Value / wallet.ReturnResourceValue(order.DeliveryResourceType) * wallet.ReturnResourceValue(order.RewardType) <= order.RewardValue;
 
     /// <summary>Whether every wish of the town is worth granting because the town grows.</summary>

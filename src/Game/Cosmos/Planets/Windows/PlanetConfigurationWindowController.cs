@@ -138,13 +138,16 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         ShowTerms();
     }
 
-    /// <summary>Names the first layer that the player can't pay for, as in "Core still lacks 80 Oxygen". Empty if there is none.</summary>
+    /// <summary>
+    /// Names the layer that needs the most of a resource that is missing, as in "Crust still lacks 80 oxygen". Empty if nothing is missing.
+    /// </summary>
     private string TellLack()
     {
-        var place = Layers.FindIndex(layer => !CanPay(layer));
-        if (place < 0) return "";
-        var (resource, missing) = Layers[place].Select(cost => (cost.Key, Missing: cost.Value - _wallet.ReturnResourceValue(cost.Key))).First(static cost => cost.Missing > 0);
-        return $"{Planet.PlanetLayers[place]} still lacks {ResourceTexts.Tell(resource, Math.Ceiling(missing))}";
+        var (resource, _) = Layers.SelectMany(static layer => layer).FirstOrDefault(cost => cost.Value > _wallet.ReturnResourceValue(cost.Key));
+        if (resource == ResourceTypeEnum.None) return "";
+        var most = Layers.MaxBy(layer => layer.GetValueOrDefault(resource))!;
+        return $"{Planet.PlanetLayers[Layers.IndexOf(most)]} still lacks "
+            + ResourceTexts.Tell(resource, Math.Ceiling(most[resource] - _wallet.ReturnResourceValue(resource)));
     }
 
     /// <summary>A free planet is always small, and needs only one button.</summary>

@@ -126,7 +126,8 @@ public sealed class ExpeditionController : SceneComponent
         var button = _card.Object.Find<Button>("Button");
         _card.ActionText = action;
         var keys = button.Get<PressedByKeys>()!;
-        (keys.IsOff, keys.AsksFirst) = (_started is not null && !isReady, false); // A key must not call the crew back.
+        keys.IsOff = keys.AsksFirst = _started is not null && !isReady;
+        keys.Question = keys.AsksFirst ? "Press again to call the crew back" : PressedByKeys.UsualQuestion;
         _styles.Apply(button, "button." + colour);
         _styles.Apply(button.Find("Text")!, $"button.{colour}.text");
         var isLocked = _started is null && _expeditions.IsAnyExpeditionOngoing;

@@ -42,7 +42,7 @@ public sealed class UsefulWork(
     /// <summary>Each machine prefers the wanted product, then one that is good for something now.</summary>
     private IEnumerable<IdleWork> FindIdle(ResourceTypeEnum wanted) =>
         machines.FindIdle(product => product == wanted ? 2 : purpose.Find(product).Any() ? 1 : 0)
-            .Select(static idle => new IdleWork(idle.Machine, idle.Work.MainProduct));
+            .Select(idle => new IdleWork(idle.Machine, idle.Work.MainProduct) { Missing = purpose.CountForSettlers(idle.Work.MainProduct) });
 
     private Promise Announce(IdleWork idle) => new(
         PromiseKindEnum.Machine, idle.Others == 0 ? $"{idle.Machine.Name} has no work" : $"{idle.Machine.Name} and {idle.Others} more have no work",

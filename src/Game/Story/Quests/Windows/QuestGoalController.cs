@@ -20,6 +20,7 @@ public sealed class QuestGoalController : WidgetComponent
     private ClaimRhythm _rhythm = null!;
     private WorkAtHand _atHand = null!;
     private GuidedWay _way = null!;
+    private WayToPlanet _toPlanet = null!;
     private Limelight _limelight = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
@@ -29,10 +30,10 @@ public sealed class QuestGoalController : WidgetComponent
     private double _buttonNamedAt;
 
     public void Init(
-        QuestGoalFinder finder, QuestRewards rewards, ClaimRhythm rhythm, WorkAtHand atHand, GuidedWay way, Limelight limelight, SignalBus signalBus,
-        GameTime time)
+        QuestGoalFinder finder, QuestRewards rewards, ClaimRhythm rhythm, WorkAtHand atHand, GuidedWay way, WayToPlanet toPlanet, Limelight limelight,
+        SignalBus signalBus, GameTime time)
     {
-        (_finder, _rewards, _rhythm, _atHand, _way) = (finder, rewards, rhythm, atHand, way);
+        (_finder, _rewards, _rhythm, _atHand, _way, _toPlanet) = (finder, rewards, rhythm, atHand, way, toPlanet);
         (_limelight, _signalBus, _time) = (limelight, signalBus, time);
     }
 
@@ -59,6 +60,8 @@ public sealed class QuestGoalController : WidgetComponent
     /// </summary>
     protected override void Updated()
     {
+        // A second press on the way to the next town is meant for that town.
+        Object.Get<PressedByKeys>()!.IsOff = _shown is { IsReached: false } aim && (aim.Begin is null || _toPlanet.IsBetweenWindows);
         var site = _shown is { IsReached: false, LeadsOnWay: true } ? _atHand.SiteAhead : null;
         _price.Show(site);
         _way.IsPriced = site is not null;
@@ -108,8 +111,7 @@ public sealed class QuestGoalController : WidgetComponent
 
     private void Show(ShownGoal goal)
     {
-        var keys = Object.Get<PressedByKeys>()!;
-        (keys.IsOff, keys.Turn) = (!goal.IsReached && goal.Begin is null, goal.IsReached ? KeyTurnEnum.First : KeyTurnEnum.Spare);
+        Object.Get<PressedByKeys>()!.Turn = goal.IsReached ? KeyTurnEnum.First : KeyTurnEnum.Spare;
         if (goal is { IsReached: true, IsLooseEnd: true }) _goal.ShowReached(goal.Title, goal.Note);
         else if (goal.IsReached) _goal.ShowReached(goal.Title, "Claim your reward", _rewards.CanBeDoubled);
         else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand, goal.Stock, isAction: goal.Begin is not null);

@@ -110,14 +110,15 @@ public sealed class MainButton(IHost host, CanvasPointer pointer, KeyPointer key
     }
 
     /// <summary>
-    /// Returns whether a press counts. What costs something needs a second press if the game has chosen the button, so that nobody spends by accident. A button
-    /// that the player has chosen is pressed at once, as by the mouse.
+    /// Returns whether a press counts, by a key or by the mouse. What costs much or ends something for good needs a second press, so that it never happens by
+    /// accident.
     /// </summary>
     public bool MayPress(Widget button)
     {
         if (button.Get<PressedByKeys>() is { } own ? !own.AsksFirst : button.Get<PriceButton>() is null) return true;
         var isSecond = button == Asked;
-        Asked = button;
+        if (!isSecond && pointer.IsSecondPress) return false; // The first half of a double press has just done something else with this button.
+        Asked = isSecond ? null : button;
         return isSecond;
     }
 }

@@ -1,8 +1,10 @@
 namespace Quenvell.UI;
 
-/// <summary>Asks for a second press before a key spends something. Stays until the player presses again or does something else.</summary>
+/// <summary>Asks for a second press before the player spends much or ends something for good. Stays until the player presses again or does something else.</summary>
 public sealed class PressAgainNote : ButtonNote
 {
+    [Content] private readonly Label _question = null!;
+
     private MainButton _main = null!;
     private Widget? _shown;
 
@@ -16,9 +18,15 @@ public sealed class PressAgainNote : ButtonNote
         {
             _shown = _main.Asked;
             if (_shown is null) Hide();
-            else ShowBeside(_shown);
+            else Ask(_shown);
         }
 
         base.Updated();
+    }
+
+    private void Ask(Widget button)
+    {
+        _question.Text = button.Get<PressedByKeys>()?.Question ?? PressedByKeys.UsualQuestion;
+        ShowBeside(button);
     }
 }

@@ -6,6 +6,8 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class PressedByKeys : WidgetComponent<Button>
 {
+    public const string UsualQuestion = "Press again";
+
     private IHost _host = null!;
     private CanvasPointer _pointer = null!;
     private KeyPointer _keys = null!;
@@ -26,11 +28,17 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     /// <summary>Whether Escape also presses the button.</summary>
     public bool TakesEscape { get; set; }
 
-    /// <summary>Whether the first press only asks, because the button decides something. What the current mission asks for needs only one press.</summary>
+    /// <summary>
+    /// Whether the first press only asks, also with the mouse, because the button ends something for good. What the current mission asks for needs only one
+    /// press.
+    /// </summary>
     public bool AsksFirst { get => (field || (AsksIfDear && ButtonCosts.AreDear(Object))) && !IsFlagged; set; }
 
     /// <summary>Whether the first press only asks while the player would miss what the button costs.</summary>
     public bool AsksIfDear { get; set; }
+
+    /// <summary>What the first press asks.</summary>
+    public string Question { get; set; } = UsualQuestion;
 
     /// <summary>When the keys press the button. A button with a golden flag comes first.</summary>
     public KeyTurnEnum Turn { get => IsFlagged ? KeyTurnEnum.First : field; set; } = KeyTurnEnum.Usual;
@@ -66,6 +74,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     {
         _window = Object.GetInParents<Window>();
         if (IsBack) _window?.Back = Widget;
+        Widget.MayClick = () => _main.MayPress(Widget);
         _flag = (Object.GetInChildren<NextStepMark>() ?? Object.GetInParents<ChoiceCard>()?.Object.GetInChildren<NextStepMark>())?.Object;
         _isInTransmission = Object.GetInParents<AdPlaceholderController>() is not null;
         _isInWorld = Object.Get<GenericInGameUIButton>() is not null || Object.GetInParents<BillboardDiegetic>() is not null;
@@ -87,7 +96,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
             if (input is not { Kind: InputEventKind.KeyDown, Again: false } || !Means(input.Key)) continue;
             if (IsCovered) return;
             if (KeyPointer.IsLeaving(input.Key)) (Escaped ?? button.Click)();
-            else if (_main.MayPress(button) && !_keys.TryPress(button, input.Key)) button.Click();
+            else if (!_keys.TryPress(button, input.Key) && _main.MayPress(button)) button.Click();
             return;
         }
     }
