@@ -11,9 +11,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     /// <summary>A shorter press pours only once.</summary>
     private const double SecondsOfClick = 0.5;
 
-    /// <summary>Seconds for which the banner of a completed epoch is shown, in the place of the timeline.</summary>
-    private const float SecondsToCelebrate = 4;
-
     [Content] private readonly Widget _supply = null!;
     [Content] private readonly Button _fillButton = null!;
     [Content] private readonly Label _fillText = null!;
@@ -119,7 +116,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _epochDone.Find<Label>("Caption").Text = "EPOCH DONE";
         _epochDone.Find<Label>("Title").Text = Epochs.NameOf(epoch);
         _epochDone.Find<Label>("Next").Text = Epochs.GainOf(epoch);
-        _waits.Start(() => _banners.Show(_epochDone, Object.Lifetime.Part(), seconds: SecondsToCelebrate));
+        _waits.Start(() => _banners.Show(_epochDone, Object.Lifetime.Part()));
     }
 
     private async Task CelebrateHistory()

@@ -2,9 +2,10 @@ namespace Quenvell.Game;
 
 /// <summary>Chooses at random which equipment appears, where, and after how long.</summary>
 public sealed class BonusEquipmentDraw(
-    BonusEquipmentItemSpawnerSO settings, HotSpotGetterManager hotSpots, GameECSViewsManager views, SeededRandom random, ILogger<BonusEquipmentDraw> logger)
+    BonusEquipmentItemSpawnerSO settings, HotSpotGetterManager hotSpots, StructureSitesSO sites, GameECSViewsManager views, SeededRandom random,
+    ILogger<BonusEquipmentDraw> logger)
 {
-    /// <summary>Smallest distance to a field, whose labels would otherwise hide the equipment.</summary>
+    /// <summary>Smallest distance to fields and building sites, whose labels would otherwise hide the equipment.</summary>
     private const float Clearance = 22;
 
     public double PickSeconds() => random.Between(settings.MinSpawnInterval, settings.MaxSpawnInterval);
@@ -19,9 +20,13 @@ public sealed class BonusEquipmentDraw(
 
     private Vector3 PickPlace()
     {
-        var fields = hotSpots.GetAllHotSpotsOnLayer(views.CurrentLayerType);
+        var layer = views.CurrentLayerType;
+        var fields = hotSpots.GetAllHotSpotsOnLayer(layer);
         var free = settings.SpawnPoints.FindAll(place =>
-            fields.TrueForAll(field => Vector2.Distance(new Vector2(place.X, place.Z), field.WorldPosition) > field.Radius + Clearance));
+            fields.TrueForAll(field => IsClear(place, field.Place, field.Radius))
+            && sites.Sites.Values.All(site => site.LayerType != layer || IsClear(place, site.Position, site.Radius)));
         return random.Pick(free.Count > 0 ? free : settings.SpawnPoints);
     }
+
+    private static bool IsClear(Vector3 place, Vector3 other, float radius) => Vector3.Distance(place.Flat(), other.Flat()) > radius + Clearance;
 }

@@ -5,9 +5,6 @@ public sealed class GuideStand : WidgetComponent
 {
     private const string Aside = ".aside";
 
-    /// <summary>How much higher the guide stands in the scene of the epochs, where the button that fills them and its note take the usual place.</summary>
-    private const float RoomForEpochs = 290;
-
     /// <summary>Height and radius of a thing in the world of which the guide may be speaking.</summary>
     private const float HeightOfSubject = 15, RadiusOfSubject = 14;
 
@@ -41,6 +38,7 @@ public sealed class GuideStand : WidgetComponent
     private ThingsOnScreen _things = null!;
     private PlayerManager _player = null!;
     private Styles _styles = null!;
+    private bool _isAtEpochs;
     private bool _isAside;
     private bool _isBesideCard;
     private bool _isBesideSubject;
@@ -48,10 +46,9 @@ public sealed class GuideStand : WidgetComponent
 
     /// <summary>Where the player was when the guide began, who mostly speaks of something there.</summary>
     private Vector3? _subject;
-    private float _rise;
     private float _aboveHud;
 
-    private float Rise => _scenes.IsLoaded(nameof(SceneTypeEnum.GameProgress)) ? RoomForEpochs : 0;
+    private bool AreEpochsShown => _scenes.IsLoaded(nameof(SceneTypeEnum.GameProgress));
 
     /// <summary>
     /// Whether the guide can return to the usual place, since the window or card there is gone. Beside it the guide covers the joystick and the boosters.
@@ -96,19 +93,18 @@ public sealed class GuideStand : WidgetComponent
 
     protected override void Updated()
     {
-        if (Rise != _rise || HasRoomAgain) StandAgain(); // The player may enter or leave the epochs while the guide speaks.
+        if (AreEpochsShown != _isAtEpochs || HasRoomAgain) StandAgain(); // The player may enter or leave the epochs while the guide speaks.
         if (_monologueContentPanel.Active) MakeRoom();
         if (!_isAside || _isBesideCard) StandAboveHud();
     }
 
     private void StandAgain()
     {
-        _rise = Rise;
-        _veil.Active = _rise == 0 && _holdsPlayer;
-        _isAside = _rise == 0 && _windows.CoversWorld;
+        _isAtEpochs = AreEpochsShown;
+        _veil.Active = !_isAtEpochs && _holdsPlayer;
+        _isAside = !_isAtEpochs && _windows.CoversWorld;
         _isBesideCard = _isBesideSubject = false;
-        Apply(_isAside ? Aside : _holdsPlayer ? "" : ".flight");
-        _speechBubble.Offset -= new Vector2(0, _rise);
+        Apply(_isAtEpochs ? ".epochs" : _isAside ? Aside : _holdsPlayer ? "" : ".flight");
         if (!_isAside) StandAboveHud();
     }
 

@@ -96,8 +96,7 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     }
 
     /// <summary>
-    /// Moves a billboard if its place is no longer good. A billboard that was pushed away, for example by a drawer, returns once there is room. No billboard
-    /// returns while the player points at it.
+    /// Moves a billboard if its place is no longer good. One that had to move stays at its new place, since the player may be about to press a button there.
     /// </summary>
     private void MakeRoom(Widget billboard, Pin pin, BillboardDiegetic its)
     {
@@ -107,15 +106,11 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
         var height = view.Position.Y;
         Stand? last = _stands.TryGetValue(billboard, out var before) && before.UID == its.UID ? before : null;
         var places = new BillboardPlaces(_room, _hud, _arrow, view, its, point, isAimedAt, isRead: isSeen && last is { IsSettled: true });
-        Stand stand;
-        if (last is not { } old || MustMove(its, old, places, height, isSeen)) stand = FindStand(its, last, places, height, isSeen);
-        else if (old.Home != old.Aside && !isAimedAt && places.IsGood(old.Home)) stand = old with { Aside = old.Home };
-        else stand = old;
-
+        var stand = last is { } old && !MustMove(its, old, places, height, isSeen) ? old : FindStand(its, last, places, height, isSeen);
         var seenAt = isSeen && last is { SeenAt: var since } ? since : _time.Elapsed;
         _stands[billboard] = stand with { SeenAt = seenAt };
         billboard.LetsThrough = _time.Elapsed - seenAt < SecondsToNotice;
-        if (stand.IsSettled) _known[(billboard, its.UID)] = (stand.Home, stand.Height);
+        if (stand.IsSettled) _known[(billboard, its.UID)] = (stand.Aside, stand.Height);
         pin.Aside = last is null || !isSeen || its.HidesPlayer
             ? stand.Aside
             : pin.Aside.Glide(stand.Aside, _time.Delta / GlideHalfLife);
@@ -123,22 +118,30 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
 
     /// <summary>
     /// Returns whether the billboard needs a new place. If it was visible while the player rested, it stays, unless part of it would be hidden there, or it
-    /// would cover the player, their arrow or its thing.
+    /// would cover the player or its thing.
     /// </summary>
     private static bool MustMove(BillboardDiegetic billboard, in Stand stand, in BillboardPlaces places, float height, bool isSeen)
     {
         if (IsZoomed(stand.Height, height) || (!stand.IsSettled && (billboard.StaysInPlace || !isSeen))) return true;
-        return (billboard.StaysInPlace || !billboard.WaitsForRest) && !places.IsGood(stand.Aside);
+        if (!billboard.StaysInPlace && billboard.WaitsForRest) return false;
+        return !places.IsClear(stand.Aside) || (stand.IsBeside && !places.IsBeside(stand.Aside));
     }
 
-    /// <summary>Returns the place where the player last read the billboard, or else the best one.</summary>
+    /// <summary>
+    /// Returns the place where the player last read the billboard, or else the best one. If the player is reading it now and it has only grown beyond the edge,
+    /// it moves no farther than necessary.
+    /// </summary>
     private Stand FindStand(BillboardDiegetic billboard, in Stand? last, in BillboardPlaces places, float height, bool isSeen)
     {
-        var aside = _known.TryGetValue((billboard.Widget, billboard.UID), out var known) && !IsZoomed(known.Height, height) && places.IsGood(known.Place)
-            ? known.Place
-            : places.FindBest(now: isSeen ? last?.Aside : null);
-        var home = last is { IsSettled: true } old && !IsZoomed(old.Height, height) ? old.Home : aside;
-        return new Stand(billboard.UID, aside, home, billboard.StaysInPlace && isSeen) { Height = height };
+        Vector2? aside = null;
+        if (_known.TryGetValue((billboard.Widget, billboard.UID), out var known) && !IsZoomed(known.Height, height))
+        {
+            if (isSeen) known.Place = places.MoveIn(known.Place);
+            if (places.IsGood(known.Place)) aside = known.Place;
+        }
+
+        var place = aside ?? places.FindBest(now: isSeen ? last?.Aside : null);
+        return new Stand(billboard.UID, place, billboard.StaysInPlace && isSeen) { Height = height, IsBeside = places.IsBeside(place) };
     }
 
     /// <summary>
@@ -163,12 +166,14 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
 
     /// <param name="UID">Id of the object that the billboard describes.</param>
     /// <param name="Aside">Distance from the object to the middle of the billboard's lower edge, in units of the canvas.</param>
-    /// <param name="Home">The same distance before the billboard was pushed away.</param>
     /// <param name="IsSettled">Whether the player has seen the billboard there while resting.</param>
-    private readonly record struct Stand(string UID, Vector2 Aside, Vector2 Home, bool IsSettled)
+    private readonly record struct Stand(string UID, Vector2 Aside, bool IsSettled)
     {
         /// <summary>Game time in seconds at which the billboard became visible.</summary>
         public double SeenAt { get; init; }
+
+        /// <summary>Whether the billboard left its own thing free when the place was chosen.</summary>
+        public bool IsBeside { get; init; }
 
         /// <summary>Height of the camera for which the place was chosen.</summary>
         public float Height { get; init; }

@@ -23,7 +23,10 @@ internal readonly struct BillboardPlaces
 
     /// <param name="point">Position of the thing in the world.</param>
     /// <param name="isAimedAt">Whether the player points at the billboard, which may then cover their arrow.</param>
-    /// <param name="isRead">Whether the player has read the billboard. It may then stay where it is while the player flies to the other side.</param>
+    /// <param name="isRead">
+    /// Whether the player has read the billboard and may be about to press a button there. It then stays where it is while the player flies to the other side,
+    /// and the arrow and the load give way to it.
+    /// </param>
     public BillboardPlaces(
         SignRoom room, HudParts hud, PlayerArrowMark arrow, in CameraView view, BillboardDiegetic billboard, Vector3 point, bool isAimedAt, bool isRead)
     {
@@ -35,14 +38,24 @@ internal readonly struct BillboardPlaces
     }
 
     /// <summary>Returns whether the billboard may stay at a place.</summary>
-    public bool IsGood(Vector2 place)
+    public bool IsGood(Vector2 place) => IsBeside(place) && IsClear(place);
+
+    /// <summary>Returns whether the billboard would leave its own thing free. At the edge of the screen there may be no such place.</summary>
+    public bool IsBeside(Vector2 place) => !BoxAt(place).Inset(Sway * _scale).Meets(_setting);
+
+    /// <summary>Returns whether the billboard would be completely visible and hide nothing else that matters.</summary>
+    public bool IsClear(Vector2 place)
     {
         var box = BoxAt(place);
         if (!WayAround.IsInside(_hud.FreeArea, box.Inset(SwayAtEdge * _scale)) || _hud.IsAnyOver(box)) return false;
-        if (box.Inset(Sway * _scale).Meets(_setting) || _billboard.WouldHidePlayer(box)) return false;
-        if (!_isRead && _billboard.StandsBehindPlayer(box)) return false;
+        if (_billboard.WouldHidePlayer(box)) return false;
+        if (_isRead) return true;
+        if (_billboard.StandsBehindPlayer(box)) return false;
         return _isAimedAt || (!_arrow.IsUnder(box) && (_billboard.WaitsForRest || !_billboard.WouldHideLoad(box)));
     }
+
+    /// <summary>Returns the nearest place that is completely on the screen.</summary>
+    public Vector2 MoveIn(Vector2 place) => place + WayAround.Into(_hud.FreeArea, BoxAt(place)) / _scale;
 
     /// <summary>Returns the best place.</summary>
     /// <param name="now">The place where the player sees the billboard now, or null.</param>

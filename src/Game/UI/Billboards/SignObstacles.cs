@@ -26,6 +26,9 @@ internal enum SignObstacles
 
     /// <summary>The player with their load and golden arrow.</summary>
     Player = 128,
+
+    /// <summary>Only the player themselves.</summary>
+    Pilot = 256,
 }
 
 internal static class SignRanks
@@ -34,7 +37,8 @@ internal static class SignRanks
     {
         SignRank.Sight => Player | GuidedGoal,
         SignRank.Billboard => Player | GuidedGoal | Sites,
-        SignRank.Headline => Player | GuidedGoal | Billboards | OpenThings | Worlds,
+        SignRank.Headline => Pilot | Billboards,
+        SignRank.Caption => Player | GuidedGoal | Billboards | OpenThings | Worlds,
         SignRank.Map => Billboards, // The pilot makes way for the names of the stars.
         SignRank.Stick or SignRank.Number => Player | GuidedGoal | Billboards | OpenThings | Labels,
         SignRank.Signpost => Player | GuidedGoal | Sites | Billboards | OpenThings | Labels | Worlds | Fields,

@@ -9,8 +9,11 @@ public enum SignRank
     /// <summary>What the player can do with a nearby thing.</summary>
     Billboard,
 
-    /// <summary>What the player has just achieved, in gold.</summary>
+    /// <summary>What the player has just achieved, in gold. It always appears at the same place, unless it would hide a card or the pilot there.</summary>
     Headline,
+
+    /// <summary>What the player should know about a sight.</summary>
+    Caption,
 
     /// <summary>The names of the stars while the player sees the whole sector. Even the pilot makes way for them.</summary>
     Map,

@@ -16,6 +16,9 @@ public sealed class SignRoom(
     /// <summary>Distance to the HUD and to billboards. A closer sign would look like a part of them.</summary>
     private const float Distance = 20;
 
+    /// <summary>Lower cards get room to grow to this height, for when their thing changes, so that they don't have to move then.</summary>
+    private const float HighestCard = 290;
+
     /// <summary>Distance between a card and the thing that it describes.</summary>
     private const float Joint = 32;
 
@@ -94,6 +97,8 @@ public sealed class SignRoom(
         _taken.InsertRange(_firm, _worlds);
         _firm += _worlds.Count;
         var (pilot, area) = (player.WithLoad, hud.FreeArea);
+        var growth = Math.Clamp(HighestCard * Scale - size.Y, 0, area.Height / 4);
+        area = area with { Y = area.Y + growth, Height = area.Height - growth };
         var isThere = thing.Contains(pilot.Centre);
         if (!isThere && pilot.Width > 0) _taken.Insert(_firm++, BesideThing.FindBehind(pilot, thing, area));
         var width = isThere ? setting.With(pilot) : setting; // The height stays, so that the card's buttons do, too.
@@ -149,6 +154,7 @@ public sealed class SignRoom(
         var hasPlayer = obstacles.HasFlag(SignObstacles.Player);
         _taken.AddRange(CollectionsMarshal.AsSpan(_fixed)[..(hasPlayer ? _fixed.Count : _parts)]);
         if (hasPlayer && arrow.Area is { } mark) Take(_taken, mark);
+        if (obstacles.HasFlag(SignObstacles.Pilot)) Take(_taken, player.Body, gap: 0);
         _firm = _taken.Count;
         if (obstacles.HasFlag(SignObstacles.Billboards))
         {

@@ -3,7 +3,8 @@ namespace Quenvell.UI;
 /// <summary>Celebrates the first visit to a sight in space. As soon as the player rests there, the camera shows all of it.</summary>
 public sealed class SightMoment : GoldenMoment
 {
-    private const float Seconds = 5.5f;
+    /// <summary>Seconds for which the player sees the letters before the camera shows the sight.</summary>
+    private const float SecondsToView = 2.75f;
 
     [Content] private readonly Label _caption = null!;
     [Content] private readonly Label _title = null!;
@@ -20,9 +21,6 @@ public sealed class SightMoment : GoldenMoment
 
     protected override bool IsOutOfSight => _sight.Size > 0 && _stage.Main is { View: var view } && !view.Sees(_sight.Place, _sight.Size / 2);
 
-    /// <summary>The text has a joke, which needs time.</summary>
-    protected override float SecondsToSee => Seconds;
-
     public void Init(WonderFacts facts, MomentView view, PlayerFlight flight, Stage stage) => (_facts, _view, _flight, _stage) = (facts, view, flight, stage);
 
     protected override void Created()
@@ -38,7 +36,7 @@ public sealed class SightMoment : GoldenMoment
         base.Updated();
         if (!_awaitsView || _flight.IsMoving) return;
         _awaitsView = false;
-        if (!IsOutOfSight) _view.Open(() => _sight.Place, after: Seconds / 2, best: MomentView.Wide);
+        if (!IsOutOfSight) _view.Open(() => _sight.Place, after: SecondsToView, best: MomentView.Wide);
     }
 
     protected override void Write()

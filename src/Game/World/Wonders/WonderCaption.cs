@@ -54,7 +54,7 @@ public sealed class WonderCaption : WidgetComponent
     {
         _greeting.Begun += OnGreeting;
         _home = Widget.Offset;
-        _room.Add(Widget, SignRank.Headline); // The signpost makes room, so that the player can read the text to its end.
+        _room.Add(Widget, SignRank.Caption); // The signpost makes room, so that the player can read the text to its end.
     }
 
     protected override void Updated()
@@ -104,5 +104,5 @@ public sealed class WonderCaption : WidgetComponent
     }
 
     /// <summary>Finds the nearest place where the caption covers neither the player nor their golden arrow.</summary>
-    private void StandClear() => _aside = _room.FindAside(Widget.ScreenBox, SignRank.Headline, Widget.Offset - _home);
+    private void StandClear() => _aside = _room.FindAside(Widget.ScreenBox, SignRank.Caption, Widget.Offset - _home);
 }

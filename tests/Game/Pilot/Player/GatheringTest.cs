@@ -80,14 +80,14 @@ public sealed class GatheringTest : IDisposable
     }
 
     [Fact]
-    public void Each_field_that_the_player_visits_in_vain_says_once_why_nothing_is_collected()
+    public void A_full_storage_says_once_per_load_why_nothing_is_collected()
     {
         using var world = new FieldsInWorld();
         world.Game.FillStorage();
-        for (var i = 0; i < 2; i++)
+        foreach (var (field, texts) in ((int, int)[])[(0, 1), (1, 0)])
         {
-            world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity, i));
-            Assert.Equal(1, CountTexts());
+            world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity, field));
+            Assert.Equal(texts, CountTexts());
         }
 
         int CountTexts()

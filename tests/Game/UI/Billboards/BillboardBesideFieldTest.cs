@@ -145,4 +145,33 @@ public sealed class BillboardBesideFieldTest
         game.Play(0.1);
         Assert.InRange(Vector2.Distance(new Vector2(place.X, place.Bottom), new Vector2(card.ScreenBox.X, card.ScreenBox.Bottom)), 0, 2);
     }
+
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(3, 2)]
+    [InlineData(4, 2)]
+    [InlineData(7, 0)]
+    public void A_card_stays_under_the_pointer_when_an_arrow_appears_or_its_field_is_fed(int side, int way)
+    {
+        using var world = new FieldsInWorld();
+        var game = world.Game;
+        game.Load(SceneTypeEnum.UI);
+        var field = world.Field(HotSpotFieldTypeEnum.Magnetic, side % 3);
+        world.FlyTo(field.Place + (field.Radius + 3) * WayOf(side));
+        game.Play(2);
+        var card = (Widget)game.Scene(SceneTypeEnum.UI).GetInChildren<BillboardMagneticController>()!.Object;
+        Assert.True(card is { ActiveInTree: true, Alpha: > 0 });
+        var foot = Foot();
+        game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field.Place + 300 * WayOf(way) });
+        game.Play(1.5);
+        Assert.InRange(Vector2.Distance(foot, Foot()), 0, 2);
+        game.Pay(ResourceTypeEnum.Quark, 1000);
+        game.Press(card.Find<Button>("UnloadButton"));
+        game.Play(2);
+        Assert.InRange(Vector2.Distance(foot, Foot()), 0, 2);
+
+        Vector2 Foot() => new(card.ScreenBox.X, card.ScreenBox.Bottom);
+
+        static Vector3 WayOf(int eighths) => new(MathF.Cos(eighths * MathF.PI / 4), 0, MathF.Sin(eighths * MathF.PI / 4));
+    }
 }

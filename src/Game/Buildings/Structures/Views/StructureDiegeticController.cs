@@ -57,7 +57,7 @@ public sealed class StructureDiegeticController : WidgetComponent
     {
         if (_view is null) return;
         var label = Widget;
-        var isHidden = IsCovered(_view, label) || IsPlayerElsewhere(_view.Structure) || !_shade.Shows(_view.Object.WorldPosition);
+        var isHidden = IsCovered(_view, label) || IsPlayerElsewhere(_view) || !_shade.Shows(_view.Object.WorldPosition);
         _presence = _presence.Toward(isHidden ? 0 : 1, FadePerSecond * _time.Delta);
         // While billboards are hidden for a moment, the label waits. Otherwise both would be visible when the billboard returns.
         _diegeticBuild.Active = _view.IsBuilt
@@ -74,6 +74,8 @@ public sealed class StructureDiegeticController : WidgetComponent
         label.ScreenBox.Meets(_player.Body) || _billboards.IsAnyOver(label.ScreenBox) || _shade.Covers(label) || _labels.IsUnderHeadline(label)
         || (view.IsBuilt && _room.IsUnderSign(label.ScreenBox));
 
-    private bool IsPlayerElsewhere(StructureTypeEnum structure) =>
-        _attention.IsAtSomething && _pilot.GetPlayerPosition() is { } player && !_entities.IsAt(structure, player);
+    /// <summary>Whether the player is at something else, or has a card open in a building that has none.</summary>
+    private bool IsPlayerElsewhere(StructureView view) =>
+        _attention.IsAtSomething && _pilot.GetPlayerPosition() is { } player
+        && ((view.IsBuilt && _billboards.AreAnyOpen) || !_entities.IsAt(view.Structure, player));
 }

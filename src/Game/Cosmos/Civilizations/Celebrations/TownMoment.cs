@@ -26,7 +26,7 @@ public sealed class TownMoment : GoldenMoment
     protected override bool IsOutOfSight => _follow.PlanetUID != _planetBeside;
 
     /// <summary>Seconds for which the town celebrates. All peoples together take longer to look at.</summary>
-    protected override float SecondsToSee => _peoples.Object.Active ? 5 : 3.6f;
+    protected override float LeastSeconds => _peoples.Object.Active ? 5 : 3.6f;
 
     /// <summary>The letters wait until the player has seen how a ring rises from the planet.</summary>
     protected override bool IsDue => !_celebrations.IsSpectacle(_people.UID) || _celebrations.Feast.SecondsAt(_people.UID) >= SecondsToRing;

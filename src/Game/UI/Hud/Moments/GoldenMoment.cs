@@ -6,8 +6,8 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>Seconds of delay, because the achievement itself often has an effect of its own.</summary>
     private const double SecondsToCelebration = 1.1;
 
-    /// <summary>After this many seconds, the player has read the text.</summary>
-    private const double SecondsToRead = 1;
+    /// <summary>After this share of its time, the player has seen what the banner is about.</summary>
+    private const float ShareToSee = 0.4f;
 
     /// <summary>After this many seconds in windows or lessons, the player has something else in mind, and the text would come too late.</summary>
     private const double SecondsToMoveOn = 3;
@@ -20,6 +20,7 @@ public abstract class GoldenMoment : SceneComponent
     private GameInputModel _input = null!;
     private Limelight _limelight = null!;
     private WindowsModel _windows = null!;
+    private HudParts _hud = null!;
     private GoldenBanners _banners = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
@@ -32,10 +33,10 @@ public abstract class GoldenMoment : SceneComponent
 
     public void Init(
         TutorialManager tutorials, PlayerFreedom freedom, HighlightModel highlight, GameInputModel input, Limelight limelight, WindowsModel windows,
-        GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time)
+        HudParts hud, GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time)
     {
         (_tutorials, _freedom, _highlight, _input, _limelight, _windows) = (tutorials, freedom, highlight, input, limelight, windows);
-        (_banners, _signalBus, _waits, _time) = (banners, signalBus, waits, time);
+        (_hud, _banners, _signalBus, _waits, _time) = (hud, banners, signalBus, waits, time);
     }
 
     /// <summary>Whether the banner can appear during a lesson that only speaks or lets the player act, or otherwise after the lesson.</summary>
@@ -47,7 +48,8 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>Whether the achievement has had its own effect, so that the banner can follow.</summary>
     protected virtual bool IsDue => true;
 
-    protected virtual float SecondsToSee => GoldenBanners.SecondsToSee;
+    /// <summary>The banner is visible for at least this many seconds, and longer if its text needs more time.</summary>
+    protected virtual float LeastSeconds => 0;
 
     protected override void Created()
     {
@@ -56,8 +58,8 @@ public abstract class GoldenMoment : SceneComponent
         _signalBus.Subscribe<WormholeSignal>(Leave, Object.Lifetime);
     }
 
-    /// <summary>Whether a window or another scene covers the world, or a lesson points at something else.</summary>
-    private bool IsCovered => _windows.AreAnyOpen || !_freedom.SeesWorld || _highlight.IsOn;
+    /// <summary>Whether a window, the drawer or another scene covers the world, or a lesson points at something else.</summary>
+    private bool IsCovered => _windows.AreAnyOpen || _hud.Drawer is not null || !_freedom.SeesWorld || _highlight.IsOn;
 
     protected override void Updated()
     {
@@ -110,7 +112,7 @@ public abstract class GoldenMoment : SceneComponent
     private void Leave()
     {
         if (!_banner.Active) return;
-        if (_time.Elapsed - _shownAt < SecondsToRead) Celebrate();
+        if (_time.Elapsed - _shownAt < ShareToSee * GoldenBanners.TimeFor(_banner)) Celebrate();
         else _moment.End();
     }
 
@@ -125,7 +127,7 @@ public abstract class GoldenMoment : SceneComponent
         _stand.StandClear();
         _shownAt = _time.Elapsed;
         _signalBus.Fire(new PlayerVFXSignal { Type = PlayerVFXTypeEnum.RewardBurst });
-        await _banners.Show(_banner, moment, UITypeEnum.ExpBar, SecondsToSee);
+        await _banners.Show(_banner, moment, UITypeEnum.ExpBar, LeastSeconds);
     }
 
     /// <summary>Returns whether the banner can be shown now, without disturbing anything else.</summary>
