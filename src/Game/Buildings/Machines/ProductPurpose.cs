@@ -5,7 +5,7 @@ public sealed class ProductPurpose(
     BlueprintManager blueprints, CivilizationMediator civilizations, TownWishes wishes, ResourcesMediator wallet, ResearchStationManager station)
 {
     /// <summary>
-    /// Returns texts such as "For Silicon-28, then the blueprint of Iron-56", "Wanted by Ferrumcrafters" and "25 of it bring the Ammonia Swarmers,
+    /// Returns texts such as "For silicon-28, then the blueprint of iron-56", "Wanted by Ferrumcrafters" and "25 of it bring the Ammonia Swarmers,
     /// who then want 40 more", or nothing if the product isn't needed now.
     /// </summary>
     public IEnumerable<string> Find(ResourceTypeEnum product)

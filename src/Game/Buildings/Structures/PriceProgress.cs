@@ -30,7 +30,7 @@ public sealed class PriceProgress(
         : null;
 
     /// <summary>
-    /// Returns a text such as "380 Silicon missing" or "120 paid, 260 Silicon to go" for a site that needs several resources, otherwise an empty text.
+    /// Returns a text such as "380 silicon missing" or "120 paid, 260 silicon to go" for a site that needs several resources, otherwise an empty text.
     /// </summary>
     public string TellMissing(StructureTypeEnum structure, ResourceTypeEnum sought = ResourceTypeEnum.None)
     {
@@ -41,7 +41,7 @@ public sealed class PriceProgress(
         return TellMissing(missing, site.Resources);
     }
 
-    /// <summary>Returns a text such as "380 Silicon missing", or "You carry enough: fly home".</summary>
+    /// <summary>Returns a text such as "380 silicon missing", or "You carry enough: fly home".</summary>
     /// <param name="paid">What the player has paid before. The price is only the rest.</param>
     public string TellMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price, IReadOnlyDictionary<ResourceTypeEnum, int>? paid = null)
     {

@@ -118,7 +118,7 @@ public sealed class FieldPlaces(
         if (nearest.Find(layer, field => Is(field, HotSpotFieldStateEnum.CollectProducts) && CountCatch(field) > 0) is { } made) return made;
         if (FindNextToEnd(layer) is not { } next || nearest.Find(layer, field => field == next) is not { } place) return FindToFeed(layer);
         var seconds = SecondsToEnd(next);
-        var wait = new MissionWait(() => $"{StringUtils.Capitalize(ResourceTexts.NameOf(product, 2))} in {TimeUtils.ToLength((int)Math.Ceiling(seconds))}", () => seconds);
+        var wait = new MissionWait(() => $"{ResourceTexts.TitleOf(product)} in {TimeUtils.ToLength((int)Math.Ceiling(seconds))}", () => seconds);
         var other = FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null ? null : FindToFeed(layer);
         var isFeeding = other is { Lack: ResourceTypeEnum.None, Position: var food }
             && (food == destination.Place?.Position || (visited.Current is { WaitsForSupplies: true } here && here.Place == food));

@@ -64,7 +64,9 @@ public sealed class BlackHoleUpgrades(
     /// <summary>Whether enough stars have ended and the player can pay.</summary>
     public bool CanGrow(BlackHoleData blackHole) => HasEnoughStars(blackHole) && wallet.CheckIfPlayerHasRequiredResources(GetPrice(blackHole));
 
-    /// <summary>Returns the price of the next step. From the second far region on, each costs a multiple of the one before, since it makes all others richer.</summary>
+    /// <summary>
+    /// Returns the price of the next step. From the second far region on, each costs a multiple of the one before, since it makes all others richer.
+    /// </summary>
     public Dictionary<ResourceTypeEnum, double> GetPrice(BlackHoleData blackHole)
     {
         var price = blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesFirstBlackHole : upgrades.ResourcesSecondBlackHole;

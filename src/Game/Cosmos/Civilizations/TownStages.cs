@@ -56,7 +56,7 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
         from resource in FindGift(civilization, stage).Keys
         select (resource, this[stage].GiftPerCycle);
 
-    /// <summary>Names the town's gift for its current stage, as in "100 Carbon-13". Empty if there is none.</summary>
+    /// <summary>Names the town's gift for its current stage, as in "100 carbon-13". Empty if there is none.</summary>
     public string TellGift(CivilizationData civilization) => TellGift(GiftOf(civilization));
 
     /// <summary>Returns the town's gift for the stage that it reaches with this total number of deliveries.</summary>
@@ -98,7 +98,7 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     /// <summary>How far the town had grown before the last delivery, from 0 to 1.</summary>
     public float GrowthBefore(CivilizationData civilization) => GrowthAfter(Math.Max(0, DeliveriesTo(civilization) - 1));
 
-    /// <summary>Text such as "100 Carbon-13".</summary>
+    /// <summary>Text such as "100 carbon-13".</summary>
     public static string TellGift(Dictionary<ResourceTypeEnum, int> gift) =>
         string.Join(" and ", gift.Select(static given => $"{given.Value} {ResourceTexts.NameOf(given.Key, given.Value)}"));
 

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Labels a star or a star site, and moves the label to where there is room. Where there is none, the sign of a wish stays. From far away the label of a star is
-/// also the signpost to it.
+/// Labels a star or a star site, and moves the label to where there is room. Where there is none, the sign of a wish stays. From far away the label of a star
+/// is also the signpost to it.
 /// </summary>
 public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 {

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows the name of a star, its stage and the time left. While a planet is built there, shows the time until it is done. A sign marks a star with a town, and is golden while the player can grant a wish there. Another one
-/// marks a core that waits for the player.
+/// Shows the name of a star, its stage and the time left. While a planet is built there, shows the time until it is done. A sign marks a star with a town, and
+/// is golden while the player can grant a wish there. Another one marks a core that waits for the player.
 /// </summary>
 public sealed class StarLabel : SceneComponent
 {

@@ -6,7 +6,9 @@ public sealed class StarburstRegionLabels : WidgetComponent
     /// <summary>Distance from the names of stars, and the farthest way to a free place. In units of the canvas.</summary>
     private const float Gap = 10, Farthest = 40;
 
-    /// <summary>Replaces <see cref="Farthest"/> where something is left for the player to do. The stars around a black hole leave little room near it.</summary>
+    /// <summary>
+    /// Replaces <see cref="Farthest"/> where something is left for the player to do. The stars around a black hole leave little room near it.
+    /// </summary>
     private const float FarthestOfOpen = 130;
 
     /// <summary>Greatest distance between the middle of a region and the place that its open card describes.</summary>
@@ -73,7 +75,8 @@ public sealed class StarburstRegionLabels : WidgetComponent
             if (_labels.Object.Children[i] is not Widget { Active: true } label || label.Get<Pin>() is not { } pin) continue;
             var last = pin.Aside * scale;
             var home = label.ScreenBox.Moved(-last.X, -last.Y);
-            var way = WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), home, last, new Vector2((_signs[i].IsOpen ? FarthestOfOpen : Farthest) * scale));
+            var farthest = _signs[i].IsOpen ? FarthestOfOpen : Farthest;
+            var way = WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), home, last, new Vector2(farthest * scale));
             var aside = (way ?? default) / scale;
             if (Vector2.Distance(aside, pin.Aside) > Hop) label.Alpha = 0;
             pin.Aside = aside;

@@ -5,13 +5,13 @@ internal static class ProducerTexts
     /// <summary>Text such as "Starburst regions".</summary>
     public static string TitleOf(string producerName) => $"{producerName[0]}{producerName[1..].ToLowerInvariant()}s";
 
-    /// <summary>Text such as "waits for 30 Electrons", about the first resource that the next cycle takes and the wallet lacks.</summary>
+    /// <summary>Text such as "waits for 30 electrons", about the first resource that the next cycle takes and the wallet lacks.</summary>
     public static string TellWaiting(IReadOnlyDictionary<ResourceTypeEnum, int> cost, ResourcesMediator wallet) =>
         FindMissing(cost, wallet) is var (resource, amount)
             ? $"waits for {ResourceTexts.Tell(resource, amount)}"
             : "waits";
 
-    /// <summary>Text such as "3 stood still for want of Electrons", or an empty one while all producers work.</summary>
+    /// <summary>Text such as "3 stood still for want of electrons", or an empty one while all producers work.</summary>
     public static string TellIdle(IProducers feature, TimeManager timers, ResourcesMediator wallet)
     {
         var missing = feature.GetCycles()

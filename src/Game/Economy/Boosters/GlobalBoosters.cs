@@ -48,7 +48,8 @@ public sealed class GlobalBoosters(TimeManager timers, ResourcesMediator wallet,
         amounts.ToDictionary(static pair => pair.Key, pair => IsBoosted(pair.Key, pair.Value) ? int.CreateSaturating(pair.Value * factor) : pair.Value);
 
     /// <summary>Pays income from a moment of the player's last absence, or from now, with the factor of that moment. The moment is in Unix seconds.</summary>
-    public void Pay(IReadOnlyDictionary<ResourceTypeEnum, int> gain, double moment) => signalBus.Fire(ResourcesSignal.AddExactly(Boost(gain, FactorAt(moment))));
+    public void Pay(IReadOnlyDictionary<ResourceTypeEnum, int> gain, double moment) =>
+        signalBus.Fire(ResourcesSignal.AddExactly(Boost(gain, FactorAt(moment))));
 
     /// <summary>Uses one of the player's boosters, which replaces a running one. Returns false if the player has none.</summary>
     public bool TryStart(ResourceTypeEnum booster, double seconds)

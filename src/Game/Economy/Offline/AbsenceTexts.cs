@@ -47,7 +47,7 @@ internal static class AbsenceTexts
     }
 
     /// <summary>
-    /// What the sum of the gains leaves out. The largest loss comes first, such as "Electron −35.2k, used by planets" or "16.7k Electrons became atoms".
+    /// What the sum of the gains leaves out. The largest loss comes first, such as "Electron −35.2k, used by planets" or "16.7k electrons became atoms".
     /// </summary>
     /// <param name="hidden">How many gains have no room in the sum.</param>
     public static string TellMore(AbsenceReport news, int hidden) =>

@@ -21,7 +21,7 @@ public sealed class ShortageAdvice(
     /// <summary>Says when the missing amount comes in by itself, or else where the player gets it.</summary>
     public string TellInShort(ResourceTypeEnum resource, double missing) =>
         !Shortages.CanCatch(resource) && income.SecondsTo(resource, missing) is var seconds && double.IsFinite(seconds)
-            ? $"{StringUtils.Capitalize(ResourceTexts.NameOf(resource, missing))} in {TimeUtils.ToRoughTime(seconds)}"
+            ? $"{ResourceTexts.TitleOf(resource, missing)} in {TimeUtils.ToRoughTime(seconds)}"
             : TellPlaces(resource, most: 1);
 
     /// <summary>Says how long the missing amount takes to come in by itself. If nothing brings it in, leads to the machine that makes the resource.</summary>

@@ -17,7 +17,7 @@ public sealed class SupplyAdvice(NightSupplies supplies, FieldPurchases fields, 
 
     private Promise? Announce((ResourceTypeEnum Resource, double Missing) lack)
     {
-        var warning = new Promise(PromiseKindEnum.Supply, $"{StringUtils.Capitalize(ResourceTexts.NameOf(lack.Resource, 2))} won't last the night", "") { Resource = lack.Resource };
+        var warning = new Promise(PromiseKindEnum.Supply, $"{ResourceTexts.TitleOf(lack.Resource)} won't last the night", "") { Resource = lack.Resource };
         if (fields.FindToAutomate(lack.Resource) is { } field) return warning with { Gain = "A graviton with a string brings more", Field = field };
         return sources.Find(lack.Resource, lack.Missing) is { } planet
             ? warning with { Gain = $"A new {planet.PlanetTitle} makes more", Planet = planets.GetDataFromSave().Find(static place => place.IsSlot) }

@@ -26,6 +26,9 @@ public static partial class ResourceTexts
         return IsCounted(resource) ? name + "s" : name;
     }
 
+    /// <summary>The name at the beginning of a text, such as "Quarks". Plural unless the amount is 1.</summary>
+    public static string TitleOf(ResourceTypeEnum resource, double amount = 2) => StringUtils.Capitalize(NameOf(resource, amount));
+
     /// <summary>List such as "carbon, oxygen and nitrogen", or "carbon and 2 more" if at most two parts are allowed.</summary>
     public static string NamesOf(IEnumerable<ResourceTypeEnum> resources, int mostParts = int.MaxValue) =>
         StringUtils.ToEnumeration([.. resources.Select(static resource => NamesInText[resource])], mostParts);

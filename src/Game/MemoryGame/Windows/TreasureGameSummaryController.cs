@@ -19,7 +19,7 @@ public sealed class TreasureGameSummaryController : SceneComponent, IOpenedBy<Me
         {
             prize.GetInChildren<ResourceIcon>()!.Resource = reward.Key;
             prize.Find<Label>("Amount").Text = $"+{NumberUtils.ToShortScale(reward.Value)}";
-            prize.Find<Label>("Name").Text = StringUtils.Capitalize(ResourceTexts.NameOf(reward.Key, reward.Value));
+            prize.Find<Label>("Name").Text = ResourceTexts.TitleOf(reward.Key, reward.Value);
         });
 
     protected override void Created() =>

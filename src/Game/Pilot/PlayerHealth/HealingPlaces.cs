@@ -17,7 +17,7 @@ public sealed class HealingPlaces(
             ? pod
             : null;
 
-    /// <summary>Returns what the player pays in the med pod now, such as "574 Electrons".</summary>
+    /// <summary>Returns what the player pays in the med pod now, such as "574 electrons".</summary>
     public string TellPrice() => ResourceTexts.Tell(pods.ResourceType, CountHealing().Cost);
 
     /// <summary>

@@ -169,7 +169,9 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         else BreakOff();
     }
 
-    /// <summary>Ends the words early, since the player has pressed Escape, or has closed or used the explained window. Other features see a normal end.</summary>
+    /// <summary>
+    /// Ends the words early, since the player has pressed Escape, or has closed or used the explained window. Other features see a normal end.
+    /// </summary>
     private void BreakOff()
     {
         _explained = null;

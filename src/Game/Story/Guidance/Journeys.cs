@@ -13,7 +13,7 @@ public sealed class Journeys(GameECSViewsManager views, SpaceMediator space, Sig
         var journey = place switch
         {
             { IsSingularity: true } => To(place.Layer) with { Name = "Fly home", IsStop = true },
-            { Lack: not ResourceTypeEnum.None and var lack } => To(place.Layer, StringUtils.Capitalize(ResourceTexts.NameOf(lack, 2))),
+            { Lack: not ResourceTypeEnum.None and var lack } => To(place.Layer, ResourceTexts.TitleOf(lack)),
             _ => To(place.Layer, isMission ? "" : errand.Title) with { Mission = isMission ? errand.Title : "" },
         };
         return journey with { Site = place.Site };

@@ -57,7 +57,7 @@ public sealed class GuideReference(
         : $"{people.Name}? {people.CivilizationDescription}";
 
     /// <summary>The name as shown on the machine that makes the resource, if there is one.</summary>
-    private string NameOf(ResourceTypeEnum resource) => blueprints.FindRecipe(resource)?.DisplayName ?? StringUtils.Capitalize(ResourceTexts.NameOf(resource, 2));
+    private string NameOf(ResourceTypeEnum resource) => blueprints.FindRecipe(resource)?.DisplayName ?? ResourceTexts.TitleOf(resource);
 
     /// <summary>Returns singular and plural.</summary>
     private static string[] NamesOf(string name)

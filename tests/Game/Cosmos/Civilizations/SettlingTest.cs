@@ -34,7 +34,8 @@ public sealed class SettlingTest : IDisposable
     {
         Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
         Assert.Equal(
-            (CivilizationTypeEnum.CalciumBuilders, CivilizationTypeEnum.SelenoSymbionts), (Guest(StructureTypeEnum.PlanetWater4), Guest(StructureTypeEnum.PlanetRocky4)));
+            (CivilizationTypeEnum.CalciumBuilders, CivilizationTypeEnum.SelenoSymbionts),
+            (Guest(StructureTypeEnum.PlanetWater4), Guest(StructureTypeEnum.PlanetRocky4)));
         Civilizations.GetDataFromSave().Add(new CivilizationData { UID = "home", CivilizationType = CivilizationTypeEnum.CalciumBuilders });
         Assert.Equal(CivilizationTypeEnum.SodiumHalobionts, Guest(StructureTypeEnum.PlanetWater4));
         Assert.DoesNotContain(StructureTypeEnum.PlanetIce1, Game.Get<HomelessPeoples>().FindGuests(_player.Slot!).Keys); // Only those who live anywhere.

@@ -159,7 +159,8 @@ public sealed class FarMapTest
         using var player = new PlayerInSpace();
         var game = player.Game;
         var place = new Vector3(5303, 0, 5303);
-        game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = "GalaxySector0", WorldPosition = place, Progress = 5 });
+        game.Get<BlackHoleMediator>().GetDataFromSave()
+            .Add(new BlackHoleData { UID = "hole", ParentUID = "GalaxySector0", WorldPosition = place, Progress = 5 });
         game.Get<StarburstRegionManager>().GetDataFromSave().Add(new StarburstRegionData
         {
             UID = "hole",

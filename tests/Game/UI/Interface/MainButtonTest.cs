@@ -146,7 +146,8 @@ public sealed class MainButtonTest
     [InlineData(9, 26000, true)]
     [InlineData(9, 26000, true, true)]
     [InlineData(9, 90000, false)]
-    public void A_button_asks_before_it_spends_most_of_something_whether_a_key_or_the_mouse_presses_it(int levels, int quarks, bool isAsked, bool byMouse = false)
+    public void A_button_asks_before_it_spends_most_of_something_whether_a_key_or_the_mouse_presses_it(
+        int levels, int quarks, bool isAsked, bool byMouse = false)
     {
         using var ui = new ShownInterface();
         ui.Game.Pay(Quark, 11000);

@@ -32,7 +32,7 @@ public sealed class MakingAdvice(
         return machine.IsFree && machine.CanPay(recipe, missing) ? machine.SecondsFor(recipe, missing) : double.PositiveInfinity;
     }
 
-    /// <summary>If the resource goes into what the player has come for, returns text such as "For Calcium-44 · Wanted by Silicon Biofilms".</summary>
+    /// <summary>If the resource goes into what the player has come for, returns text such as "For calcium-44 · Wanted by Silicon Biofilms".</summary>
     private string TellUse(ResourceTypeEnum resource) =>
         way.Order is { Reason.Length: > 0 } order && blueprints.FindRecipe(order.Resource) is { } use && use.Requirements.ContainsKey(resource)
             ? $"For {use.NameInText} · {order.Reason}"

@@ -49,7 +49,8 @@ public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, Tow
     public bool Helps(CivilizationBasicTaskSO order, ResourceTypeEnum sought) => order.RewardType == sought || wishes.PaysWhatIsMissing(order);
 
     /// <summary>
-    /// Whether a mission asks for the reward or for deliveries that don't take too much, the reward is rare, or the player gains relatively more than they give.
+    /// Whether a mission asks for the reward or for deliveries that don't take too much, the reward is rare, or the player gains relatively more than they
+    /// give.
     /// </summary>
     internal bool PaysWell(CivilizationBasicTaskSO order) =>
         (quests.Counts(MissionTypeEnum.CivilizationTask) && (towns.GetDataFromSave().Count < ManyTowns || wishes.LeavesPlenty(order)))

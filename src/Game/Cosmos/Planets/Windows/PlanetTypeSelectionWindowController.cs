@@ -78,7 +78,10 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
 
     private bool IsMarked(PlanetSO planet) => _way.Goal?.Whose == planet.PlanetTitle;
 
-    /// <summary>Lists what the player lacks for other layers than the one whose price is shown, as in "You also need 60 silicon and 80 oxygen". Empty if they lack nothing.</summary>
+    /// <summary>
+    /// Lists what the player lacks for other layers than the one whose price is shown, as in "You also need 60 silicon and 80 oxygen". Empty if they lack
+    /// nothing.
+    /// </summary>
     private string TellLack(IEnumerable<Dictionary<ResourceTypeEnum, int>> layers)
     {
         var lacks = layers.SelectMany(static layer => layer)

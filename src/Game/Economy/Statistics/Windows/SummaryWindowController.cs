@@ -47,7 +47,11 @@ public sealed class SummaryWindowController : SceneComponent
         parts.Add(PartOf(LayerTypeEnum.QGP, "Quark–gluon plasma", ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon));
         parts.Add(PartOf(LayerTypeEnum.Atom, "Atoms", ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium));
         foreach (var feature in rates.Producers)
-            parts.Add(new SummaryPart(LayerTypeEnum.Space, ProducerTexts.TitleOf(feature.ProducerName), rates.Of(feature), Nothing: NothingOf(feature.ProducerName)));
+        {
+            var title = ProducerTexts.TitleOf(feature.ProducerName);
+            parts.Add(new SummaryPart(LayerTypeEnum.Space, title, rates.Of(feature), Nothing: NothingOf(feature.ProducerName)));
+        }
+
         return parts;
 
         SummaryPart PartOf(LayerTypeEnum layer, string title, params ResourceTypeEnum[] resources)

@@ -110,7 +110,7 @@ public abstract class TableDetailWindow : WidgetComponent
         _compendiumLink.Turn(page?.CompendiumType ?? CompendiumTypeEnum.None);
         _rewardIcon.Sprite = Assets.GetIcon(reward);
         _rewardValue.Text = $"{value}";
-        _rewardName.Text = StringUtils.Capitalize(ResourceTexts.NameOf(reward, value));
+        _rewardName.Text = ResourceTexts.TitleOf(reward, value);
     }
 
     /// <summary>Shows the description, and what the find means for the player.</summary>

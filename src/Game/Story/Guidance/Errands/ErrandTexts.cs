@@ -24,7 +24,7 @@ public sealed class ErrandTexts(
     /// </summary>
     public string TellWait(Errand errand) => places.Find(errand)?.Wait?.Tell() ?? "";
 
-    /// <summary>Text such as "380 Silicon missing" about the resource that the player is led to, or the one that the next step lacks most.</summary>
+    /// <summary>Text such as "380 silicon missing" about the resource that the player is led to, or the one that the next step lacks most.</summary>
     public string TellMissing(Errand errand) => places.Find(errand) switch
     {
         { Price: { } price, Lack: var lack, Missing: > 0 and var missing } when price.ContainsKey(lack) =>

@@ -22,7 +22,8 @@ public sealed class PeopleErrands(
         if (FindFor(errand.Kind, errand.IsForMetropolis) is { } step) return step.Place ?? MissionPlace.Space;
         var machine = FindAtWork(errand.Kind);
         var guest = guests.Wanted;
-        var home = guest is not null && unmet.FindHome(guest) is null && WillHaveAll(guest, machine) && unmet.FindFormingHome(guest) is { } forming ? planets.WaitFor(forming) : null;
+        var isHomeMissing = guest is not null && unmet.FindHome(guest) is null && WillHaveAll(guest, machine);
+        var home = isHomeMissing && unmet.FindFormingHome(guest!) is { } forming ? planets.WaitFor(forming) : null;
         var isHomeLast = errand.Kind == MissionTypeEnum.CreateCivilization && home?.CountSeconds() > machine?.Wait.CountSeconds();
         if (machine is not null && !isHomeLast) return MissionPlace.Space.After(machine.Wait);
         if (home is not null) return MissionPlace.Space.After(home);

@@ -51,10 +51,9 @@ public sealed class UsefulWork(
         Building = idle.Machine.Structure, Resource = idle.Product, Amount = idle.Missing,
     };
 
-    private string TellUse(ResourceTypeEnum product)
-    {
-        return purpose.Find(product).FirstOrDefault() is { } use ? $"{ResourceTexts.NameOf(product)}: {StringUtils.Uncapitalize(use)}" : $"Everything for {ResourceTexts.NameOf(product, 2)} is there";
-    }
+    private string TellUse(ResourceTypeEnum product) => purpose.Find(product).FirstOrDefault() is { } use
+        ? $"{ResourceTexts.NameOf(product)}: {StringUtils.Uncapitalize(use)}"
+        : $"Everything for {ResourceTexts.NameOf(product, 2)} is there";
 
     /// <summary>The first step towards an order that can't be delivered yet.</summary>
     private IdleWork? FindWished()

@@ -16,7 +16,7 @@ public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, PlayerArrowAi
         if (place.Layer == LayerTypeEnum.None)
             return ("You have enough: pour it in", () => signalBus.Fire(new GameProgressSceneSignal { State = true }));
         if (places.FindInLevelPass(place) is not { } missing) return null;
-        return ($"{StringUtils.Capitalize(ResourceTexts.NameOf(missing, 2))} in the level pass", () => Open(WindowTypeEnum.LevelPassWindow));
+        return ($"{ResourceTexts.TitleOf(missing)} in the level pass", () => Open(WindowTypeEnum.LevelPassWindow));
     }
 
     /// <inheritdoc cref="Find(Errand)"/>

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Asks for a second press before the player spends much or ends something for good. Stays until the player presses again or does something else.</summary>
+/// <summary>
+/// Asks for a second press before the player spends much or ends something for good. Stays until the player presses again or does something else.
+/// </summary>
 public sealed class PressAgainNote : ButtonNote
 {
     [Content] private readonly Label _question = null!;
