@@ -28,8 +28,12 @@ public sealed class PriceOutlook(ResourcesMediator wallet, PlanetSources planets
     }
 
     /// <summary>Returns the seconds until the player has the whole price if they only wait.</summary>
-    private double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price, bool isAway = false) =>
-        price.Select(cost => SecondsTo(cost.Key, cost.Value, isAway)).DefaultIfEmpty(double.PositiveInfinity).Max();
+    private double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price, bool isAway = false)
+    {
+        var longest = price.Count == 0 ? double.PositiveInfinity : 0;
+        foreach (var (resource, amount) in price) longest = Math.Max(longest, SecondsTo(resource, amount, isAway));
+        return longest;
+    }
 
     private (ResourceTypeEnum Resource, int Amount, double Seconds)? FindSlowest(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
     {

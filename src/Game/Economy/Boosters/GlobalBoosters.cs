@@ -11,11 +11,22 @@ public sealed class GlobalBoosters(TimeManager timers, ResourcesMediator wallet,
         [nameof(ResourceTypeEnum.Boost10)] = 10,
     };
 
+    /// <summary>The strongest comes first.</summary>
+    private static readonly string[] Names = [.. Factors.OrderByDescending(static booster => booster.Value).Select(static booster => booster.Key)];
+
     /// <summary>
     /// The name of the running booster, or null. A booster that ended while the game was closed counts as over, even before its timer is processed.
     /// </summary>
-    public string? Running => Factors.Keys.LastOrDefault(booster =>
-        timers.RequestTimestampEnd(booster, CompletedActionTypeEnum.Boost) >= timers.GetDateTimeNowInSeconds);
+    public string? Running
+    {
+        get
+        {
+            foreach (var booster in Names)
+                if (timers.RequestTimestampEnd(booster, CompletedActionTypeEnum.Boost) >= timers.GetDateTimeNowInSeconds) return booster;
+
+            return null;
+        }
+    }
 
     public int Factor => Running is { } running ? Factors[running] : 1;
 
@@ -55,7 +66,7 @@ public sealed class GlobalBoosters(TimeManager timers, ResourcesMediator wallet,
     public bool TryStart(ResourceTypeEnum booster, double seconds)
     {
         if (!wallet.TryPay(booster, 1)) return false;
-        foreach (var name in Factors.Keys) signalBus.Fire(new RemoveTimeSignal { GUID = name, CompletedActionTypeID = CompletedActionTypeEnum.Boost });
+        foreach (var name in Names) signalBus.Fire(new RemoveTimeSignal { GUID = name, CompletedActionTypeID = CompletedActionTypeEnum.Boost });
         signalBus.Fire(new RegisterTimeSignal { UID = $"{booster}", Id = CompletedActionTypeEnum.Boost, Duration = seconds });
         return true;
     }
