@@ -155,6 +155,7 @@ public sealed class MainButtonTest
         ui.Game.Pay(Quark, quarks - ui.Game.Owned(Quark));
         ui.Open(WindowTypeEnum.UpgradesWindow);
         ui.Game.Play(1);
+        ui.Game.Get<MainButton>().Now!.Get<PressedByKeys>()!.AsksIfDear = true; // Upgrades themselves don't ask, since nobody regrets them.
         Press();
         Assert.Equal(isAsked, ui.Game.Owned(Quark) == quarks);
         if (isAsked) Press();
