@@ -35,7 +35,7 @@ public sealed class RegionSigns(
     /// <summary>Shows from afar how many more stars must end around the black hole.</summary>
     private string NameOf(BlackHoleData blackHole)
     {
-        var state = growth.HasEnoughStars(blackHole) ? "<color=Gold>can grow" : $"<color=green>{blackHole.Progress} of {growth.StarsNeeded} stars";
+        var state = growth.HasEnoughStars(blackHole) ? "<color=Gold>can grow" : $"<color=green>{blackHole.Progress} of {growth.StarsNeeded} stars ended";
         return $"{stars.GetNameOf(blackHole, isBrief: camera.IsFarAway)}  {state}</color>";
     }
 
