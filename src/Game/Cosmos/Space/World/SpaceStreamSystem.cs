@@ -59,7 +59,7 @@ public sealed class SpaceStreamSystem(
 
     private static Vector2Int SquareAt(Vector3 place) => new((int)MathF.Floor(place.X / Square), (int)MathF.Floor(place.Z / Square));
 
-    private static bool AreNear(Vector2Int one, Vector2Int other) => Math.Abs(one.X - other.X) <= Around && Math.Abs(one.Y - other.Y) <= Around;
+    private static bool AreNear(Vector2Int one, Vector2Int other) => Math.Abs((long)one.X - other.X) <= Around && Math.Abs((long)one.Y - other.Y) <= Around;
 
     private void LeaveAllFarFrom(Vector2Int? middle)
     {
