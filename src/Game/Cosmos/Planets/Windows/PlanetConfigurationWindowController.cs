@@ -110,7 +110,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _production.Show(CollectionUtils.ToAmounts(Category.ResourcesProduction), "+");
         _running.Show(CollectionUtils.ToAmounts(Category.ResourcesRequired));
         _timeText.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(Category.BuildTime);
-        _layers.Select(Layers.IndexOf(_sources.FindEasiest(Category)));
+        _layers.Select(Layers.IndexOf(_sources.FindEasiest(Category, _lacks)));
         Refresh();
     }
 

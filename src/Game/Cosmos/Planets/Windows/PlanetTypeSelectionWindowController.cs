@@ -49,7 +49,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         {
             var (type, planet) = kind;
             var size = planet.PlanetElementData[_sizes.Find(slot, type)];
-            var price = _sources.FindEasiest(size);
+            var price = _sources.FindEasiest(size, lacks);
             var portrait = card.Object.Get<PlanetPortrait>()!;
             (portrait.Planet, portrait.Own) = (type, own);
             card.IsPaidLater = true;
