@@ -49,9 +49,9 @@ public sealed class PlanetDesignTest : IDisposable
     [Fact]
     public void Each_planet_makes_the_next_one_and_remnants_dearer_most_of_all_a_planet_of_its_own_type()
     {
-        Assert.Equal((1500, 2500, 1500), FindPrices());
+        Assert.Equal((1500, 2500, 1200), FindPrices());
         _player.Build(StructureTypeEnum.PlanetRocky1);
-        Assert.Equal((3400, 2900, 1700), FindPrices());
+        Assert.Equal((3400, 2900, 1400), FindPrices());
 
         (int Rocky, int Water, int Remnant) FindPrices() => (
             PriceOf(StructureTypeEnum.PlanetRocky1), PriceOf(StructureTypeEnum.PlanetWater1),
