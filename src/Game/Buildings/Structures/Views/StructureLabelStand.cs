@@ -33,10 +33,9 @@ public sealed class StructureLabelStand : WidgetComponent
 
     protected override void Updated()
     {
-        if (_view is not { IsThere: true }) return;
         var box = Widget.ScreenBox;
         var height = Widget.Area.Height;
-        if (!(box.Height > 0)) return;
+        if (!(box.Height > 0) || _view is null) return;
         var scale = box.Height / height;
         var home = box.Moved(0, -_way * scale);
         _way = _way.Glide(FindWay(home, scale), _time.Delta / GlideHalfLife);
