@@ -36,7 +36,7 @@ public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
     protected override void Updated()
     {
         _openButton.Active = OpensWhileWorking || !_timer.IsRunning;
-        _mark.Active = _machine.IsFree && _way.Goal is { NextLayer: null } goal && goal.Place == Place;
+        _mark.Active = _machine.IsFree && _way.LeadsTo(Place);
         _productText.Text = _machine.InProduction?.DisplayName ?? "Idle";
     }
 }

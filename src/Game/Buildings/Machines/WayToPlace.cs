@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// window opens. Remembers what they want from the machine until they go elsewhere.
 /// </summary>
 public sealed class WayToPlace(
-    StructurePlaces places, Machines machines, GameECSViewsManager views, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime)
+    StructurePlaces places, GameECSViewsManager views, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     private MissionPlace? _goal;
@@ -49,9 +49,6 @@ public sealed class WayToPlace(
         else Fly();
     }
 
-    /// <summary>Called when the player flies somewhere on their own. If a machine without work is there, its window opens on arrival.</summary>
-    public void Expect(Vector3 place) => _machine = machines.FindIdle().FirstOrDefault(idle => IsAt(idle.Machine, place)).Machine;
-
     private void Fly()
     {
         var (machine, order) = (_machine, Order); // Flying resets both.
@@ -59,9 +56,6 @@ public sealed class WayToPlace(
         (_machine, Order) = (machine, order);
         _goal = null;
     }
-
-    private bool IsAt(BlueprintMachine machine, Vector3 place) =>
-        places.FindBuilding(machine.Structure) is { } home && home.Layer == views.CurrentLayerType && home.Position == place;
 
     private void Forget() => (_machine, Order) = (null, null);
 

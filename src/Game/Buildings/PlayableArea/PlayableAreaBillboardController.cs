@@ -9,15 +9,17 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
     [Content] private readonly Widget _maxLevel = null!;
     [Content] private readonly Label _levelArea = null!;
     [Content] private readonly PriceButton _upgradeArea = null!;
+    [Content] private readonly Widget _nextStep = null!;
     [Content] private readonly Widget _newLand = null!;
     [Content] private readonly Label _sight = null!;
     [Content] private readonly GenericButton _goThere = null!;
 
     private PlayableAreaManager _area = null!;
     private NewLand _land = null!;
+    private GuidedWay _way = null!;
     private bool _isNear;
 
-    public void Init(PlayableAreaManager area, NewLand land) => (_area, _land) = (area, land);
+    public void Init(PlayableAreaManager area, NewLand land, GuidedWay way) => (_area, _land, _way) = (area, land, way);
 
     protected override void Created()
     {
@@ -36,6 +38,8 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
         _levelArea.Text = $"{_area.CurrentStructureLevel + 1}";
         _upgradeArea.Show(CollectionUtils.ToAmounts(_area.NextLevelRequirements));
     }
+
+    protected override void Updated() => _nextStep.Active = _way.LeadsTo(Place);
 
     protected override void OnEnter(string uid)
     {

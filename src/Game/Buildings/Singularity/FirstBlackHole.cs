@@ -42,8 +42,7 @@ public sealed class FirstBlackHole : SceneComponent
         Refresh();
     }
 
-    protected override void Updated() =>
-        _growthMark.Active = _way.Goal is { NextLayer: null } goal && goal.Place == Vector3.Zero; // The mission leads to the black hole itself.
+    protected override void Updated() => _growthMark.Active = _way.LeadsTo(Vector3.Zero); // The mission leads to the black hole itself.
 
     private void Refresh()
     {

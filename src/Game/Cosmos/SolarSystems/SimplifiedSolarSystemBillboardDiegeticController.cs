@@ -8,9 +8,6 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     /// <summary>Radius of a star in the view of a sector, without its corona. The card's line ends there.</summary>
     private const float StarRadius = 70;
 
-    /// <summary>So long the player looks at a star that has just begun to form or to shine. The keys then enter it and don't lead to their goal.</summary>
-    private const long SecondsNew = 30;
-
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
     [Content] private readonly StarGifts _gifts = null!;
@@ -26,8 +23,6 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     private WayToSystem _way = null!;
     private TimeManager _timers = null!;
     private TutorialManager _tutorials = null!;
-    private TimeProvider _clock = null!;
-    private string _entered = "";
 
     protected override float Radius => StarRadius;
 
@@ -35,11 +30,8 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     private double SecondsLeft =>
         Math.Max(_timers.SecondsLeft(UID, CompletedActionTypeEnum.StarBuild), _timers.SecondsLeft(UID, CompletedActionTypeEnum.StarMaxLife));
 
-    public void Init(
-        StarMediator stars, PlanetMediator planets, WayToSystem way, TimeManager timers, TutorialManager tutorials, TimeProvider clock)
-    {
-        (_stars, _planets, _way, _timers, _tutorials, _clock) = (stars, planets, way, timers, tutorials, clock);
-    }
+    public void Init(StarMediator stars, PlanetMediator planets, WayToSystem way, TimeManager timers, TutorialManager tutorials) =>
+        (_stars, _planets, _way, _timers, _tutorials) = (stars, planets, way, timers, tutorials);
 
     protected override void Created()
     {
@@ -67,7 +59,6 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
         if (_stars.GetDataFromSave(UID) is not { } star) return;
         Widget.Alpha = MakesWay() || (!StaysInPlace && IsOutOfSight(star.StarPosition)) ? 0 : 1;
         _mark.Active = _way.LeadsToGoal(star);
-        _enterButton.Get<PressedByKeys>()!.Turn = IsNew(star) ? KeyTurnEnum.Usual : KeyTurnEnum.Spare;
         // The times of the first stars depend on their lessons.
         _time.Object.Active = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && SecondsLeft > 0
             && _tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
@@ -84,10 +75,6 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { } star && WayToSystem.IsOpen(star) ? star.StarPosition : null;
 
-    private bool IsNew(StarData star) =>
-        star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && star.StarUID != _entered
-        && _clock.GetUtcNow().ToUnixTimeSeconds() - star.CurrentStateBeginUnixTime < SecondsNew;
-
     private void OnBuild(StructureBuildSignal signal)
     {
         if (signal.UID == UID && Object.Active) Show(UID);
@@ -95,7 +82,6 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
 
     private void Enter()
     {
-        _entered = UID;
         if (_stars.GetDataFromSave(UID) is { } star) _way.Take(star, followsGoal: true);
         Hide();
     }

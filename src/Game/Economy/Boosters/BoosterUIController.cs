@@ -70,6 +70,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
         _boosters.Watch(Refresh, Object.Lifetime);
         _signalBus.Subscribe<SchrodingerCapsuleSceneSignal>(OnCapsuleScene, Object.Lifetime);
+        _signalBus.Subscribe<CloseAllWindowsSignal>(() => _noteEnd = 0, Object.Lifetime); // The player has chosen something else, such as another booster.
         _balances.AddButton(BoostType, Widget, "Its button is at the lower right", Refresh);
         Refresh();
     }
@@ -77,10 +78,18 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     protected override void Updated()
     {
         Dress();
-        _note.Active = _count.Active && (IsChosen || Widget.IsHovered);
+        _note.Active = _count.Active && (Widget.IsHovered || (IsChosen && !IsAnotherHovered()));
         if (!_note.Active) return;
         _load.Text = $"A full storage brings {ToShortScale(_storage.PlayerStorageCapacity * GlobalBoosters.Factors[Uid])}";
         StandClear();
+    }
+
+    /// <summary>The notes of two boosters would overlap, so the one under the pointer comes first.</summary>
+    private bool IsAnotherHovered()
+    {
+        var all = Object.Parent!.Children;
+        for (var i = 0; i < all.Count; i++) if (all[i] is Widget { IsHovered: true }) return true;
+        return false;
     }
 
     /// <summary>Moves the note away from the signpost, which may stand over the buttons next to this one.</summary>
@@ -95,12 +104,12 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 
     private void OnPressed()
     {
+        var isSecond = IsChosen;
         _signalBus.Fire<CloseAllWindowsSignal>(); // Any press outside a window closes all windows.
         if (IsRunning) return;
         _use.Text = _boosters.Running is { } running
             ? $"Press again to replace the ×{GlobalBoosters.Factors[running]}"
             : "Press again to use it";
-        var isSecond = IsChosen;
         _noteEnd = isSecond ? 0 : _gameTime.Elapsed + SecondsToDecide;
         if (isSecond && _boosters.TryStart(BoostType, BoostDuration))
             _signalBus.PlaySound(AudioClipTypeEnum.BoosterUp);

@@ -51,8 +51,10 @@ public sealed class AbsenceReport
     public Dictionary<ResourceTypeEnum, int> Gains => Balances.Where(static balance => balance.Gain > 0)
         .ToDictionary(static balance => balance.Resource, static balance => int.CreateSaturating(balance.Gain));
 
-    /// <summary>The gains of all resources that gravitons have brought.</summary>
-    public Dictionary<ResourceTypeEnum, int> GravitonGains => Gains.Where(gain => GravitonOfflineResources.GetValueOrDefault(gain.Key) > 0).ToDictionary();
+    /// <summary>What gravitons have brought and others haven't used up.</summary>
+    public Dictionary<ResourceTypeEnum, int> GravitonGains =>
+        Gains.Select(gain => (gain.Key, Value: Math.Min(gain.Value, GravitonOfflineResources.GetValueOrDefault(gain.Key))))
+            .Where(static gain => gain.Value > 0).ToDictionary();
 
     /// <summary>Finished products of machines. They are already in the wallet.</summary>
     public IEnumerable<Promise> Products => Ready.Where(static ready => ready.Kind == PromiseKindEnum.Product);

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Flies the player to the next goal of the guided way.</summary>
 public sealed class GuidedFlight(
-    GuidedWay way, FlightWithRoom withRoom, StardustFlight toDust, WayToPlanet toPlanet, WayToPlace toPlace, StarHeat heat, CameraModel camera)
+    GuidedWay way, FlightWithRoom withRoom, StardustFlight toDust, WayToPlanet toPlanet, StarHeat heat, CameraModel camera)
     : IInitializable
 {
     public void Initialize() => camera.Steered += OnSteer;
@@ -35,7 +35,6 @@ public sealed class GuidedFlight(
         else if (goal.NeedsRoom) withRoom.Begin(rest);
         else if (goal.IsCaught) toDust.Begin(goal.Place);
         else camera.InvokeFly(rest);
-        if (goal.Leave is null) toPlace.Expect(goal.Place);
     }
 
     private void OnSteer()

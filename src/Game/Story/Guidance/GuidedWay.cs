@@ -34,6 +34,9 @@ public sealed class GuidedWay(NextWork work)
     /// <summary>Whether the player flies to the goal, or is about to.</summary>
     public bool IsTaken => IsAskedFor || IsFollowed;
 
+    /// <summary>Whether the player is led to this very place, so that the next step is there.</summary>
+    public bool LeadsTo(Vector3 place) => Goal is { NextLayer: null } goal && goal.Place == place;
+
     /// <summary>Called when the player chooses their next goal in a window.</summary>
     public void Ask() => _wish = work.Subject;
 

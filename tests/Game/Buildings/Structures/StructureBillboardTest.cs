@@ -99,6 +99,20 @@ public sealed class StructureBillboardTest
         Assert.Equal(1, game.Get<PlacedLabels>().FindTelling(pod)?.Alpha);
     }
 
+    [Fact]
+    public void Seen_from_afar_the_label_of_the_med_pod_stays_close_to_it_when_the_arrow_leads_there()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Build(StructureTypeEnum.HealingStructure);
+        game.Show(LayerTypeEnum.Atom);
+        game.Fire(new ChangePlayerHealthSignal { HealthValue = 3 - game.Get<PlayerHealthManager>().CurrentPlayerHealth });
+        game.Pay(ResourceTypeEnum.Electron, 1000);
+        game.Fire(new ZoomSignal { StartValue = 150, EndValue = 320, Duration = 0.1f });
+        game.Play(5);
+        var pod = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position;
+        Assert.InRange(game.Get<PlacedLabels>().FindTelling(pod)!.ScreenBox.Y - game.Get<Stage>().Main!.View.ToScreen(pod).Y, 0, 80);
+    }
+
     private static void FlyTo(PlayedGame game, Vector3 place)
     {
         game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(place - PlayerCharacterMovementSystem.FromCameraCenter.Flat(), 1));

@@ -14,20 +14,6 @@ public sealed class SpaceApproachTest : IDisposable
 
     public void Dispose() => _player.Dispose();
 
-    [Fact]
-    public void The_keys_enter_a_new_star_before_the_player_and_later_lead_to_the_goal()
-    {
-        Game.Load(SceneTypeEnum.UI);
-        Game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
-        _player.FlyTo(Star);
-        _player.BuildStar(place: Star);
-        Game.Do(Game.Get<LevelPassManager>().ClaimAll);
-        Game.Play(4);
-        Assert.Equal("EnterButton", Game.Get<MainButton>().Now?.Name);
-        Game.Play(30);
-        Assert.Equal("QuestButton", Game.Get<MainButton>().Now?.Name);
-    }
-
     [Theory]
     [InlineData(280)]
     [InlineData(150)]

@@ -33,6 +33,16 @@ public sealed class BoosterTest : IDisposable
     }
 
     [Fact]
+    public void A_player_who_chooses_another_booster_is_no_longer_asked_about_the_first()
+    {
+        Game.Pay(Boost2, 1);
+        Game.Pay(Boost4, 1);
+        Game.Tick(30);
+        foreach (var booster in (string[])["Boost2", "Boost4", "Boost2"]) Press(booster);
+        Assert.Equal((1, 1), (Game.Owned(Boost2), Game.Owned(Boost4)));
+    }
+
+    [Fact]
     public void Pressing_a_booster_beside_a_window_closes_the_window()
     {
         Game.Pay(Boost2, 1);

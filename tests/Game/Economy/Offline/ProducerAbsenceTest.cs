@@ -70,17 +70,17 @@ public sealed class ProducerAbsenceTest
     }
 
     [Fact]
-    public void Resources_that_producers_have_used_are_told_and_not_doubled()
+    public void What_producers_have_made_or_used_is_told_and_not_doubled()
     {
         var news = new AbsenceReport(new AbsenceData
         {
             Made = new()
             {
-                [AbsenceReport.Gravitons] = new() { [Nucleon] = 50, [Hydrogen] = 20, [Quark] = -5 },
-                ["Mill"] = new() { [Nucleon] = -10, [Hydrogen] = -30, [Iron] = 7 },
+                [AbsenceReport.Gravitons] = new() { [Nucleon] = 50, [Hydrogen] = 20, [Helium] = 8, [Quark] = -5 },
+                ["Mill"] = new() { [Nucleon] = -10, [Hydrogen] = -30, [Helium] = 90, [Iron] = 7 },
             },
         });
-        Assert.Equal(new() { [Nucleon] = 40 }, news.GravitonGains);
+        Assert.Equal(new() { [Nucleon] = 40, [Helium] = 8 }, news.GravitonGains);
         Assert.Equal(
             ["50 <color=#FF8698>− 10</color> = <b><color=#8DFFC6>+40</color></b>", "<b><color=#FF8698>−5</color></b>"],
             news.Balances.Where(static balance => balance.Resource is Nucleon or Quark).Select(AbsenceTexts.TellBalance));

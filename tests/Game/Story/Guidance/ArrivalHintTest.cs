@@ -3,23 +3,7 @@ namespace Quenvell.Tests;
 public sealed class ArrivalHintTest
 {
     [Fact]
-    public void At_the_goal_the_quest_button_opens_what_the_player_came_for()
-    {
-        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number]));
-        var game = player.Game;
-        game.Load(SceneTypeEnum.UI);
-        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
-        game.Build(StructureTypeEnum.EntropyStructure);
-        game.Pay(ResourceTypeEnum.Quark, 100);
-        player.FlyTo(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position);
-        game.Play(3);
-        var hud = game.Scene(SceneTypeEnum.UI);
-        game.Press(hud.Find<Button>("QuestButton"));
-        Assert.True(game.FindWindow(WindowTypeEnum.VantorWindow).IsOpen);
-    }
-
-    [Fact]
-    public void At_a_gluon_field_the_quest_button_names_the_feeding_before_it_feeds()
+    public void At_the_goal_the_quest_button_names_the_next_button_and_leaves_it_to_the_player()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var game = player.Game;
@@ -32,8 +16,12 @@ public sealed class ArrivalHintTest
         player.FlyTo(food.Rest ?? food.Position);
         game.Play(3);
         Assert.True(game.Get<GuidedWay>().IsReached);
-        Assert.Equal("Feed", hud.Find("QuestButton")!.Find<Label>("NoteText").Text);
+        Assert.Equal("Press \"Feed\"", hud.Find("QuestButton")!.Find<Label>("NoteText").Text);
+        var shown = game.Listen<NoteSignal>();
         game.Press(hud.Find<Button>("QuestButton"));
+        game.Play(1);
+        Assert.Equal((100, "UnloadButton"), (game.Owned(ResourceTypeEnum.Quark), Assert.Single(shown).Beside.Name));
+        game.Type(Key.Space);
         game.Play(1);
         Assert.Equal(85, game.Owned(ResourceTypeEnum.Quark));
     }
@@ -61,24 +49,22 @@ public sealed class ArrivalHintTest
         Assert.InRange(player.Place.Length(), 0, 10);
     }
 
-    [Theory]
-    [InlineData(true, WindowTypeEnum.PlanetTypeSelectionWindow)]
-    [InlineData(false, WindowTypeEnum.SupernovaRemnantWindow)]
-    public void At_a_free_orbit_or_a_star_core_the_quest_button_opens_its_window(bool isOrbit, WindowTypeEnum window)
+    [Fact]
+    public void At_a_star_core_the_quest_button_opens_its_window()
     {
         using var player = new PlayerAtRemnant();
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         var star = game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!;
-        if (!isOrbit) (star.CurrentStarState, star.StarType) = (StarStateEnum.StarCore, StructureTypeEnum.StarPopulationIIBlueStraggler);
+        (star.CurrentStarState, star.StarType) = (StarStateEnum.StarCore, StructureTypeEnum.StarPopulationIIBlueStraggler);
         star.PersistentParticlesToCollect.Clear();
-        var goal = game.Get<SpaceGoalFinder>().FindAround(star, WantedPay.Best).First(goal => isOrbit ? goal.Planet == player.Slot : goal.Star == star);
+        var goal = game.Get<SpaceGoalFinder>().FindAround(star, WantedPay.Best).First(goal => goal.Star == star);
         player.FlyTo(goal.Place);
         var way = game.Get<GuidedWay>();
         way.LeadTo(goal);
         way.IsReached = true;
         game.Do(() => game.Get<ArrivalHint>().Find((Widget)game.Scene(SceneTypeEnum.UI).Find("QuestButton")!)!.Value.Begin());
         game.Play(5);
-        Assert.True(game.FindWindow(window).IsOpen);
+        Assert.True(game.FindWindow(WindowTypeEnum.SupernovaRemnantWindow).IsOpen);
     }
 }

@@ -24,10 +24,11 @@ public sealed class MissionChoiceTest
         var game = player.Game;
         var title = Begin(game, 400);
         Assert.Null(game.Get<GuidedWay>().Goal);
-        if (isPressedByKey) game.Type(Key.Space);
+        if (isPressedByKey) game.Type(Key.Q);
         else game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
         game.Play(1);
         Assert.True(game.FindWindow(WindowTypeEnum.QuestWindow).IsOpen);
+        Assert.Equal("GoButton", game.Get<MainButton>().Now?.Name);
         game.Fire(new CloseAllWindowsSignal());
         game.Play(4);
         Assert.Equal("Graviton on a gravity field", title.Text);

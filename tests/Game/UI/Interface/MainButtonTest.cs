@@ -88,35 +88,20 @@ public sealed class MainButtonTest
         Assert.Equal((true, HotSpotFieldStateEnum.DeliveryResources), (mission.IsClaimed, field.FieldState));
     }
 
-    [Fact]
-    public void Space_leads_to_the_goal_only_after_a_moment_of_calm()
+    [Theory]
+    [InlineData(Key.Space, false)]
+    [InlineData(Key.Q, true)]
+    [InlineData(Key.PadNorth, true)]
+    public void Only_a_key_of_its_own_lets_the_quest_button_lead_the_player_away(Key key, bool leads)
     {
-        using var world = new FieldsInWorld(BegunStory.NewGame([]));
-        var game = world.Game;
-        game.Load(SceneTypeEnum.UI);
-        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
-        game.Play(2);
-        Assert.Equal("QuestButton", game.Get<MainButton>().Now?.Name);
-        game.Type(Key.Space);
-        Assert.Null(game.Get<MainButton>().Now);
-        game.Play(2);
-        Assert.Equal("QuestButton", game.Get<MainButton>().Now?.Name);
-    }
-
-    [Fact]
-    public void Space_leads_to_the_goal_from_a_building_that_the_goal_does_not_need()
-    {
-        using var player = new PlayerInWorld(BegunStory.NewGame(
-            BegunStory.QuestsBefore(QuestTypeEnum.quest_complete_the_automation), MissionIDTypeEnum.Quest006Mission01, MissionIDTypeEnum.Quest006Mission02));
+        using var player = new PlayerInWorld(BegunStory.NewGame([]));
         var game = player.Game;
-        game.Build(StructureTypeEnum.MemoryGameStructure);
         game.Load(SceneTypeEnum.UI);
         game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
-        game.Show(LayerTypeEnum.Atom);
-        player.FlyTo(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.MemoryGameStructure].Position);
-        game.Play(4);
-        Assert.True(game.Get<OpenBillboards>().AreAnyOpen);
-        Assert.Equal("QuestButton", game.Get<MainButton>().Now?.Name);
+        game.Play(2);
+        game.Type(key);
+        game.Play(0.5);
+        Assert.Equal(leads, game.Get<CameraModel>().InvokeFlightGoal() is not null);
     }
 
     [Fact]

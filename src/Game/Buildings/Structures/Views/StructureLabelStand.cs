@@ -45,11 +45,12 @@ public sealed class StructureLabelStand : WidgetComponent
     /// <summary>Returns how far the label must stand below its usual place, in units of the canvas. Negative if it stands higher.</summary>
     private float FindWay(in Box home, float scale)
     {
-        var player = _player.WithLoad;
-        var taken = player;
-        if (_arrow.Area is { } arrow && arrow.X < home.Right && arrow.Right > home.X) taken = player.With(arrow);
+        var (player, arrow) = (InColumn(home, _player.WithLoad), InColumn(home, _arrow.Area ?? default));
+        var taken = player == default ? arrow : arrow == default ? player : player.With(arrow);
         var isFree = !home.Meets(taken);
-        var down = isFree ? 0 : Math.Max((player.Bottom - home.Y) / scale + BelowLoad, (taken.Bottom - home.Y) / scale + Gap);
+        var down = isFree ? 0
+            : player == default && arrow.Y > home.Centre.Y ? (arrow.Y - home.Bottom) / scale - Gap // A small step up is enough.
+            : Math.Max((player.Bottom - home.Y) / scale + BelowLoad, (taken.Bottom - home.Y) / scale + Gap);
         var over = (_things.BodyOf(_view!.Site.Position, _view.Site.Radius, height: 1).Y - home.Bottom) / scale - OverTop;
         var above = home.Moved(0, over * scale);
         var hasRoomBelow = BelowScreen(home.Moved(0, down * scale)) == 0;
@@ -61,6 +62,9 @@ public sealed class StructureLabelStand : WidgetComponent
         var onScreen = BelowScreen(home) / -scale;
         return home.Moved(0, onScreen * scale).Meets(taken) ? (taken.Y - home.Bottom) / scale - Gap : onScreen;
     }
+
+    /// <summary>Returns the area if the label would meet it on its way up or down, or else an empty one.</summary>
+    private static Box InColumn(in Box label, in Box area) => area.X < label.Right && area.Right > label.X ? area : default;
 
     /// <summary>Lets the tip point down at the building if the label is over it.</summary>
     private void Turn(bool isOver)

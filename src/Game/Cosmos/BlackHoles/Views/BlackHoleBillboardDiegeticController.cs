@@ -8,6 +8,7 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Label _title = null!;
     [Content] private readonly GrowthWay _growthWay = null!;
     [Content] private readonly Button _button = null!;
+    [Content] private readonly Widget _nextStep = null!;
     [Content] private readonly Button _buttonProduction = null!;
     [Content] private readonly Label _productionNote = null!;
 
@@ -16,15 +17,17 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
     private BlackHoleUpgrades _growth = null!;
+    private GuidedWay _way = null!;
     private Styles _styles = null!;
 
     protected override float Radius => _blackHoles.GetDataFromSave(UID) is { } blackHole ? BlackHolesView.RadiusOf(blackHole.BlackHoleState) : 0;
 
     public void Init(
-        BlackHoleMediator blackHoles, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, BlackHoleUpgrades growth, Styles styles)
+        BlackHoleMediator blackHoles, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, BlackHoleUpgrades growth, GuidedWay way,
+        Styles styles)
     {
         (_blackHoles, _regions, _stars, _planets) = (blackHoles, regions, stars, planets);
-        (_growth, _styles) = (growth, styles);
+        (_growth, _way, _styles) = (growth, way, styles);
     }
 
     protected override void Created()
@@ -46,7 +49,11 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
         _productionNote.Active = !_buttonProduction.Interactable;
     }
 
-    protected override void Updated() => Widget.Alpha = MakesWay() ? 0 : HidesPlayer ? Faint : 1;
+    protected override void Updated()
+    {
+        Widget.Alpha = MakesWay() ? 0 : HidesPlayer ? Faint : 1;
+        _nextStep.Active = _blackHoles.GetDataFromSave(UID) is { } blackHole && _way.LeadsTo(blackHole.WorldPosition);
+    }
 
     protected override Vector3? FindPlace(string uid) =>
         _blackHoles.GetDataFromSave(uid) is { } blackHole && _regions.GetDataFromSave(uid) is { StarburstRegionState: not StarburstRegionStateEnum.Small }

@@ -21,16 +21,18 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
     [Content] private readonly StarburstRegionPortrait _region = null!;
     [Content] private readonly Amounts _yield = null!;
     [Content] private readonly Button _blackHoleUpgrade = null!;
+    [Content] private readonly Widget _nextStep = null!;
 
     private BlackHoleMediator _blackHoles = null!;
     private BlackHoleUpgrades _growth = null!;
     private StarburstRegionMediator _regions = null!;
     private RegionYields _yields = null!;
     private StarMediator _stars = null!;
+    private GuidedWay _way = null!;
 
     public void Init(
-        BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarburstRegionMediator regions, RegionYields yields, StarMediator stars) =>
-        (_blackHoles, _growth, _regions, _yields, _stars) = (blackHoles, growth, regions, yields, stars);
+        BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarburstRegionMediator regions, RegionYields yields, StarMediator stars, GuidedWay way) =>
+        (_blackHoles, _growth, _regions, _yields, _stars, _way) = (blackHoles, growth, regions, yields, stars, way);
 
     protected override void Created()
     {
@@ -43,6 +45,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         var blackHole = _blackHoles.GetCurrentBlackHole();
         _recipe.Object.Active = blackHole is not null && !_growth.IsGrown(blackHole);
         _region.Object.Active = false;
+        _nextStep.Active = blackHole is not null && _way.LeadsTo(blackHole.WorldPosition);
         if (blackHole is not null) Show(blackHole);
         Refresh();
     }

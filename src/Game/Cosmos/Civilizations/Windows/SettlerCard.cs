@@ -49,7 +49,6 @@ public sealed class SettlerCard : SceneComponent
         _hint.Text = _step.Text.Length > 0 ? _step.Text : loss;
         _goButton.Active = _step.Go is not null;
         _button.Active = _step.Go is null;
-        _goButton.Get<PressedByKeys>()!.Turn = wantedBy is null ? KeyTurnEnum.Last : KeyTurnEnum.First;
         Object.Get<WantedCard>()!.Show(wantedBy);
     }
 

@@ -3,8 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Knows where the arrow in front of the pilot is, so that other things can leave it free.</summary>
 public sealed class PlayerArrowMark(OpenBillboards billboards, Stage stage)
 {
-    /// <summary>In units of the canvas.</summary>
-    private const float Radius = 50;
+    /// <summary>In world units.</summary>
+    private const float Radius = 4;
 
     /// <summary>Null if the arrow is faint or invisible.</summary>
     public Vector3? Place { get; set; }
@@ -16,9 +16,11 @@ public sealed class PlayerArrowMark(OpenBillboards billboards, Stage stage)
     {
         get
         {
-            if (Place is not { } place || stage.Main is not { } camera) return null;
-            var size = 2 * Radius * Canvas.ScaleFor(stage.Screen);
-            return Box.Around(camera.View.ToScreen(place), size, size);
+            if (Place is not { } place || stage.Main?.View is not { } view) return null;
+            var ground = view.Sunk(place);
+            var middle = view.ToPicture(ground);
+            var size = 2 * Vector2.Distance(middle, view.ToPicture(ground + Radius * view.Right));
+            return Box.Around(middle, size, size);
         }
     }
 

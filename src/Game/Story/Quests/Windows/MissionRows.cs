@@ -56,6 +56,7 @@ public sealed class MissionRows(
         row.SetState(Goal.StateOf(data.IsClaimed, isReady: data.HasReward), rewards.CanBeDoubled);
         row.Supplies = places.FindLack(data.Settings.Errand);
         row.IsFollowed = !choice.IsDue && guide.FindNext() == data;
+        row.IsOffered = choice.IsDue;
         row.Requester = AdRequesterEnum.MissionReward;
         row.Claimed = () => Claim(1);
         row.Doubled = () => Claim(2);

@@ -2,16 +2,11 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// The quest button. A press claims all waiting rewards, and the violet button beside it doubles them after a transmission. While no reward waits, a press does
-/// what the note says, flies the player along the guided way, or shows at its end what to do there. If there is no way or the player has a choice, it opens the
+/// what the note says, flies the player along the guided way, or shows at its end which button they press there. If there is no way or the player has a choice, it opens the
 /// quest window, which also has a button of its own.
 /// </summary>
 public sealed class QuestGoalController : WidgetComponent
 {
-    /// <summary>
-    /// A press so soon after the note has named another button is still meant for what the note said before. The button may take a payment.
-    /// </summary>
-    private const double SecondsToNotice = 0.4;
-
     [Content] private readonly AdButton _doubleButton = null!;
     [Content] private readonly SitePrice _price = null!;
 
@@ -20,20 +15,18 @@ public sealed class QuestGoalController : WidgetComponent
     private ClaimRhythm _rhythm = null!;
     private WorkAtHand _atHand = null!;
     private GuidedWay _way = null!;
-    private WayToPlanet _toPlanet = null!;
     private Limelight _limelight = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private QuestGoal _goal = null!;
     private ShownGoal? _shown;
     private int _shownChanges;
-    private double _buttonNamedAt;
 
     public void Init(
-        QuestGoalFinder finder, QuestRewards rewards, ClaimRhythm rhythm, WorkAtHand atHand, GuidedWay way, WayToPlanet toPlanet, Limelight limelight,
-        SignalBus signalBus, GameTime time)
+        QuestGoalFinder finder, QuestRewards rewards, ClaimRhythm rhythm, WorkAtHand atHand, GuidedWay way, Limelight limelight, SignalBus signalBus,
+        GameTime time)
     {
-        (_finder, _rewards, _rhythm, _atHand, _way, _toPlanet) = (finder, rewards, rhythm, atHand, way, toPlanet);
+        (_finder, _rewards, _rhythm, _atHand, _way) = (finder, rewards, rhythm, atHand, way);
         (_limelight, _signalBus, _time) = (limelight, signalBus, time);
     }
 
@@ -60,8 +53,7 @@ public sealed class QuestGoalController : WidgetComponent
     /// </summary>
     protected override void Updated()
     {
-        // A second press on the way to the next town is meant for that town.
-        Object.Get<PressedByKeys>()!.IsOff = _shown is { IsReached: false } aim && (aim.Begin is null || _toPlanet.IsBetweenWindows);
+        Object.Get<PressedByKeys>()!.IsOff = _shown is not { IsReached: true }; // The usual keys take rewards, but lead nowhere.
         var site = _shown is { IsReached: false, LeadsOnWay: true } ? _atHand.SiteAhead : null;
         _price.Show(site);
         _way.IsPriced = site is not null;
@@ -82,8 +74,7 @@ public sealed class QuestGoalController : WidgetComponent
     private bool BeginWork()
     {
         Refresh(); // The player may have come to their goal since the last look.
-        if (_shown is not { Begin: { } begin, Button: var button }) return false;
-        if (button.Length > 0 && _time.Elapsed - _buttonNamedAt < SecondsToNotice) return true;
+        if (_shown is not { Begin: { } begin }) return false;
         _signalBus.Fire<CloseAllWindowsSignal>();
         begin();
         return true;
@@ -96,7 +87,6 @@ public sealed class QuestGoalController : WidgetComponent
         _shownChanges = _finder.Changes;
         if (next is { IsReached: true, IsLooseEnd: true } && _shown is { IsReached: false })
             _signalBus.PlaySound(AudioClipTypeEnum.MissionAccomplishedSound); // Missions play this sound themselves.
-        if (_shown?.Button != next.Button) _buttonNamedAt = _time.Elapsed;
         // Only a new goal is animated. Progress of the same goal is just updated.
         if (_shown is { } old && old.Title != next.Title) _goal.Change(() => Show(_finder.Find(Widget)));
         else Show(next);
@@ -111,9 +101,8 @@ public sealed class QuestGoalController : WidgetComponent
 
     private void Show(ShownGoal goal)
     {
-        Object.Get<PressedByKeys>()!.Turn = goal.IsReached ? KeyTurnEnum.First : KeyTurnEnum.Spare;
         if (goal is { IsReached: true, IsLooseEnd: true }) _goal.ShowReached(goal.Title, goal.Note);
         else if (goal.IsReached) _goal.ShowReached(goal.Title, "Claim your reward", _rewards.CanBeDoubled);
-        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand, goal.Stock, isAction: goal.Begin is not null);
+        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand, goal.Stock, isAction: goal is { Begin: not null, IsAtHand: false });
     }
 }

@@ -25,14 +25,14 @@ public sealed class QuestGoalFinder(
         var progress = texts.CountProgress(data);
         var (note, work) = FindNote(mission.Errand);
         var way = work is null ? FindWay(button) : ("", work);
-        if (way is { Text.Length: > 0 } step) note = step.Text;
+        if (way is { Button.Length: > 0 } step) note = $"Press \"{step.Button}\"";
         if (note.Length == 0 && atHand.IsSiteFree) note = "Choose a site by its colour";
         if (note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
         if (note.Length == 0 && data.NextPrize is > 0 and var prize) note = $"Next prize at {prize}";
         if (note.Length == 0 && progress.Target == 1) note = TellChapter(quests.GetQuestDataList().Find(quest => quest.MissionDataList.Contains(data))!);
         return new ShownGoal(
             mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand, Stock: progress.Stock,
-            Begin: way?.Begin, Button: way?.Text ?? "", LeadsOnWay: work is null);
+            Begin: way?.Begin, IsAtHand: way is { Button.Length: > 0 }, LeadsOnWay: work is null);
     }
 
     private ShownGoal FindLooseEnd(Widget button)
@@ -43,11 +43,11 @@ public sealed class QuestGoalFinder(
         if (ends.IsEndingDue) return new ShownGoal(left.Name, 1, 1, IsReached: true, "See the ending", IsLooseEnd: true, Begin: ShowEnding);
         var (note, work) = left.Errand is { } errand ? FindNote(errand) : ("", atHand.Find(left)?.Begin);
         var way = work is null ? FindWay(button) : ("", work);
-        if (way is { Text.Length: > 0 } step) note = step.Text;
+        if (way is { Button.Length: > 0 } step) note = $"Press \"{step.Button}\"";
         if (note.Length == 0 && ends.FindStage(left) is { } stage) note = $"Next prize at {stage.Value}";
         return new ShownGoal(
-            left.Name, left.Done, left.All, IsReached: false, note, IsLooseEnd: true, Begin: way?.Begin, Button: way?.Text ?? "",
-            LeadsOnWay: work is null);
+            left.Name, left.Done, left.All, IsReached: false, note, IsLooseEnd: true, Begin: way?.Begin,
+            IsAtHand: way is { Button.Length: > 0 }, LeadsOnWay: work is null);
     }
 
     /// <summary>
@@ -61,8 +61,8 @@ public sealed class QuestGoalFinder(
         return (texts.TellMissing(errand) is { Length: > 0 } missing ? missing : texts.TellFirstStep(errand), null);
     }
 
-    /// <summary>Returns what takes the player nearer to their goal, and the text of the button that it presses, if it presses one.</summary>
-    private (string Text, Action Begin)? FindWay(Widget button) => atHand.FindWay() is { } flight ? ("", flight) : hint.Find(button);
+    /// <summary>Returns what takes the player nearer to their goal, and the text of the button there that they press next, if there is one.</summary>
+    private (string Button, Action Begin)? FindWay(Widget button) => atHand.FindWay() is { } flight ? ("", flight) : hint.Find(button);
 
     private string TellChapter(QuestData quest) =>
         $"Chapter {quests.GetQuestDataList().IndexOf(quest) + 1}: {quests.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle}";

@@ -30,6 +30,9 @@ public sealed class MainButton(
     /// <summary>The best of the buttons that were offered in the last tick, or null.</summary>
     public Button? Now { get; private set; }
 
+    /// <summary>What Enter and Space press in fact: what the player has chosen, what a lesson highlights, or else <see cref="Now"/>.</summary>
+    public Widget? Pressed { get; private set; }
+
     /// <summary>The button that spends something at the next press, because the player has just pressed it. Null after they have done anything else.</summary>
     public Widget? Asked { get; private set; }
 
@@ -53,9 +56,9 @@ public sealed class MainButton(
         if (Now != before && best?.Turn == KeyTurnEnum.First && keys.Within is null) keys.Leave();
         foreach (ref readonly var input in host.Events) Note(input, isLost: best is null);
         keys.Start = best?.IsBackground is true ? null : Now;
-        var pressed = FindPressed();
-        if (Asked != pressed && Asked != pointer.Hovered) Asked = null;
-        sign.Show(UsesKeyboard && pressed is Button { IsInteractable: true, ActiveInTree: true } button ? button : null, isChoice, isRow);
+        Pressed = FindPressed();
+        if (Asked != Pressed && Asked != pointer.Hovered) Asked = null;
+        sign.Show(UsesKeyboard && Pressed is Button { IsInteractable: true, ActiveInTree: true } button ? button : null, isChoice, isRow);
     }
 
     /// <summary>
