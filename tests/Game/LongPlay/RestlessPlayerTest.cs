@@ -32,6 +32,7 @@ public sealed class RestlessPlayerTest
         for (var round = 0; round < rounds; round++)
         {
             player.Play(whims: 60);
+            Assert.Empty(ForgottenFields.Find(game)); // The player may close the game in the middle of anything.
             player.Rest();
             CheckInterface(game);
             CheckFlight(game);

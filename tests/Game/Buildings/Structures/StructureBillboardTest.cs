@@ -100,6 +100,20 @@ public sealed class StructureBillboardTest
     }
 
     [Fact]
+    public void A_player_beside_the_med_pod_does_not_push_its_label_away()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Build(StructureTypeEnum.HealingStructure);
+        game.Show(LayerTypeEnum.Atom);
+        game.Fire(new ChangePlayerHealthSignal { HealthValue = -30 });
+        var pod = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position;
+        FlyTo(game, pod - 24 * CameraGround.Ahead + 18 * CameraGround.Right);
+        var label = game.Get<PlacedLabels>().FindTelling(pod)!.ScreenBox;
+        Assert.False(label.Meets(game.Get<PlayerOnScreen>().Body));
+        Assert.InRange(label.Y - game.Get<Stage>().Main!.View.ToScreen(pod).Y, 0, 200);
+    }
+
+    [Fact]
     public void Seen_from_afar_the_label_of_the_med_pod_stays_close_to_it_when_the_arrow_leads_there()
     {
         using var game = PlayedGame.FromTitle();

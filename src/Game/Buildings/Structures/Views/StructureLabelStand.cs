@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Keeps the label of a building on the screen and away from the pilot, their load and their arrow. The label stands in front of the building. If there is no
-/// room, it slides down or stands over the building, whichever is nearer, so that it doesn't cover the building.
+/// room, it steps aside, slides down or stands over the building, whichever is nearest, so that it doesn't cover the building.
 /// </summary>
 public sealed class StructureLabelStand : WidgetComponent
 {
@@ -11,6 +11,9 @@ public sealed class StructureLabelStand : WidgetComponent
 
     /// <summary>Distance between the label and the top of the building, which leaves room for the tip.</summary>
     private const float OverTop = 16;
+
+    /// <summary>Share of the label's width that it steps aside at most.</summary>
+    private const float Edge = 0.3f;
 
     private const float GlideHalfLife = 0.08f;
 
@@ -23,7 +26,7 @@ public sealed class StructureLabelStand : WidgetComponent
     private Styles _styles = null!;
     private GameTime _time = null!;
     private StructureView? _view;
-    private float _way;
+    private Vector2 _way;
     private bool _isOver;
 
     public void Init(HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, ThingsOnScreen things, Styles styles, GameTime time) =>
@@ -33,13 +36,28 @@ public sealed class StructureLabelStand : WidgetComponent
 
     protected override void Updated()
     {
+        if (_view is not { IsThere: true }) return;
         var box = Widget.ScreenBox;
-        var height = Widget.Area.Height;
-        if (!(box.Height > 0) || _view is null) return;
-        var scale = box.Height / height;
-        var home = box.Moved(0, -_way * scale);
-        _way = _way.Glide(FindWay(home, scale), _time.Delta / GlideHalfLife);
-        Widget.Pivot = new Vector2(0.5f, -_way / height);
+        var size = Widget.Area.Size;
+        if (!(box.Height > 0)) return;
+        var scale = box.Height / size.Y;
+        var home = box.Moved(-_way.X * scale, -_way.Y * scale);
+        var aside = FindStepAside(home) / scale;
+        _way = _way.Glide(new Vector2(aside, aside == 0 ? FindWay(home, scale) : 0), _time.Delta / GlideHalfLife);
+        Widget.Pivot = new Vector2(0.5f, 0) - _way / size;
+        _tail.Offset = _tail.Offset with { X = -_way.X };
+    }
+
+    /// <summary>
+    /// Returns how far the label must step aside if only its edge covers the player, in pixels. Further down it would seem to belong to something else.
+    /// </summary>
+    private float FindStepAside(in Box home)
+    {
+        var player = _player.WithLoad;
+        if (_isOver || !home.Meets(player) || BelowScreen(home) > 0) return 0;
+        var (left, right) = (player.X - home.Right, player.Right - home.X);
+        var aside = -left < right ? left : right;
+        return MathF.Abs(aside) < home.Width * Edge && !home.Moved(aside, 0).Meets(_arrow.Area ?? default) ? aside : 0;
     }
 
     /// <summary>Returns how far the label must stand below its usual place, in units of the canvas. Negative if it stands higher.</summary>
