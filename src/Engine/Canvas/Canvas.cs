@@ -85,13 +85,16 @@ public sealed class Canvas : Widget
         return new Vector2(Vector3.Dot(offset, right) / right.LengthSquared(), Vector3.Dot(offset, down) / down.LengthSquared()) + Middle;
     }
 
-    /// <summary>Converts a point of the canvas to pixels of the screen.</summary>
-    internal Vector2 ToScreen(Vector2 point)
+    /// <summary>Converts two corners of an area of the canvas to pixels of the screen.</summary>
+    internal (Vector2 From, Vector2 To) ToScreen(Vector2 from, Vector2 to)
     {
-        if (Place == CanvasPlace.Screen) return point * ScaleFor(Screen);
-        var (centre, right, down) = Plane(WorldPose, View);
-        var offset = point - Middle;
-        return View.ToPicture(centre + right * offset.X + down * offset.Y);
+        if (Place == CanvasPlace.Screen) return (from * ScaleFor(Screen), to * ScaleFor(Screen));
+        var view = View;
+        var middle = Middle;
+        var (centre, right, down) = Plane(WorldPose, view);
+        return (At(from - middle), At(to - middle));
+
+        Vector2 At(Vector2 offset) => view.ToPicture(centre + right * offset.X + down * offset.Y);
     }
 
     internal override void Render(Painter paint)

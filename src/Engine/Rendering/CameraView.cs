@@ -27,7 +27,6 @@ public readonly struct CameraView
         _flat = flatHeight > 0;
         var up = _flat ? flatHeight / 2 : MathF.Tan(fieldOfView * MathF.PI / 360);
         _slope = new Vector2(up * screen.X / Math.Max(1, screen.Y), up);
-        FromEye = Turning() * Projection();
     }
 
     public Vector3 Position { get; }
@@ -44,7 +43,7 @@ public readonly struct CameraView
     public Matrix4x4 Matrix => Matrix4x4.CreateTranslation(-Position) * FromEye;
 
     /// <summary>Like <see cref="Matrix"/>, but for positions relative to <see cref="Position"/>.</summary>
-    internal Matrix4x4 FromEye { get; }
+    internal Matrix4x4 FromEye => Turning() * Projection();
 
     /// <summary>
     /// Like <see cref="FromEye"/>, but moves things nearer and makes them smaller, so that they look the same and aren't hidden by their surroundings.

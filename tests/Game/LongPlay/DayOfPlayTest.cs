@@ -1,5 +1,6 @@
 namespace Quenvell.Tests;
 
+[Collection(LongPlays.Name)]
 public sealed class DayOfPlayTest
 {
     [Theory]

@@ -1,5 +1,6 @@
 namespace Quenvell.Tests;
 
+[Collection(LongPlays.Name)]
 public sealed class RestlessPlayerTest
 {
     /// <summary>The most that the player flies within 0.3 seconds. In space, they are faster than elsewhere.</summary>
@@ -9,11 +10,19 @@ public sealed class RestlessPlayerTest
     [InlineData(1)]
     public void After_random_actions_the_player_can_still_fly(uint seed) => Play(seed, rounds: 1);
 
-    /// <summary>Runs eleven players in parallel, since one after another they would take longer than all other tests together.</summary>
-    [Fact(Explicit = true)]
-    public void After_long_series_of_random_actions_players_can_still_fly() => Assert.Empty(Enumerable.Range(2, 11).AsParallel()
-        .Select(static seed => (Seed: seed, Fault: Record.Exception(() => Play((uint)seed, rounds: 100))))
-        .Where(static player => player.Fault is not null));
+    [Theory(Explicit = true)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    [InlineData(9)]
+    [InlineData(10)]
+    [InlineData(11)]
+    [InlineData(12)]
+    public void After_a_long_series_of_random_actions_the_player_can_still_fly(uint seed) => Play(seed, rounds: 100);
 
     private static void Play(uint seed, int rounds)
     {
@@ -23,6 +32,7 @@ public sealed class RestlessPlayerTest
         for (var round = 0; round < rounds; round++)
         {
             player.Play(whims: 60);
+            Assert.Empty(ForgottenFields.Find(game)); // The player may close the game in the middle of anything.
             player.Rest();
             CheckInterface(game);
             CheckFlight(game);

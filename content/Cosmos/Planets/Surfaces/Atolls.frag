@@ -4,8 +4,9 @@
 
 Surface surfaceAt(Place place)
 {
-    vec3 sea = mix(lowColour, highColour, 0.75 * smoothstep(0.42, 0.72, place.wide.r * 0.6 + place.fine.r * 0.4));
-    float chalk = 0.8 * smoothstep(0.62, 0.82, place.wide.r * 0.5 + place.fine.b * 0.5);
+    float deep = 0.85 * extra;
+    vec3 sea = mix(lowColour * (1.0 - deep * vec3(0.9, 0.6, 0.3)), highColour, 0.75 * smoothstep(0.42, 0.72, place.wide.r * 0.6 + place.fine.r * 0.4 - 0.2 * deep));
+    float chalk = 0.8 * smoothstep(0.62, 0.82, place.wide.r * 0.5 + place.fine.b * 0.5 - 0.2 * deep);
     vec2 grid = place.at * 3.4 + (place.fine.rb - 0.5) * 0.22;
     for (int i = 0; i < 3; i++)
     {

@@ -6,7 +6,7 @@ Surface surfaceAt(Place place)
     vec2 at = place.at - vec2(phase * turning, 0.0); // The planet always shows the same side to its star.
     Grain grain = grainAt(at * 3.4 + (place.fine.rb - 0.5) * 0.1, place.sun);
     vec3 coast = noiseAt(at * 1.3);
-    float warmth = place.noon + (coast.r - 0.5) * 0.30, frozen = smoothstep(0.66, 0.58, warmth - 0.10 * extra);
+    float warmth = place.noon + (coast.r - 0.5) * 0.30 + 0.12 + 0.38 * extra, frozen = smoothstep(0.66, 0.58, warmth); // A deep ocean stays warm.
     float floes = smoothstep(0.92, 0.62, warmth) * smoothstep(0.50, 0.56, grain.tiny.r), ice = max(frozen, floes);
     float cracks = frozen * smoothstep(0.035, 0.0, min(abs(coast.b - 0.5), abs(grain.tiny.b - 0.5) * 1.6));
     vec3 sea = mix(highColour, lowColour, smoothstep(0.60, 0.90, warmth));

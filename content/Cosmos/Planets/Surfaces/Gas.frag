@@ -9,7 +9,7 @@ Surface surfaceAt(Place place)
     // Winds stretch the pattern along the bands.
     vec3 flow = noiseAt((place.at + storm.turned * 0.6) * vec2(1.1, 3.6) + (place.wide.rb - 0.5) * vec2(0.34, 0.16));
     float wave = (place.wide.r - 0.5) * 0.25 + (flow.r - 0.5) * 0.80;
-    float lane = (place.p.y + storm.turned.y * 4.0) * (1.0 + 0.25 * dot(place.p, place.p)) * (8.5 + 4.0 * extra) + wave * 2.6;
+    float lane = (place.p.y + storm.turned.y * 4.0) * (1.0 + 0.25 * dot(place.p, place.p)) * (6.5 + 6.5 * extra) + wave * 2.6;
     float bands = 0.5 + 0.5 * sin(lane + 1.6 * sin(lane * 0.37));
     Surface s = surfaceOf(mix(lowColour, highColour, smoothstep(0.12, 0.88, bands)));
     s.aurora = storms;

@@ -1,13 +1,13 @@
-// A deep sea with cyclones and a few arcs of islands. accentColour: forests on the islands.
+// A sea with cyclones and arcs of islands. Only a few of them rise from a deep one. accentColour: forests on the islands.
 #include "Planets/Surfaces/Planet.glsl"
 #include "Planets/Surfaces/Whirl.glsl"
 
 Surface surfaceAt(Place place)
 {
-    float arc = 1.0 - smoothstep(0.015, 0.055 - 0.02 * extra, abs(place.wide.r - 0.52)), peak = arc * (place.fine.r + 0.35 * place.fine.g);
+    float arc = 1.0 - smoothstep(0.015, 0.150 - 0.105 * extra, abs(place.wide.r - 0.52)), peak = arc * (place.fine.r + 0.35 * place.fine.g);
     float land = smoothstep(0.79, 0.84, peak);
     vec3 sea = mix(lowColour, highColour, smoothstep(0.30, 0.75, place.fine.b * 0.5 + place.wide.g * 0.5) * 0.6);
-    Surface s = surfaceOf(mix(mix(sea, vec3(0.08, 0.62, 0.60), smoothstep(0.56, 0.82, peak)), accentColour, land));
+    Surface s = surfaceOf(mix(mix(sea, vec3(0.08, 0.62, 0.60), smoothstep(0.30 + 0.26 * extra, 0.82, peak)), accentColour, land));
     s.gloss = 1.0 - land;
 
     // The arms of the cyclones are wound up more and more towards the eye.

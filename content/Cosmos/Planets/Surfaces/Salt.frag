@@ -4,7 +4,7 @@
 Surface surfaceAt(Place place)
 {
     Grain grain = grainAt(place.at * 4.2, place.sun);
-    float height = place.wide.r * 0.70 + place.fine.r * 0.30, pools = smoothstep(0.47, 0.49, height), level = height * 13.0;
+    float height = place.wide.r * 0.70 + place.fine.r * 0.30 + 0.03 - 0.11 * extra, pools = smoothstep(0.47, 0.49, height), level = height * 13.0;
     float depth = 1.0 - abs(fract(level) - 0.5) * 2.0, kind = hash(vec2(floor(level), floor(place.wide.b * 4.0)));
     vec3 brine = mix(highColour, kind > 0.55 ? accentColour : lowColour * 1.6, smoothstep(0.15, 0.75, depth));
     vec3 sea = mix(lowColour * 0.55, highColour, smoothstep(0.34, 0.49, height));

@@ -14,6 +14,7 @@ public sealed class Workbench : SceneComponent
     [Content] private readonly Recipe _recipe = null!;
     [Content] private readonly Label _advice = null!;
     [Content] private readonly Button _startButton = null!;
+    [Content] private readonly Widget _startStep = null!;
 
     private int[] _settings = [];
     private int[] _steps = [];
@@ -126,12 +127,13 @@ public sealed class Workbench : SceneComponent
     {
         if (InMiddle is not { } recipe)
         {
-            _startButton.Interactable = false;
+            _startButton.Interactable = _startStep.Active = false;
             return;
         }
 
         NameSteps(recipe);
         var portions = PortionsOf(recipe);
+        _startStep.Active = recipe.MainProduct == _wanted && portions <= _needed;
         _recipe.Show(
             recipe.CostOf(portions),
             CollectionUtils.ToAmounts(recipe.ProductsOf(portions)),

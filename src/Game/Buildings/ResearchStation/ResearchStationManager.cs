@@ -19,22 +19,23 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
 
     protected override bool IsWorthwhile(BlueprintSO blueprint) => !Services.Blueprints.IsBlueprintUnlocked(blueprint.Type);
 
-    protected override Promise Announce(BlueprintSO blueprint)
-    {
-        var maker = blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure;
-        return new Promise(
-            PromiseKindEnum.Recipe, $"The blueprint of {blueprint.NameInText}", $"{Services.Structures.GetBlueprint(maker).StructureName} can make it next")
+    protected override Promise Announce(BlueprintSO blueprint) =>
+        new(PromiseKindEnum.Recipe, $"The blueprint of {blueprint.NameInText}", $"{NameMaker(blueprint)} can make it next")
         {
-            Resource = blueprint.MainProduct, Building = maker,
+            Resource = blueprint.MainProduct, Building = FindMaker(blueprint),
         };
-    }
 
     protected override void Deliver(BlueprintSO blueprint, int multiplier)
     {
         Services.SignalBus.Fire(new BlueprintUnlockSignal(blueprint.Type));
         Services.SignalBus.Fire(new ResearchStationProductionCompletedSignal { BlueprintType = blueprint.Type });
         var (found, all) = Services.Blueprints.CountFound(blueprint.IsIsotope);
-        var kind = blueprint.IsIsotope ? "isotope" : "compound";
-        Services.SignalBus.Fire(new TriumphSignal("FOUND OUT", blueprint.DisplayName, $"{found} of {all} {kind} blueprints"));
+        var kind = blueprint.IsIsotope ? "ISOTOPE" : "COMPOUND";
+        Services.SignalBus.Fire(new TriumphSignal($"{kind} {found} OF {all}", blueprint.DisplayName, $"{NameMaker(blueprint)} can make it now"));
     }
+
+    private static StructureTypeEnum FindMaker(BlueprintSO blueprint) =>
+        blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure;
+
+    private string NameMaker(BlueprintSO blueprint) => Services.Structures.GetBlueprint(FindMaker(blueprint)).StructureName;
 }

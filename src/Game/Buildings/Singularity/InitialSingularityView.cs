@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the initial singularity and plays its hum. In space, a black hole replaces the singularity.</summary>
+/// <summary>Shows the initial singularity and plays its hum. In space, a black hole replaces it, which flares up when it takes a load, too.</summary>
 public sealed class InitialSingularityView : DrawnComponent
 {
     private const float SecondsToCall = 0.6f;
@@ -30,11 +30,12 @@ public sealed class InitialSingularityView : DrawnComponent
     public override void Draw(Frame frame)
     {
         var singularity = _world.Singleton<InitialSingularityComponentData>();
-        if (!singularity.Exists || _views.IsInSpace) return;
+        if (!singularity.Exists) return;
         ref readonly var place = ref _world.Get<Transform>(singularity.Entity);
+        _surge.Draw(frame, place.Position, place.Scale);
+        if (_views.IsInSpace) return;
         var flare = Math.Max(_surge.GlowAt(frame.Time), SingularitySurge.CallAt(frame.Time) * _call);
         _painter.Draw(frame, place.Position, place.Scale, flare);
-        _surge.Draw(frame, place.Position, place.Scale);
         if (_call > 0) _surge.DrawCall(frame, place.Position, place.Scale, _call);
         _lights.Add(SingularityPainter.Lamp(place.Position, flare));
     }

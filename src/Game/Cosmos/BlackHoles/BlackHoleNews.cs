@@ -1,12 +1,24 @@
 namespace Quenvell.Game;
 
-/// <summary>Announces a black hole that can grow. Celebrates its growth and tells the player what they gain from now on.</summary>
-public sealed class BlackHoleNews(BlackHoleMediator blackHoles, BlackHoleUpgrades growth, SignalBus signalBus, Lifetime lifetime) : IInitializable
+/// <summary>
+/// Celebrates the last star that the player lights around a black hole, and announces that it can grow. Celebrates its growth and tells the player what they
+/// gain from now on.
+/// </summary>
+public sealed class BlackHoleNews(BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarMediator stars, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable
 {
     public void Initialize()
     {
+        signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, lifetime);
         signalBus.Subscribe<BlackHoleProgressSignal>(OnStarEnded, lifetime);
         signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(OnGrown, lifetime);
+    }
+
+    private void OnStar(StarStateUpdatedSignal signal)
+    {
+        if (signal.StarState != StarStateEnum.Build || stars.GetDataFromSave(signal.GUID)?.BlackHoleUID is not { } uid) return;
+        if (blackHoles.GetDataFromSave(uid) is not { } blackHole || growth.IsGrown(blackHole) || stars.CountAround(blackHole) != growth.StarsNeeded) return;
+        signalBus.Fire(new TriumphSignal("BLACK HOLE", $"All {growth.StarsNeeded} stars around it are lit", "It can grow once they have ended"));
     }
 
     private void OnStarEnded()

@@ -21,6 +21,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<FirstPlanet>();
         bind.Single<PlanetPrices>();
         bind.Single<PlanetSources>();
+        bind.Single<ShortSupply>();
         bind.Single<SizeAdvice>();
         bind.Single<PlanetPreview>();
         bind.Single<PlanetPainter>();

@@ -66,9 +66,13 @@ public sealed class PlanetSources(
     /// <summary>Whether the player owns the price of each layer. Each is compared alone, since only one is paid.</summary>
     public bool CanPay(PlanetElementData size) => !prices.GetLayers(size).Exists(IsTooDear);
 
-    /// <summary>Returns the layer that is easiest to pay: its price takes the smallest share of what the player has.</summary>
-    public Dictionary<ResourceTypeEnum, int> FindEasiest(PlanetElementData size) => prices.GetLayers(size).MinBy(layer =>
-        layer.Sum(cost => cost.Value / Math.Max(1, wallet.ReturnResourceValue(cost.Key))))!;
+    /// <summary>
+    /// Returns the layer that is easiest to pay. It costs nothing that the player is short of, if possible, and takes the smallest share of what they have.
+    /// </summary>
+    /// <param name="lacks">What the player is short of, from <see cref="ShortSupply"/>.</param>
+    public Dictionary<ResourceTypeEnum, int> FindEasiest(PlanetElementData size, Dictionary<ResourceTypeEnum, string> lacks) =>
+        prices.GetLayers(size).MinBy(layer =>
+            (layer.Keys.Any(lacks.ContainsKey), layer.Sum(cost => cost.Value / Math.Max(1, wallet.ReturnResourceValue(cost.Key)))))!;
 
     /// <summary>
     /// Returns the price of a layer that the player can't pay, from the planet that is closest to affordable. Empty if they can pay for a whole planet.

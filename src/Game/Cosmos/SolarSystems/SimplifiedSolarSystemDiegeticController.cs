@@ -105,9 +105,9 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     {
         if (!_camera.IsFarAway) return false;
         if (_task.Active) _flight.Begin(); // The label is also a signpost.
-        else if (_stars.GetDataFromSave(_structure.UID) is not { } star) _fromAfar.BeginToEdge(Subject);
-        else if (WayToSystem.IsOpen(star)) _wayToStar.Take(star); // Players would hardly see where they have arrived, so the journey goes on into the system.
-        else _fromAfar.Begin(Subject);
+        else if (_stars.GetDataFromSave(_structure.UID) is { } star && WayToSystem.IsOpen(star))
+            _wayToStar.Take(star); // Players would hardly see where they have arrived, so the journey goes on into the system.
+        else _fromAfar.Begin(Subject); // A site takes its price there. The player has read it below the pointer.
         return true;
     }
 

@@ -5,16 +5,13 @@ namespace Quenvell.Game;
 /// way.
 /// </summary>
 public sealed class FlightFromAfar(
-    SpaceMediator space, StarburstRegionMediator regions, SpaceSO settings, PlayerManager player, CameraManager view, CameraModel camera, SignalBus signalBus)
+    SpaceMediator space, StarburstRegionMediator regions, CameraManager view, CameraModel camera, SignalBus signalBus)
 {
     /// <summary>Shortest and longest time in which the camera comes closer, in seconds.</summary>
     private const float Shortest = 1, Longest = 2.5f;
 
     /// <summary>Greatest distance between a click from far away and the middle of the region that the player means.</summary>
     private const float Reach = 600;
-
-    /// <summary>Distance from a star site at which the player doesn't pay for it yet. Relative to <see cref="SpaceSO.SiteRadius"/>.</summary>
-    private const float BesideSite = 1.1f;
 
     private bool IsFarAway => space.IsOverSector && view.IsFarAway;
 
@@ -35,12 +32,5 @@ public sealed class FlightFromAfar(
         }
 
         camera.InvokeFly(place);
-    }
-
-    /// <summary>Takes the player to the edge of a star site. There they see what it costs, and decide whether to fly on and pay.</summary>
-    public void BeginToEdge(Vector3 site)
-    {
-        var way = player.GetPlayerPosition() is { } here ? (here - site).Flat() : default;
-        Begin(site + (way == Vector3.Zero ? CameraGround.Right : way.Direction()) * BesideSite * settings.SiteRadius);
     }
 }

@@ -2,11 +2,12 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// In the view of a sector, the pilot is as large as a star and would cover it. This shows the pilot beside the place of the player. While the player rests at
-/// a star with planets, the pilot moves out of the planets' way, and at a sight to its edge. From far away they also leave the stars' names free.
+/// a star with planets, the pilot moves out of the planets' way, and at a sight to its edge. A black hole slowly draws them round it. From far away they also
+/// leave the stars' names free.
 /// </summary>
 public sealed class PilotBeside(
-    World world, SpaceMediator space, SystemEdge systems, SpaceSights sights, PlayerOnScreen pilot, StarLabelPlaces names, CameraManager camera, Stage stage,
-    GameTime time, SignalBus signalBus, Lifetime lifetime)
+    World world, SpaceMediator space, SystemEdge systems, BlackHoleMediator blackHoles, SpaceSights sights, PlayerOnScreen pilot, StarLabelPlaces names,
+    CameraManager camera, Stage stage, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     /// <summary>From farther away, the pilot looks smaller, since they would cover whole solar systems.</summary>
@@ -37,6 +38,11 @@ public sealed class PilotBeside(
     private const float Farthest = 0.3f;
 
     private const float GlideHalfLife = 0.12f;
+
+    /// <summary>
+    /// How far ahead on their way round a black hole the pilot aims, in radians. With the glide above, they need half a minute for a turn, like the matter there.
+    /// </summary>
+    private const float Drift = 0.036f;
 
     /// <summary>Seconds in which one view fades into the next. The pilot stays where they are on the screen, since the fade would show them twice.</summary>
     private const float SecondsToStay = 0.35f;
@@ -100,9 +106,19 @@ public sealed class PilotBeside(
 
         var way = (thing.Position - place).Flat();
         if (_isResting && distance > SmallFrom) return way; // The names decide where there is room.
+        if (_isResting && blackHoles.GetDataFromSave(thing.UID) is not null) return way + Circle(_shift * distance - way);
         return _isResting && way.Length() < thing.Radius && systems.RadiusFromAfar(thing.UID) is > 0 and var radius
             ? ShiftBeside(way, radius + BeyondPlanets * _growth)
             : CameraGround.Right * ChooseSide(way) * Aside * _growth * Ease.Smooth.At(1 - way.Length() / (Reach * _growth));
+    }
+
+    /// <summary>Returns the next place on the way round a black hole. Both places are relative to its middle.</summary>
+    private Vector3 Circle(Vector3 pilot)
+    {
+        var (right, ahead) = (Vector3.Dot(pilot, CameraGround.Right), Vector3.Dot(pilot, CameraGround.Ahead));
+        _side = right < 0 ? -1 : 1; // The pilot stays there when the player flies on.
+        var (sin, cos) = MathF.SinCos(MathF.Atan2(ahead, right) + Drift);
+        return (CameraGround.Right * cos + CameraGround.Ahead * sin) * Aside * _growth;
     }
 
     /// <summary>Returns the shift to a place beside a large thing and a little in front of it.</summary>

@@ -21,6 +21,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<GravityWellManager>();
         bind.SingleWithInterfaces<PilotBeside>();
         bind.Single<SpaceApproach>();
+        bind.Single<SpaceCurrents>();
         bind.Single<FlightFromAfar>();
         bind.Single<WayToSector>();
         bind.SingleWithInterfaces<WayToSite>();

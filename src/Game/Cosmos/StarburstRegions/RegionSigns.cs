@@ -32,11 +32,18 @@ public sealed class RegionSigns(
         };
     }
 
-    /// <summary>Shows from afar how many more stars must end around the black hole.</summary>
+    /// <summary>Shows from afar how many more stars the player must light around the black hole, and how many have ended.</summary>
     private string NameOf(BlackHoleData blackHole)
     {
-        var state = growth.HasEnoughStars(blackHole) ? "<color=Gold>can grow" : $"<color=green>{blackHole.Progress} of {growth.StarsNeeded} stars ended";
+        var state = growth.HasEnoughStars(blackHole) ? "<color=Gold>can grow" : $"<color=green>{TellStars(blackHole)}";
         return $"{stars.GetNameOf(blackHole, isBrief: camera.IsFarAway)}  {state}</color>";
+    }
+
+    private string TellStars(BlackHoleData blackHole)
+    {
+        var lit = stars.CountAround(blackHole);
+        var ended = lit >= growth.StarsNeeded || blackHole.Progress > 0 ? $", {blackHole.Progress} ended" : "";
+        return $"{lit} of {growth.StarsNeeded} stars lit{ended}";
     }
 
     private bool HasLabel(StarburstRegionData region) => region.ParentUID == sector.CurrentGalaxySector && region.StarburstRegionState switch

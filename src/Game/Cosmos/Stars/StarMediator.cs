@@ -12,6 +12,9 @@ public sealed class StarMediator(Lazy<StarManager> stars, StarConfigurationsSO k
     /// <summary>Whether the planet's star belongs to the black hole.</summary>
     public bool IsAround(string blackHole, PlanetData planet) => GetDataFromSave(planet.ParentUID)?.BlackHoleUID == blackHole;
 
+    /// <summary>Counts the stars that the player has lit around the black hole, also those that have ended.</summary>
+    public int CountAround(BlackHoleData blackHole) => GetDataFromSave().Count(star => star.BlackHoleUID == blackHole.UID);
+
     public StarData? GetFirstStarData() => GetDataFromSave().FirstOrDefault();
 
     /// <summary>Returns the stars that haven't ended yet. Those with a core that waits for the player come first.</summary>

@@ -24,7 +24,7 @@ public sealed class StarNews(
         if (signal.Id != CompletedActionTypeEnum.StarBuild || stars.GetDataFromSave(signal.GUID) is not { } star || !space.IsShown(star)) return;
         waits.Start(HoldCards);
         signalBus.Fire(new TriumphSignal(
-            "A STAR IS BORN", $"{stars.GetStarName(star.NameIndex)} shines", $"Now it makes {ResourceTexts.NamesOf(outlook.FindGifts(star), MostProducts)}")
+            "A STAR IS BORN", $"{stars.GetStarName(star.NameIndex)} shines", $"It will leave {ResourceTexts.NamesOf(outlook.FindGifts(star), MostProducts)}")
         {
             ComesBeforeLessons = true,
         });

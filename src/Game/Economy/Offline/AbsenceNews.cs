@@ -2,13 +2,11 @@ namespace Quenvell.Game;
 
 /// <summary>Tells the player what their absence has brought, in a window if that is worth one. Until then the HUD shows the old balances.</summary>
 public sealed class AbsenceNews(
-    PlayerFreedom freedom, PlayerHolds holds, WindowsModel windows, HudParts hud, CameraModel camera, PlayerManager player, PlayerStorageManager storage,
+    PlayerFreedom freedom, PlayerHolds holds, WindowsModel windows, HudParts hud, PlayerFlight flight, PlayerManager player, PlayerStorageManager storage,
     HudBalances balances, LatestReport latest, Waits waits, SignalBus signalBus, Lifetime lifetime)
 {
     /// <summary>In seconds. After a longer absence the player always wants to know what has happened, however little it is.</summary>
     private const int LongAbsence = 10 * TimeUtils.SecondsInMinute;
-
-    private bool IsOnTheWay => camera.InvokeFlightGoal() is not null;
 
     public void Tell(AbsenceReport news)
     {
@@ -36,7 +34,7 @@ public sealed class AbsenceNews(
         waits.Start(async () =>
         {
             await waits.Until(() => window is { IsOpen: false } || freedom.SeesWorld, lifetime);
-            if (windows.Top is null && hud.Drawer is null && !IsOnTheWay) Tell(news);
+            if (windows.Top is null && hud.Drawer is null && !flight.IsMoving) Tell(news);
             else signalBus.Fire(new ReportLeftSignal(news));
         });
     }
@@ -47,7 +45,7 @@ public sealed class AbsenceNews(
     /// </summary>
     private async Task TellWhenFree(AbsenceReport news)
     {
-        await waits.Until(() => freedom.SeesWorld && !holds.IsHeld(PlayerHoldEnum.Buttons) && !IsOnTheWay, lifetime);
+        await waits.Until(() => freedom.SeesWorld && !holds.IsHeld(PlayerHoldEnum.Buttons) && !flight.IsMoving, lifetime);
         var isWorthWindow = IsWorthWindow(news);
         if (isWorthWindow) latest.Keep(news);
         if (freedom.IsUnled && isWorthWindow)

@@ -13,10 +13,16 @@ public sealed class InGameMailboxUIController : SceneComponent
     protected override void Created()
     {
         _signalBus.Subscribe<FirebaseInitializationSignal>(Refresh, Object.Lifetime);
+        _signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, Object.Lifetime);
         _signalBus.Subscribe<OpenMailSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<DeleteMailSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<MailRewardsClaimedSignal>(Refresh, Object.Lifetime);
         Refresh();
+    }
+
+    private void OnTimerEnded(UpdateTimeSignal signal)
+    {
+        if (signal.Id == CompletedActionTypeEnum.DailyTask) Refresh();
     }
 
     private void Refresh() => _exclamationMark.Active = _mailbox.HasNews;

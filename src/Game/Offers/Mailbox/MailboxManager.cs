@@ -21,6 +21,7 @@ public sealed class MailboxManager(
     {
         LoadFields();
         signalBus.Subscribe<FirebaseInitializationSignal>(ReadMails, lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
         signalBus.Subscribe<OpenMailSignal>(signal => Change(signal.MailId, static mail => mail.IsMessageRead = true), lifetime);
         signalBus.Subscribe<DeleteMailSignal>(signal => Change(signal.MailId, static mail => mail.IsDeleted = true), lifetime);
         signalBus.Subscribe<MailRewardsClaimedSignal>(OnClaim, lifetime);
@@ -67,6 +68,12 @@ public sealed class MailboxManager(
     {
         change(Find(mailId));
         SaveFields(forceImmediateWrite: false);
+    }
+
+    /// <summary>Each new day can bring a letter, also while the game stays open.</summary>
+    private void OnTimerEnded(UpdateTimeSignal signal)
+    {
+        if (signal.Id == CompletedActionTypeEnum.DailyTask && remoteValues.IsInitialized) ReadMails();
     }
 
     private void OnClaim(MailRewardsClaimedSignal signal)

@@ -39,10 +39,10 @@ public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
 
     private Box Find(Vector3 below, float room, float scale, Vector3? elsewhere = null)
     {
-        if (Find() is not { } pilot || stage.Main is not { } camera) return default;
+        if (Find() is not { } pilot || stage.Main?.View is not { } view) return default;
         var place = elsewhere is { } there ? there with { Y = pilot.Place.Y } : pilot.Place;
-        var feet = camera.View.ToScreen(place + below * scale);
-        var head = camera.View.ToScreen(place + Head * pilot.Scale);
+        var feet = view.ToScreen(place + below * scale);
+        var head = view.ToScreen(place + Head * pilot.Scale);
         var height = feet.Y - head.Y;
         return Box.Around((feet + head) / 2, height * Breadth, height * room);
     }

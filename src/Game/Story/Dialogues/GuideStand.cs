@@ -14,6 +14,12 @@ public sealed class GuideStand : WidgetComponent
     /// <summary>Distance between the speech bubble and a highlighted button below it, where the hand points at the button.</summary>
     private const float RoomForHand = 64;
 
+    /// <summary>Width of the guide's picture, and of the tail of the bubble, beside which the bubble stands.</summary>
+    private const float RoomForPicture = 150, Tail = 12;
+
+    /// <summary>In a narrower bubble the words would become too small.</summary>
+    private const float LeastWidth = 600;
+
     [Content] private readonly Widget _veil = null!;
     [Content] private readonly Widget _speechBubble = null!;
     [Content] private readonly Image _tail = null!;
@@ -135,7 +141,12 @@ public sealed class GuideStand : WidgetComponent
     {
         if (_isAside && !_isBesideCard)
         {
-            if (!HidesWhatIsLit) return;
+            if (!HidesWhatIsLit)
+            {
+                if (!_windows.CoversWorld && HidesCard) StandBesideCard();
+                return;
+            }
+
             if (_windows.CoversWorld) _styles.Apply(_speechBubble, "guide.above");
             else StandAboveLit();
         }
@@ -143,15 +154,41 @@ public sealed class GuideStand : WidgetComponent
         {
             StepAside(isForCard: false);
         }
-        else if (!_isAside && HidesCard)
+        else if (HidesCard)
         {
-            StepAside(isForCard: true);
+            if (!_isAside) StepAside(isForCard: true);
+            if (HidesCard) StandBesideCard();
         }
         else if (!_isAside && HidesSubject)
         {
             _isBesideSubject = true;
             StepAside(isForCard: false);
         }
+    }
+
+    /// <summary>Moves the guide to the wider side of a card that stands at the bottom of the screen as well.</summary>
+    private void StandBesideCard()
+    {
+        var screen = _bubble.Canvas!.ScreenBox;
+        var scale = Canvas.ScaleFor(screen.Size);
+        var strip = _guide.ScreenBox.With(_bubble.ScreenBox) with { X = screen.X, Width = screen.Width };
+        var (left, right) = (screen.Right, screen.X);
+        foreach (var card in _billboards.Boxes)
+        {
+            if (card.Meets(strip)) (left, right) = (MathF.Min(left, card.X), MathF.Max(right, card.Right));
+        }
+
+        var end = screen.Right;
+        foreach (var part in _hud.Boxes) if (part.X >= right && part.Meets(strip)) end = MathF.Min(end, part.X);
+        var isLeft = left - screen.X > end - right;
+        var (start, room) = isLeft ? (screen.X, left - screen.X) : (right, end - right);
+        var width = MathF.Min(_speechBubble.Width, room / scale - 2 * Gap);
+        if (width < LeastWidth) return;
+        _speechBubble.Offset = _speechBubble.Offset with { X = (start - screen.X) / scale + Gap };
+        _speechBubble.Width = width;
+        _bubble.Width = width - RoomForPicture;
+        _tail.Offset = _tail.Offset with { X = Tail - _bubble.Width };
+        Widget.RebuildNow();
     }
 
     /// <summary>Raises the guide above the highlighted button. At the top of the screen they would cover the quests and the balances.</summary>

@@ -24,9 +24,16 @@ public sealed class MissionGuide(
     {
         var open = FindOpen().ToList();
         if (open.Exists(CanPayBuilding)) return false;
-        return open.Select(FindPrice).Where(price => price?.All(cost => wallet.ReturnResourceValue(cost.Key) >= cost.Value) is true)
-            .SelectMany(static price => price!).GroupBy(static cost => cost.Key, static cost => cost.Value)
-            .Any(costs => wallet.ReturnResourceValue(costs.Key) < costs.Sum());
+        var sum = new Dictionary<ResourceTypeEnum, double>();
+        foreach (var mission in open)
+        {
+            if (FindPrice(mission) is not { } price || !CanPay(price)) continue;
+            foreach (var (resource, amount) in price) CollectionUtils.AddValueToResources(sum, resource, amount);
+        }
+
+        return !CanPay(sum);
+
+        bool CanPay(IReadOnlyDictionary<ResourceTypeEnum, double> costs) => costs.All(cost => wallet.ReturnResourceValue(cost.Key) >= cost.Value);
     }
 
     /// <summary>Another mission for which something can be done now, and whose reward includes some of what the errand waits for.</summary>

@@ -23,11 +23,11 @@ public sealed class PlacedLabels : LabelAreas
         headline.Lifetime.Ending += () => _headlines.Remove(headline);
     }
 
-    public bool IsUnderHeadline(Widget label)
+    public bool IsUnderHeadline(in Box label)
     {
         foreach (var headline in _headlines)
         {
-            if (IsSeen(headline, label.ScreenBox)) return true;
+            if (IsSeen(headline, label)) return true;
         }
 
         return false;

@@ -37,7 +37,7 @@ internal static class SignRanks
     {
         SignRank.Sight => Player | GuidedGoal,
         SignRank.Billboard => Player | GuidedGoal | Sites,
-        SignRank.Headline => Pilot | Billboards,
+        SignRank.Headline => Pilot | Billboards | OpenThings, // Such as a building that has just been finished.
         SignRank.Caption => Player | GuidedGoal | Billboards | OpenThings | Worlds,
         SignRank.Map => Billboards, // The pilot makes way for the names of the stars.
         SignRank.Stick or SignRank.Number => Player | GuidedGoal | Billboards | OpenThings | Labels,

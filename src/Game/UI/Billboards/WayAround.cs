@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Quenvell.UI;
 
 /// <summary>Finds the shortest way for a box to a place where it covers nothing.</summary>
@@ -12,15 +14,10 @@ internal static class WayAround
     /// </summary>
     private const float Elsewhere = 0.4f;
 
-    public static bool IsTaken(List<Box> taken, in Box box)
-    {
-        foreach (var other in taken)
-        {
-            if (other.Common(box) is { Width: > 0.5f, Height: > 0.5f }) return true;
-        }
+    /// <summary>Boxes may overlap by this much, in pixels.</summary>
+    private const float Overlap = 0.5f;
 
-        return false;
-    }
+    public static bool IsTaken(List<Box> taken, in Box box) => IsTaken(CollectionsMarshal.AsSpan(taken), box);
 
     /// <summary>
     /// Returns the way that moves the box into the area, or zero if it is already inside. A box that is too large is aligned with the upper left corner.
@@ -44,21 +41,40 @@ internal static class WayAround
         if (!IsTaken(taken, box)) return Vector2.Zero;
         var best = float.PositiveInfinity;
         Vector2? way = null;
+        Span<Box> inColumn = stackalloc Box[taken.Count]; // Only these can be in the way above and below a place.
         for (var i = -1; i < 2 * taken.Count; i++)
         {
             var x = Aside(taken, box, i);
             if (MathF.Abs(x) >= best || MathF.Abs(x) > most.X) continue;
+            var column = box.Moved(x, 0);
+            if (!IsInside(area, column with { Y = area.Y, Height = 0 })) continue;
+            var count = 0;
+            foreach (var other in taken)
+            {
+                if (MathF.Min(other.Right, column.Right) - MathF.Max(other.X, column.X) > Overlap) inColumn[count++] = other;
+            }
+
             for (var j = -1; j < 2 * taken.Count; j++)
             {
                 var other = new Vector2(x, UpOrDown(taken, box, j));
                 var cost = other.Length() + Loyalty * Math.Min(Vector2.Distance(other, last), Elsewhere * most.X);
                 if (cost >= best || MathF.Abs(other.Y) > most.Y) continue;
                 var there = box.Moved(other.X, other.Y);
-                if (!IsTaken(taken, there) && IsInside(area, there)) (best, way) = (cost, other);
+                if (IsInside(area, there) && !IsTaken(inColumn[..count], there)) (best, way) = (cost, other);
             }
         }
 
         return way;
+    }
+
+    private static bool IsTaken(ReadOnlySpan<Box> taken, in Box box)
+    {
+        foreach (ref readonly var other in taken)
+        {
+            if (other.Common(box) is { Width: > Overlap, Height: > Overlap }) return true;
+        }
+
+        return false;
     }
 
     /// <summary>Returns the horizontal way to the left or right side of a taken box, or 0 for -1. Each taken box has two sides.</summary>

@@ -44,11 +44,11 @@ public sealed class HudShade(Stage stage, HudParts hud)
     }
 
     /// <summary>Returns whether any part of the label is hidden by the HUD or beyond the screen. Such a label should disappear completely.</summary>
-    public bool Covers(Widget label)
+    public bool Covers(in Box label)
     {
-        var (box, screen) = (label.ScreenBox, stage.Screen);
-        if (box.Meets(HudParts.StickOn(screen)) || hud.IsAnyOver(box)) return true;
-        return screen.Y > 0 && !new Box(Vector2.Zero, screen).Contains(box);
+        var screen = stage.Screen;
+        if (label.Meets(HudParts.StickOn(screen)) || hud.IsAnyOver(label)) return true;
+        return screen.Y > 0 && !new Box(Vector2.Zero, screen).Contains(label);
     }
 
     private static float Share(float away) => Math.Clamp(away / Fading, 0, 1);

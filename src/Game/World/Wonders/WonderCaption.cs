@@ -92,7 +92,7 @@ public sealed class WonderCaption : WidgetComponent
         if (_facts.Visit(wonder) is not { } news) return;
         _wonder = wonder;
         (_name.Text, _fact.Text, _gain.Text, _count.Text) = news;
-        _gain.Active = _count.Active = _gain.Text.Length > 0;
+        _gain.Active = _gain.Text.Length > 0;
         Widget.Offset = _home;
         Widget.RebuildNow();
         StandClear();

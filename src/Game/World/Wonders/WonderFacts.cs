@@ -14,11 +14,11 @@ public sealed class WonderFacts(WondersSO wonders, WonderVisits visits, Experien
     public WonderNews? Visit(Wonder wonder)
     {
         var (name, fact) = wonders.Describe(wonder.Kind, wonder.Looks.Place);
-        if (!visits.Add(wonder)) return new WonderNews(name, fact);
-        var gain = experience.PayFor(VisitsPerLevel);
+        var isNew = visits.Add(wonder);
+        var gain = isNew ? $"+{NumberUtils.ToShortScale(experience.PayFor(VisitsPerLevel))} XP" : "";
         var isBelowGround = wonders.AreBelowGround(wonder.Kind);
-        var news = new WonderNews(name, fact, $"+{NumberUtils.ToShortScale(gain)} XP", TellCount(isBelowGround));
-        if (isBelowGround || SightFound is not { } celebrate) return news;
+        var news = new WonderNews(name, fact, gain, TellCount(isBelowGround));
+        if (!isNew || isBelowGround || SightFound is not { } celebrate) return news;
         celebrate(wonder, news);
         return null;
     }
@@ -36,5 +36,5 @@ public sealed class WonderFacts(WondersSO wonders, WonderVisits visits, Experien
 }
 
 /// <param name="Gain">The experience for the first visit. Empty for later ones.</param>
-/// <param name="Count">How many sights the player has seen. Empty after the first visit of this one.</param>
-public readonly record struct WonderNews(string Name, string Fact, string Gain = "", string Count = "");
+/// <param name="Count">How many sights the player has seen.</param>
+public readonly record struct WonderNews(string Name, string Fact, string Gain, string Count);

@@ -1,7 +1,7 @@
 namespace Quenvell.Data;
 
 /// <summary>
-/// The wonders. Five are below the ground of the quantum layers, the next six are clouds of gas in space, and the last six are smaller things on the way there.
+/// The wonders. Five are below the ground of the quantum layers, the next six are clouds of gas in space, and the others are smaller things on the way there.
 /// </summary>
 public enum WonderKindEnum
 {
@@ -49,4 +49,10 @@ public enum WonderKindEnum
 
     /// <summary>A galaxy far below.</summary>
     Galaxy,
+
+    /// <summary>A star that explodes far below. It is there only for some seconds.</summary>
+    Nova,
+
+    /// <summary>A lane between two towns that trade.</summary>
+    Lane,
 }

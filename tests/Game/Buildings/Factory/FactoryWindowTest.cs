@@ -22,6 +22,15 @@ public sealed class FactoryWindowTest
     }
 
     [Fact]
+    public void A_crew_at_home_waits_for_work_like_an_idle_machine()
+    {
+        using var shown = new ShownInterface();
+        shown.Signal(WindowSignal.Open(WindowTypeEnum.FactoryWindow));
+        var waiting = shown.Game.FindWindow(WindowTypeEnum.FactoryWindow).Object.Find("Idle")!.GetInChildren<KeptPromise>()!;
+        Assert.Equal("Your crew is at home", waiting.Object.Find<Label>("Name").Text);
+    }
+
+    [Fact]
     public void An_open_site_has_a_row_with_what_is_missing_and_the_way_there()
     {
         using var shown = new ShownInterface();

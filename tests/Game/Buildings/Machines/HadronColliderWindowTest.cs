@@ -104,6 +104,26 @@ public sealed class HadronColliderWindowTest
         Assert.Contains($"×{missing}", slider.Object.Find("Labels")!.Children.Cast<Label>().Select(static label => label.Text));
     }
 
+    [Theory]
+    [InlineData(30, true)]
+    [InlineData(60, false)]
+    public void Work_that_takes_all_sulfur_begins_at_one_press_only_if_the_mission_asks_for_so_much(int portions, bool begins)
+    {
+        using var shown = new ShownInterface(BegunStory.NewGame(
+            BegunStory.QuestsBefore(QuestTypeEnum.quest_dirizozud), MissionIDTypeEnum.Quest013Mission01, MissionIDTypeEnum.Quest013Mission02));
+        shown.Game.Build(StructureTypeEnum.MixerStructure);
+        shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
+        shown.Game.Pay(ResourceTypeEnum.Hydrogen, 5000);
+        shown.Game.Pay(ResourceTypeEnum.Sulfur, portions);
+        shown.Signal(new ParticleColliderWindowSignal());
+        var window = shown.Game.FindWindow(WindowTypeEnum.HadronColliderWindow).Object;
+        var slider = window.Find<StepSlider>("Amount");
+        shown.Game.Do(() => slider.Step = slider.Object.Find("Labels")!.Children.Cast<Label>().ToList().FindIndex(step => step.Text.Contains($"×{portions}")));
+        shown.Game.Play(1);
+        shown.Press(window.Find<Button>("StartButton"));
+        Assert.Equal(begins, shown.Game.Get<MixerManager>().InProduction is not null);
+    }
+
     [Fact]
     public void The_window_names_the_same_people_as_the_signpost()
     {

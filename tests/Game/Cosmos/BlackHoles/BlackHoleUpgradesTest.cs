@@ -61,6 +61,38 @@ public sealed class BlackHoleUpgradesTest : IDisposable
     }
 
     [Fact]
+    public void The_last_star_that_the_player_lights_around_it_has_its_moment()
+    {
+        Begin();
+        var triumphs = Game.Listen<TriumphSignal>();
+        for (var star = 1; star <= Upgrades.StarsNeeded; star++)
+        {
+            Assert.Empty(triumphs);
+            _player.BuildStar(Hole.UID, $"star {star}", new Vector3(star * 100, 0, 900));
+        }
+
+        Assert.Equal("All 5 stars around it are lit", Assert.Single(triumphs).Title);
+    }
+
+    [Fact]
+    public void A_pilot_who_rests_at_a_black_hole_is_drawn_round_it_while_the_picture_stays()
+    {
+        Begin();
+        Game.Play(3);
+        var (pilot, view) = (Game.Get<PlayerOnScreen>(), Game.Get<Stage>().Main!.View);
+        var middle = view.ToScreen(Vector3.Zero);
+        var sides = new HashSet<(bool IsRight, bool IsBelow)>();
+        for (var second = 0; second < 36; second++)
+        {
+            Game.Play(1);
+            sides.Add((pilot.Body.Centre.X > middle.X, pilot.Body.Centre.Y > middle.Y));
+        }
+
+        Assert.Equal(4, sides.Count);
+        Assert.Equal(middle, Game.Get<Stage>().Main!.View.ToScreen(Vector3.Zero));
+    }
+
+    [Fact]
     public void The_cores_for_its_first_growth_are_given_only_once()
     {
         Begin();

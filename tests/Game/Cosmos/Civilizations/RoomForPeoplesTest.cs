@@ -4,9 +4,9 @@ public sealed class RoomForPeoplesTest
 {
     /// <summary>All stars have ended, and other planets circle them on every orbit. The last people wants its own kind of planet at a white dwarf.</summary>
     [Theory]
-    [InlineData(StructureTypeEnum.WhiteDwarf, 4, true, true)]
-    [InlineData(StructureTypeEnum.WhiteDwarf, 4, false, false)]
-    [InlineData(StructureTypeEnum.WhiteDwarf, 3, true, false)]
+    [InlineData(StructureTypeEnum.WhiteDwarf, 3, true, true)]
+    [InlineData(StructureTypeEnum.WhiteDwarf, 3, false, false)]
+    [InlineData(StructureTypeEnum.WhiteDwarf, 2, true, false)]
     [InlineData(StructureTypeEnum.NeutronStar, 5, true, false)]
     public void A_people_that_no_orbit_is_left_for_gets_another_one(StructureTypeEnum remnant, int planets, bool isLastStar, bool opens)
     {

@@ -4,7 +4,7 @@ namespace Quenvell.Tests;
 
 public sealed class TownWindowTest : IDisposable
 {
-    private readonly PlayerAtRemnant _player = new();
+    private readonly PlayerAtRemnant _player = new(StructureTypeEnum.NeutronStar);
 
     private PlayedGame Game => _player.Game;
 

@@ -26,6 +26,7 @@ public sealed class PlanetDesignTest : IDisposable
         Assert.Equal((false, "Crust still lacks 80 oxygen"), (button.Interactable, button.Get<Refusal>()!.Reason));
         Game.Pay(Oxygen, 80);
         Game.Tick();
+        Assert.Equal("9% of your nucleons", window.Find<Label>("LayerNote").Text);
         _player.Press(button);
         Assert.Equal((14_500, 200, 80), (Game.Owned(Nucleon), Game.Owned(Silicon), Game.Owned(Oxygen)));
         Assert.Equal(PlanetStateEnum.Build, _player.Planets.GetDataFromSave()[0].CurrentPlanetState);
@@ -46,16 +47,30 @@ public sealed class PlanetDesignTest : IDisposable
     }
 
     [Fact]
-    public void Each_planet_makes_the_next_one_dearer_most_of_all_one_of_its_own_type()
+    public void Each_planet_makes_the_next_one_and_remnants_dearer_most_of_all_a_planet_of_its_own_type()
     {
-        Assert.Equal((1500, 2500), PriceOfCores());
+        Assert.Equal((1500, 2500, 1200), FindPrices());
         _player.Build(StructureTypeEnum.PlanetRocky1);
-        Assert.Equal((3400, 2900), PriceOfCores());
+        Assert.Equal((3400, 2900, 1400), FindPrices());
 
-        (int Rocky, int Water) PriceOfCores() => (PriceOf(StructureTypeEnum.PlanetRocky1), PriceOf(StructureTypeEnum.PlanetWater1));
+        (int Rocky, int Water, int Remnant) FindPrices() => (
+            PriceOf(StructureTypeEnum.PlanetRocky1), PriceOf(StructureTypeEnum.PlanetWater1),
+            Game.Get<SupernovaRemnants>().GetPrice(StructureTypeEnum.NeutronStar)[Nucleon]);
 
         int PriceOf(StructureTypeEnum type) =>
             Game.Get<PlanetPrices>().GetLayers(Game.Get<PlanetMediator>().GetPlanetSettings()[type].PlanetElementData[0])[0][Nucleon];
+    }
+
+    [Theory]
+    [InlineData(0, "<color=Gold>Iron for the Sulfuric Thermobionts</color>")]
+    [InlineData(1_000_000, "")]
+    public void A_card_says_who_needs_what_the_planet_makes(int iron, string use)
+    {
+        _player.FoundTown();
+        foreach (var resource in (ReadOnlySpan<ResourceTypeEnum>)[Nucleon, Silicon, Oxygen, Nickel]) Game.Pay(resource, 1_000_000);
+        Game.Pay(Iron, iron);
+        var cards = _player.Open(new PlanetTypeSelectWindowSignal { UID = _player.Slot!.UID }).GetAllInChildren<ChoiceCard>();
+        Assert.Equal(use, cards.First(static card => card.Object.Find<Label>("Name").Text == "Ferrum Core").Object.Find<Label>("Terms").Text);
     }
 
     [Fact]

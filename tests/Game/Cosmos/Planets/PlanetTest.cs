@@ -11,14 +11,14 @@ public sealed class PlanetTest : IDisposable
     [Fact]
     public void Each_planet_opens_the_next_orbit_until_there_are_no_more()
     {
-        for (var orbit = 0; orbit < 4; orbit++)
+        for (var orbit = 0; orbit < 3; orbit++)
         {
             Assert.Equal(orbit, _player.Slot!.Orbit);
             _player.Build();
         }
 
         Assert.Null(_player.Slot);
-        Assert.Equal([0, 1, 2, 3], _player.Planets.GetDataFromSave().Select(static planet => planet.Orbit));
+        Assert.Equal([0, 1, 2], _player.Planets.GetDataFromSave().Select(static planet => planet.Orbit));
         Assert.EndsWith("b", _player.Planets.GetFullName(_player.Planets.GetDataFromSave()[0]), StringComparison.Ordinal);
     }
 

@@ -47,7 +47,7 @@ public sealed class FarMapTest
     }
 
     [Fact]
-    public void A_click_on_a_distant_star_site_leads_there_but_pays_only_after_another_click()
+    public void A_click_on_a_distant_star_site_leads_there_and_lights_the_star()
     {
         using var player = new PlayerInSpace();
         var game = player.Game;
@@ -60,14 +60,9 @@ public sealed class FarMapTest
         label.InitDiegetic(site);
         Turn(game, -40);
         Assert.True(label.TryReach());
-        game.Play(8);
-        Assert.Equal((false, 0), (site.IsBuilt, site.Resources.Values.Sum()));
-        Assert.InRange(Vector3.Distance(site.WorldPosition, game.Get<World>().FindPlayerPlace()!.Value.Flat()), 250, 300);
-
-        Assert.False(label.TryReach());
-        game.Do(() => game.Get<FlightFromAfar>().Begin(site.WorldPosition));
-        game.Play(6);
+        game.Play(14);
         Assert.True(site.IsBuilt);
+        Assert.False(label.TryReach()); // The camera has come closer.
     }
 
     [Fact]

@@ -40,6 +40,21 @@ public sealed class LandmarksTest : IDisposable
     }
 
     [Fact]
+    public void A_star_that_the_player_can_light_comes_before_those_that_shine()
+    {
+        var game = _player.Game;
+        _player.FlyTo(new Vector3(0, 0, 1500));
+        _player.BuildStar();
+        _player.Configure(_player.Region);
+        var (star, site) = (game.Get<StarMediator>().GetDataFromSave("star")!, Assert.Single(_player.Sites).WorldPosition);
+        star.CurrentStarState = StarStateEnum.SupernovaRemnantComplete; // While a star burns, the player may have reasons to wait.
+        Assert.Equal(star.StarPosition, Find(new Vector3(0, 0, 1500))[(int)LandmarkEnum.Star]);
+        game.Pay(ResourceTypeEnum.Hydrogen, 1000);
+        game.Pay(ResourceTypeEnum.Helium, 1000);
+        Assert.Equal(site, Find(new Vector3(0, 0, 1500))[(int)LandmarkEnum.Star]);
+    }
+
+    [Fact]
     public void A_sight_that_a_new_level_has_lit_calls_the_player_until_they_have_seen_it()
     {
         var game = _player.Game;

@@ -35,7 +35,7 @@ public sealed class SpaceSuppliesTest
     [Fact]
     public void A_player_who_lacks_much_of_an_element_reads_which_affordable_planet_brings_it()
     {
-        using var there = new PlayerAtRemnant();
+        using var there = new PlayerAtRemnant(StructureTypeEnum.NeutronStar);
         Assert.Equal("Free orbit", Sign());
         there.Game.PayEach(2000, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Silicon, ResourceTypeEnum.Oxygen);
         Assert.Equal("Free orbit: Ferrum Core", Sign());

@@ -33,7 +33,7 @@ public sealed class SupernovaRemnantTest : IDisposable
         Assert.All(before, cost => Assert.Equal((0, cost.Value * 2), (Game.Owned(cost.Key), Remnants.GetPrice(remnant)[cost.Key])));
         Assert.Equal((0, 1), (Game.Owned(ResourceTypeEnum.Tachyon), Game.Owned(ResourceTypeEnum.StarCore)));
         Assert.Equal(isCentre ? 1 : 0, Game.Get<BlackHoleManager>().GetDataFromSave().Count);
-        Assert.Equal(isCentre ? [] : ["Room for 4 planets"], triumphs.Select(static triumph => triumph.Next));
+        Assert.Equal(isCentre ? [] : ["Room for 3 planets"], triumphs.Select(static triumph => triumph.Next));
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using static Quenvell.Game.ResourceTypeEnum;
 namespace Quenvell.Tests;
 
 /// <summary>The income that windows show must match what the wallet receives in the next minutes.</summary>
+[Collection(LongPlays.Name)]
 public sealed class RatesInPlayTest
 {
     /// <summary>Two cycles of the gravitons. Their loads arrive at about the same time.</summary>

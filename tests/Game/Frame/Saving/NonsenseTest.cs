@@ -5,6 +5,7 @@ using Quenvell.Screens;
 namespace Quenvell.Tests;
 
 /// <summary>Whatever the saves contain, every feature must start and the player must be able to continue.</summary>
+[Collection(LongPlays.Name)]
 public sealed class NonsenseTest
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);

@@ -142,8 +142,8 @@ public sealed class MailboxTest
         Restart();
         Assert.Equal(2, Mailbox().Letters.Count);
 
+        // The game stays open over midnight.
         shown.Game.LetPass(TimeSpan.FromDays(1));
-        Restart();
         Assert.Equal([letters[1].Id, letters[0].Id, "1"], Mailbox().Letters.Select(static letter => letter.Id));
         Assert.Equal(letters[1].Title, Assert.Single(Mailbox().FindPromises()).Name);
         shown.Game.Fire(new OpenMailSignal { MailId = letters[1].Id });

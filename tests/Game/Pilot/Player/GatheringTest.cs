@@ -79,16 +79,21 @@ public sealed class GatheringTest : IDisposable
         Assert.Equal((caught, 4 - caught), (Storage.PlayerStorage.GetValueOrDefault(Tachyon), _flight.FreeParticles));
     }
 
-    [Fact]
-    public void A_full_storage_says_once_per_load_why_nothing_is_collected()
+    [Theory]
+    [InlineData(0, "Storage full")]
+    [InlineData(4, "Only room for nucleons")]
+    public void A_full_storage_says_once_per_load_why_nothing_is_collected(int wantedNucleons, string reason)
     {
         using var world = new FieldsInWorld();
         world.Game.FillStorage();
+        world.Game.Get<PlayerStorageManager>().Prefer(Nucleon, wantedNucleons);
         foreach (var (field, texts) in ((int, int)[])[(0, 1), (1, 0)])
         {
             world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity, field));
             Assert.Equal(texts, CountTexts());
         }
+
+        Assert.Equal(reason, world.Shown.Find<Label>("Reason").Text);
 
         int CountTexts()
         {

@@ -219,6 +219,26 @@ public sealed class DialogueTest : IDisposable
         Assert.True(guide.Width < size.X);
     }
 
+    [Theory]
+    [InlineData(10, 20)]
+    [InlineData(18, 12)]
+    public void The_guide_stands_beside_a_card_in_his_corner(float right, float ahead)
+    {
+        using var world = new FieldsInWorld();
+        world.Game.Load(SceneTypeEnum.UI);
+        var field = world.Field(HotSpotFieldTypeEnum.Magnetic);
+        world.FlyTo(field);
+        world.FlyTo(field.Place + CameraGround.Right * right + CameraGround.Ahead * ahead);
+        world.Game.Play(1);
+        var hud = world.Game.Scene(SceneTypeEnum.UI);
+        var card = hud.Find<Widget>("BillboardMagnetic");
+        world.Game.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
+        world.Game.Play(0.5);
+        var speech = hud.GetInChildren<UICharacterSpeechWindowView>()!.Object;
+        Assert.True(card.ActiveInTree && card.ScreenBox.X < 200);
+        Assert.False(card.ScreenBox.Meets(speech.Find<Widget>("Guide").ScreenBox) || card.ScreenBox.Meets(speech.Find<Widget>("Bubble").ScreenBox));
+    }
+
     [Fact]
     public void The_guide_has_a_voice_unless_it_is_muted_on_this_machine()
     {

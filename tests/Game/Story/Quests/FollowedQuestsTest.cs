@@ -1,6 +1,7 @@
 namespace Quenvell.Tests;
 
 /// <summary>A player who follows the game's directions makes progress.</summary>
+[Collection(LongPlays.Name)]
 public sealed class FollowedQuestsTest
 {
     [Fact]

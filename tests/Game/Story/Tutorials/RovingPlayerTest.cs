@@ -1,6 +1,7 @@
 namespace Quenvell.Tests;
 
 /// <summary>Wherever the player travels and whatever they open in the middle of something, no lesson is lost, and the quests continue.</summary>
+[Collection(LongPlays.Name)]
 public sealed class RovingPlayerTest
 {
     private const int SecondsBetweenJourneys = 47;

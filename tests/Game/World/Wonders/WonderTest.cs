@@ -65,6 +65,7 @@ public sealed class WonderTest
         player.FlyTo(Wonder.AboveOf(sight.Place));
         game.Play(2);
         Assert.Equal(("A knot of strings", false), (caption.Find<Label>("Name").Text, caption.Find("Gain")!.Active));
+        Assert.StartsWith("Your first sight", caption.Find<Label>("Count").Text);
         Assert.Equal(experience, game.Get<ExperienceManager>().MissingExperience);
     }
 

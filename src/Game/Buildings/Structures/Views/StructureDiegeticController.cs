@@ -57,7 +57,7 @@ public sealed class StructureDiegeticController : WidgetComponent
     {
         if (_view is null) return;
         var label = Widget;
-        var isHidden = IsCovered(_view, label) || IsPlayerElsewhere(_view) || !_shade.Shows(_view.Object.WorldPosition);
+        var isHidden = !_view.IsThere || !_shade.Shows(_view.Object.WorldPosition) || IsPlayerElsewhere(_view) || IsCovered(_view, label.ScreenBox);
         _presence = _presence.Toward(isHidden ? 0 : 1, FadePerSecond * _time.Delta);
         // While billboards are hidden for a moment, the label waits. Otherwise both would be visible when the billboard returns.
         _diegeticBuild.Active = _view.IsBuilt
@@ -70,9 +70,9 @@ public sealed class StructureDiegeticController : WidgetComponent
     }
 
     /// <summary>Whether the pilot or something more important is where the label would be.</summary>
-    private bool IsCovered(StructureView view, Widget label) =>
-        label.ScreenBox.Meets(_player.Body) || _billboards.IsAnyOver(label.ScreenBox) || _shade.Covers(label) || _labels.IsUnderHeadline(label)
-        || (view.IsBuilt && _room.IsUnderSign(label.ScreenBox));
+    private bool IsCovered(StructureView view, in Box label) =>
+        label.Meets(_player.Body) || _billboards.IsAnyOver(label) || _shade.Covers(label) || _labels.IsUnderHeadline(label)
+        || (view.IsBuilt && _room.IsUnderSign(label));
 
     /// <summary>Whether the player is at something else, or has a card open in a building that has none.</summary>
     private bool IsPlayerElsewhere(StructureView view) =>

@@ -36,9 +36,10 @@ public sealed class StructureLabelStand : WidgetComponent
 
     protected override void Updated()
     {
+        if (_view is not { IsThere: true }) return;
         var box = Widget.ScreenBox;
         var size = Widget.Area.Size;
-        if (!(box.Height > 0) || _view is null) return;
+        if (!(box.Height > 0)) return;
         var scale = box.Height / size.Y;
         var home = box.Moved(-_way.X * scale, -_way.Y * scale);
         var aside = FindStepAside(home) / scale;

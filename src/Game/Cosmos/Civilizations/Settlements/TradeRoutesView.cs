@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Shows the lanes between stars with towns that trade, in the colours of both peoples. One more town joins with each stage of the mission for ten towns, and
-/// all others when it is done.
+/// all others when it is done. The ships there greet the pilot.
 /// </summary>
 public sealed class TradeRoutesView : DrawnComponent
 {
@@ -16,6 +16,9 @@ public sealed class TradeRoutesView : DrawnComponent
     /// <summary>How far a lane bends away from the middle of the sector, relative to its length, and the length of its straight pieces.</summary>
     private const float Bend = 0.1f, Piece = 700;
 
+    /// <summary>Distance from the middle of a piece up to which ships greet the pilot.</summary>
+    private const float Meeting = 350;
+
     /// <summary>Smallest distance of the bend in world units. It keeps lanes clear of the constellation between their stars.</summary>
     private const float LeastBend = 320;
 
@@ -24,14 +27,15 @@ public sealed class TradeRoutesView : DrawnComponent
     private StarMediator _stars = null!;
     private QuestMediator _quests = null!;
     private SettlementPainter _settlements = null!;
+    private WaysideVisits _visits = null!;
     private Material _lane = null!;
 
     public void Init(
         GalaxySectorController sector, CivilizationMediator civilizations, StarMediator stars, QuestMediator quests, SettlementPainter settlements,
-        RenderAssets assets)
+        WaysideVisits visits, RenderAssets assets)
     {
         (_sector, _civilizations, _stars, _quests) = (sector, civilizations, stars, quests);
-        _settlements = settlements;
+        (_settlements, _visits) = (settlements, visits);
         _lane = assets.Material("Civilizations/Lane");
     }
 
@@ -43,11 +47,11 @@ public sealed class TradeRoutesView : DrawnComponent
         for (var i = 1; i < trading; i++)
         {
             if (StarOf(peoples[i]) is not { } star || star.ParentUID != sector) continue;
-            if (FindNearest(peoples, i, star) is var (other, home)) Draw(frame, home.StarPosition, star.StarPosition, other, peoples[i]);
+            if (FindNearest(peoples, i, star) is var (other, home)) Draw(frame, i, home.StarPosition, star.StarPosition, other, peoples[i]);
         }
     }
 
-    private void Draw(Frame frame, Vector3 from, Vector3 to, CivilizationData first, CivilizationData second)
+    private void Draw(Frame frame, int own, Vector3 from, Vector3 to, CivilizationData first, CivilizationData second)
     {
         var length = Vector3.Distance(from, to);
         var clear = (to - from).Direction() * Clear;
@@ -67,6 +71,7 @@ public sealed class TradeRoutesView : DrawnComponent
             var part = piece / (float)pieces;
             var next = Vector3.Lerp(start, end, part) + outwards * (4 * part * (1 - part));
             var nextColour = piece == pieces ? Vector3.Zero : Vector3.Lerp(startColour, endColour, part);
+            _visits.Wake(new DrawnWonder(WonderKindEnum.Lane, (place + next) / 2, Meeting, startColour, endColour, 1), own);
             frame.Add(_lane, Instance.Strand(place, next, HalfWidth, colour, nextColour, light, before));
             before += Vector3.Distance(place, next) / HalfWidth;
             (place, colour) = (next, nextColour);

@@ -25,12 +25,14 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private PlanetPreview _preview = null!;
     private PlanetPrices _prices = null!;
     private PlanetSources _sources = null!;
+    private ShortSupply _supply = null!;
     private SizeAdvice _sizes = null!;
     private PlanetMediator _places = null!;
     private ResourcesMediator _wallet = null!;
     private FirstPlanet _first = null!;
     private SignalBus _signalBus = null!;
     private PlanetStage _stage = null!;
+    private Dictionary<ResourceTypeEnum, string> _lacks = [];
     private string _uid = "";
     private StructureTypeEnum _type;
     private int _premiumPrice;
@@ -49,10 +51,10 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private bool CanBuild => _sources.CanPay(Category);
 
     internal void Init(
-        PlanetsSO planets, PlanetPreview preview, PlanetPrices prices, PlanetSources sources, SizeAdvice sizes, PlanetMediator places, PlanetOrbits orbits,
-        ResourcesMediator wallet, FirstPlanet first, CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
+        PlanetsSO planets, PlanetPreview preview, PlanetPrices prices, PlanetSources sources, ShortSupply supply, SizeAdvice sizes, PlanetMediator places,
+        PlanetOrbits orbits, ResourcesMediator wallet, FirstPlanet first, CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
     {
-        (_sizes, _places) = (sizes, places);
+        (_supply, _sizes, _places) = (supply, sizes, places);
         (_planets, _preview, _prices, _sources, _wallet, _first, _signalBus) = (planets, preview, prices, sources, wallet, first, signalBus);
         _stage = new PlanetStage(preview, orbits, cameras, camera, holds, signalBus);
     }
@@ -61,6 +63,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     {
         _uid = signal.UID;
         _type = signal.PlanetType;
+        _lacks = _supply.Find();
         (_title.Text, _note.Text) = (Planet.PlanetTitle, Planet.PlanetDescription);
         _category.Step = 0;
         _category.Show([.. Planet.PlanetElementData.Select(NameSize)]);
@@ -107,15 +110,27 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _production.Show(CollectionUtils.ToAmounts(Category.ResourcesProduction), "+");
         _running.Show(CollectionUtils.ToAmounts(Category.ResourcesRequired));
         _timeText.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(Category.BuildTime);
-        _layers.Select(Layers.IndexOf(_sources.FindEasiest(Category)));
+        _layers.Select(Layers.IndexOf(_sources.FindEasiest(Category, _lacks)));
         Refresh();
     }
 
     private void ShowLayer(int layer)
     {
         _layerName.Text = Planet.PlanetLayers[layer] + " Required";
+        _layerNote.Text = CanBuild ? TellPart(Layers[layer]) : "First have enough for all layers";
         _required.Show(Layers[layer]);
         _buildButton.Show(CollectionUtils.ToAmounts(Layers[layer]));
+    }
+
+    /// <summary>
+    /// Says what is rare of the price, as in "You are short of silicon", or else which part of the player's stock it takes, as in "12% of your iron".
+    /// </summary>
+    private string TellPart(Dictionary<ResourceTypeEnum, int> price)
+    {
+        var rare = price.Keys.Where(_lacks.ContainsKey).ToList();
+        if (rare.Count > 0) return $"<color=Gold>You are short of {ResourceTexts.NamesOf(rare)}</color>";
+        var (resource, part) = price.Select(cost => (cost.Key, Part: cost.Value / _wallet.ReturnResourceValue(cost.Key))).MaxBy(static cost => cost.Part);
+        return $"{(part < 0.01 ? "Under 1" : Math.Floor(100 * part))}% of your {ResourceTexts.NameOf(resource, 2)}";
     }
 
     private void Refresh()
@@ -128,7 +143,6 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
             if (tab.Active) tab.Get<Condition>()!.Show(Planet.PlanetLayers[place], CanPay(layers[place]));
         }
 
-        _layerNote.Text = CanBuild ? "The next one will cost more" : "First have enough for all layers";
         _buildButton.IsLocked = !CanBuild;
         _buildButton.Object.Get<Refusal>()!.Reason = TellLack();
         _premiumPrice = PremiumPrice;

@@ -15,6 +15,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     private PlanetPrices _prices = null!;
     private PlanetSources _sources = null!;
     private SizeAdvice _sizes = null!;
+    private ShortSupply _supply = null!;
     private HomelessPeoples _peoples = null!;
     private UnmetPeoples _unmet = null!;
     private GuidedWay _way = null!;
@@ -23,10 +24,10 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     private SignalBus _signalBus = null!;
 
     internal void Init(
-        PlanetsSO planets, PlanetMediator places, PlanetPrices prices, PlanetSources sources, SizeAdvice sizes, HomelessPeoples peoples,
-        UnmetPeoples unmet, GuidedWay way, ResourcesMediator wallet, FirstPlanet first, SignalBus signalBus)
+        PlanetsSO planets, PlanetMediator places, PlanetPrices prices, PlanetSources sources, SizeAdvice sizes, ShortSupply supply,
+        HomelessPeoples peoples, UnmetPeoples unmet, GuidedWay way, ResourcesMediator wallet, FirstPlanet first, SignalBus signalBus)
     {
-        (_planets, _places, _prices, _sources, _sizes) = (planets, places, prices, sources, sizes);
+        (_planets, _places, _prices, _sources, _sizes, _supply) = (planets, places, prices, sources, sizes, supply);
         (_peoples, _unmet, _way, _wallet, _first, _signalBus) = (peoples, unmet, way, wallet, first, signalBus);
     }
 
@@ -37,14 +38,18 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         var guests = slot is null ? [] : _peoples.FindGuests(slot);
         _note.Text = TellAim(homes.Count, guests.Count);
         var own = slot is null ? 0 : _places.OwnOfNext(slot);
-        KeyValuePair<StructureTypeEnum, PlanetSO>[] kinds =
-            [.. _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key))];
         var isGift = _first.IsFree;
+        var lacks = isGift ? [] : _supply.Find();
+        KeyValuePair<StructureTypeEnum, PlanetSO>[] kinds =
+        [
+            .. _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key))
+                .ThenBy(type => TellUse(type.Value, lacks).Length == 0),
+        ];
         _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>(kinds, (card, kind) =>
         {
             var (type, planet) = kind;
             var size = planet.PlanetElementData[_sizes.Find(slot, type)];
-            var price = _sources.FindEasiest(size);
+            var price = _sources.FindEasiest(size, lacks);
             var portrait = card.Object.Get<PlanetPortrait>()!;
             (portrait.Planet, portrait.Own) = (type, own);
             card.IsPaidLater = true;
@@ -54,9 +59,8 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
             card.Object.Find<Label>("Cycle").Text = $"Every {TimeUtils.ToLength(planet.ProductionTime)}";
             card.Object.Find<Label>("Terms").Text = isGift ? "This one is free"
                 : TellLack(_prices.GetLayers(size).Where(layer => layer != price)) is { Length: > 0 } lack ? lack
-                : homes.ContainsKey(type) || !guests.TryGetValue(type, out var guest) ? ""
-                : homes.ContainsValue(guest) ? $"{guest.Name} would live here"
-                : $"The {guest.Name.Split(' ')[^1]} have a place already";
+                : !homes.ContainsKey(type) && guests.GetValueOrDefault(type) is { } guest && homes.ContainsValue(guest) ? $"{guest.Name} would live here"
+                : TellUse(planet, lacks);
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
             card.Object.Find<Widget>("NextStep").Active = IsMarked(planet);
             card.SetState(GoalStateEnum.Ready);
@@ -75,6 +79,12 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         ({ Length: > 0 } mission, 0, > 0) => $"For \"{mission}\", the next peoples have planets already",
         _ => "What should circle here?",
     };
+
+    /// <summary>Says who needs a product of the planet that the player is short of. Empty if they have enough of everything.</summary>
+    private static string TellUse(PlanetSO planet, Dictionary<ResourceTypeEnum, string> lacks) =>
+        planet.PlanetElementData[0].ResourcesProduction.Keys.Select(lacks.GetValueOrDefault).FirstOrDefault(static use => use is not null) is { } use
+            ? $"<color=Gold>{use}</color>"
+            : "";
 
     private bool IsMarked(PlanetSO planet) => _way.Goal?.Whose == planet.PlanetTitle;
 

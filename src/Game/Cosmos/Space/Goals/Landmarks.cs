@@ -2,11 +2,11 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Finds landmarks for the player: the star of the current solar system or an atom that is still loose around its core, or the nearest star, people, black
-/// hole, sleeping region and new sight of a sector. A black hole that can grow comes before nearer ones.
+/// hole, sleeping region and new sight of a sector. A black hole that can grow comes before nearer ones, and a star that the player can light first.
 /// </summary>
 public sealed class Landmarks(
-    SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, CivilizationMediator civilizations,
-    SleepingRegions sleeping, StarExplosionParticles dust, SpaceSights sights, GameTime time)
+    SpaceMediator space, StarMediator stars, StarSites sites, SpareGoals spare, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
+    CivilizationMediator civilizations, SleepingRegions sleeping, StarExplosionParticles dust, SpaceSights sights, GameTime time)
 {
     /// <summary>Landmarks in nearly the same direction share one sign. This is the cosine of the greatest angle between them.</summary>
     private const float SameWay = 0.9f;
@@ -73,12 +73,25 @@ public sealed class Landmarks(
             LandmarkEnum.Sight => sights.FindNew(from, leastLevel: 1) is { } sight
                 ? new WayGoal("A new sight", "eye", Wonder.AboveOf(sight.Place))
                 : null,
-            _ => stars.GetDataFromSave().MinBy(WayToStar) is { } star ? Of(star) : null,
+            _ => FindSite(from) ?? (stars.GetDataFromSave().MinBy(WayToStar) is { } star ? Of(star) : null),
         };
 
         float WayToStar(StarData star) => WayTo(star.StarPosition);
 
         float WayTo(Vector3 place) => Vector3.DistanceSquared(place, from);
+    }
+
+    /// <summary>
+    /// Returns the nearest free site that the player can pay for, or null. The site takes its price as soon as they come, so the sign names it.
+    /// </summary>
+    private WayGoal? FindSite(Vector3 from)
+    {
+        var multiplier = sites.CostMultiplier;
+        var site = sites.FindUnfinished().Where(site => !site.IsBuilt && sites.CanPay(site, multiplier))
+            .MinBy(site => Vector3.DistanceSquared(site.WorldPosition, from));
+        if (site is null) return null;
+        var goal = SpaceGoalFinder.GoalAt(site.WorldPosition, SpaceGoalEnum.StarSite);
+        return spare.Contains(goal) ? null : goal with { Name = $"{goal.Name}  <color=green>{ResourceTexts.Tell(sites.GetMissing(site, multiplier))}</color>" };
     }
 
     /// <summary>Returns nothing before a black hole has grown.</summary>

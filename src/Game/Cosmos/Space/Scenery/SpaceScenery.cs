@@ -21,8 +21,8 @@ public sealed class SpaceScenery(
         if (depth < 1)
         {
             galaxy.Draw(frame, (1 - depth) * HomeGalaxyPainter.ShareIn(frame.View));
-            novas.Draw(frame, lights, 1 - depth);
             wayside.Draw(frame, lights, 1 - depth);
+            novas.Draw(frame, lights, 1 - depth);
         }
 
         if (depth > 0) sheet.Draw(frame, depth);

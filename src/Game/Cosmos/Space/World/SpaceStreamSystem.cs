@@ -4,18 +4,14 @@ namespace Quenvell.Game.ECS;
 public struct StreamSquareComponentData;
 
 /// <summary>
-/// Fills the space around the pilot with streams of matter that old stars have thrown out. They wind like those of the plasma, but are larger. They begin to
-/// flow with the first finished region, when the player has reasons to fly far. A square has new particles once the pilot has been away from it.
+/// Fills the space around the pilot with streams of matter that old stars have thrown out. A square has new particles once the pilot has been away from it.
 /// </summary>
 [Requires<PlayerCharacterComponentData>, Reads<Transform>]
 public sealed class SpaceStreamSystem(
     World world, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings, SpaceMediator space, CameraManager camera,
-    StarburstRegionMediator regions, WondersSO wonders, PlayableAreaMediator universe, PhysicsTableManager finds, GameTime time)
+    SpaceCurrents currents, WondersSO wonders, PlayableAreaMediator universe, PhysicsTableManager finds, GameTime time)
     : IWorldSystem
 {
-    /// <summary>Size of a stream relative to one in the plasma.</summary>
-    private const float Scale = 10;
-
     private const float Square = 700;
 
     /// <summary>Number of squares with particles on each side of the pilot's own.</summary>
@@ -54,7 +50,7 @@ public sealed class SpaceStreamSystem(
         Vector2Int? here = camera.IsFartherThan(Farthest) ? null : SquareAt(world.PlayerPlace());
         if (here != _here) LeaveAllFarFrom(here);
         _here = here;
-        if (here is { } middle && regions.GetDataFromSave().Exists(static region => region.IsFinished) && FindEmpty(middle) is { } square) Fill(square);
+        if (here is { } middle && currents.DoStreamsFlow && FindEmpty(middle) is { } square) Fill(square);
     }
 
     private static Vector2Int SquareAt(Vector3 place) => new((int)MathF.Floor(place.X / Square), (int)MathF.Floor(place.Z / Square));
@@ -110,9 +106,9 @@ public sealed class SpaceStreamSystem(
         for (var i = 0; i < row * row; i++, seed += 4)
         {
             var part = new Vector2(i / row + SeededRandom.PartOf(seed), i % row + SeededRandom.PartOf(seed + 1)) / row;
-            var place = new Vector3(square.X + part.X, 0, square.Y + part.Y) * (Square / Scale);
-            if (ParticleStream.At(place) is not { TakesIn: true } stream) continue;
-            place = Vector3.Lerp(place, stream.Gather(place), Together) * Scale;
+            var place = new Vector3(square.X + part.X, 0, square.Y + part.Y) * Square;
+            if (SpaceCurrents.FindStream(place) is not { TakesIn: true } stream) continue;
+            place += stream.Across * ((stream.Lane - stream.Away) * Together * SpaceCurrents.Scale);
             if (!IsFree(place)) continue;
             var kind = SeededRandom.PartOf(seed + 2) < Strays ? Choose(SeededRandom.PartOf(seed + 3)) : main;
             var template = particles.GetParticleVisualization(kind.ParticleType).Prefab!;

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Sells the remnants that a star's core can become. Each further remnant of a type costs more.</summary>
+/// <summary>Sells the remnants that a star's core can become. Each further remnant of a type costs more, and so does each with room for planets.</summary>
 public sealed class SupernovaRemnants(
     StarMediator stars, BlackHoleMediator blackHoles, StarburstRegionMediator regions, StructureManager structures, SpaceMediator space,
-    ResourcesMediator wallet, TutorialManager tutorials, SignalBus signalBus)
+    ResourcesMediator wallet, PlanetPrices prices, TutorialManager tutorials, SignalBus signalBus)
 {
     private const int TachyonCost = 10;
 
@@ -15,10 +15,10 @@ public sealed class SupernovaRemnants(
 
     public Dictionary<ResourceTypeEnum, int> GetPrice(StructureTypeEnum remnant)
     {
-        var built = remnant == StructureTypeEnum.BlackHole
-            ? blackHoles.GetDataFromSave().Count
-            : stars.GetDataFromSave().Count(star => star.SupernovaRemnantType == remnant);
-        return structures.GetStructureResources(remnant).ToDictionary(static cost => cost.Key, cost => cost.Value * (1 + built));
+        var price = structures.GetStructureResources(remnant);
+        return remnant == StructureTypeEnum.BlackHole
+            ? price.ToDictionary(static cost => cost.Key, cost => cost.Value * (1 + blackHoles.GetDataFromSave().Count))
+            : prices.Grow(price, 1 + stars.GetDataFromSave().Count(star => star.SupernovaRemnantType == remnant));
     }
 
     /// <summary>Returns the resources that the player must have. A free remnant needs none.</summary>

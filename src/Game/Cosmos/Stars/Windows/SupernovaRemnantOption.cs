@@ -55,14 +55,15 @@ public sealed class SupernovaRemnantOption : SceneComponent
         if (_premiumPrice != _remnants.GetPremiumPrice(_picture.Remnant)) Refresh();
     }
 
-    /// <summary>Names a people that can only live at such a remnant and has no place yet. If there is none, says what speaks for this remnant.</summary>
+    /// <summary>Names a people that can only live at such a remnant and has no place yet. If there is none, compares it with the other remnant.</summary>
     private string TellAdvantage()
     {
         var people = _unmet.FindStrangers().FirstOrDefault(kind =>
             kind.IsRequiredSupernovaRemnantCondition && kind.SupernovaRemnantType == _picture.Remnant && !_homeless.HasPlace(kind));
-        return people is not null ? $"<color=Gold>The only home for {people.Name}</color>"
-            : _picture.Remnant == StructureTypeEnum.NeutronStar ? "No other star has more"
-            : "Saves nucleons for its planets";
+        if (people is not null) return $"<color=Gold>The only home for {people.Name}</color>";
+        return _picture.Remnant == StructureTypeEnum.WhiteDwarf
+            ? $"Saves {ResourceTexts.Tell(ResourceTypeEnum.Nucleon, _remnants.GetPrice(StructureTypeEnum.NeutronStar)[ResourceTypeEnum.Nucleon])}"
+            : $"{_remnants.GetOrbits(_picture.Remnant) - _remnants.GetOrbits(StructureTypeEnum.WhiteDwarf)} more than a white dwarf";
     }
 
     private void Build(bool isPremium)

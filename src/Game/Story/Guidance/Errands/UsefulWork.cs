@@ -9,11 +9,14 @@ public sealed class UsefulWork(
     public IEnumerable<Promise> Announce() =>
         ((Promise?[])[Find() is { } idle ? Announce(idle) : null, crew.Announce()]).OfType<Promise>();
 
-    /// <summary>Returns each idle machine with its best use, the same as <see cref="Announce()"/> for the one that is named there.</summary>
+    /// <summary>Returns each idle machine and an idle crew with their best use, as in <see cref="Announce()"/>.</summary>
     public IEnumerable<Promise> AnnounceAll()
     {
         var best = Find();
-        return FindIdle(wanted.Find()?.Resource ?? default).Select(idle => Announce(idle.Machine == best?.Machine ? best with { Others = 0 } : idle));
+        foreach (var idle in FindIdle(wanted.Find()?.Resource ?? default))
+            yield return Announce(idle.Machine == best?.Machine ? best with { Others = 0 } : idle);
+
+        if (crew.Announce() is { } home) yield return home;
     }
 
     /// <summary>Prefers what the player needs, then what a people has ordered. Null if no machine is idle.</summary>
