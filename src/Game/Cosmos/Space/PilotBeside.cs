@@ -40,7 +40,7 @@ public sealed class PilotBeside(
     private const float GlideHalfLife = 0.12f;
 
     /// <summary>
-    /// How far ahead on their way round a black hole the pilot aims, in radians. With the glide above, they need half a minute for a turn, like the matter there.
+    /// How far ahead on their way round a black hole the pilot aims, in radians. With the glide above, they need half a minute for a turn, as the matter does.
     /// </summary>
     private const float Drift = 0.036f;
 

@@ -81,8 +81,9 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     protected override void Updated()
     {
+        _backgroundPanel.Active = !_conversation.IsWaiting;
         if (GoesOnByItself && _explained is { IsOpen: false }) BreakOff();
-        else if (!_view.IsMessageTextCompleted) _shownAt = _time.Elapsed;
+        else if (!_view.IsMessageTextCompleted || _conversation.IsWaiting) _shownAt = _time.Elapsed;
         else if (GoesOnByItself && !IsAboutLit && _time.Elapsed - _shownAt >= SecondsToRead) NextMessage();
     }
 
@@ -147,7 +148,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     {
         ConversationState = state;
         _view.SetActiveContentPanelByType(panel);
-        Object.Active = true;
+        Object.Active = _backgroundPanel.Active = true;
     }
 
     private void NextMessage()

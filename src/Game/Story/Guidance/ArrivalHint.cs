@@ -20,7 +20,7 @@ public sealed class ArrivalHint(
     {
         if (way is not { Goal: { } goal, IsReached: true }) return null;
         if (freedom.IsUnled && FindWork(goal) is { } work) return ("", work);
-        var button = goal.IsGathered || billboards.FindAbout(goal.Place, Near) is not { } billboard ? null : FindButton(billboard);
+        var button = billboards.FindAbout(goal.Place, Near) is { } billboard ? FindButton(billboard, goal.IsGathered) : null;
         if (button?.Find("Text") is Label { Text: var text }) return (text, () => signalBus.Fire(new NoteSignal("Press here", button)));
         return ("", () => stay.Begin(goal.Place, note));
     }
@@ -35,11 +35,12 @@ public sealed class ArrivalHint(
 
     /// <summary>
     /// Returns the button that the player's mission needs, or else the first one, which is the most important. Buttons that every field has are no next step.
+    /// Where the player only gathers something, they need no other button than that of their mission.
     /// </summary>
-    private static Button? FindButton(Widget billboard)
+    private static Button? FindButton(Widget billboard, bool isGathered)
     {
         var buttons = LitElement.FindChoices(billboard).FindAll(static button => button is { ActiveInTree: true, IsInteractable: true });
         return buttons.Find(static button => button.GetInChildren<NextStepMark>() is { Object.Active: true })
-            ?? buttons.Find(static button => button.GetInParents<FieldActions>() is null);
+            ?? (isGathered ? null : buttons.Find(static button => button.GetInParents<FieldActions>() is null));
     }
 }

@@ -32,10 +32,10 @@ public sealed class RovingPlayerTest
             """);
     }
 
-    /// <summary>Presses random buttons.</summary>
+    /// <summary>Presses random buttons, also while the guide waits for the player to close a window.</summary>
     private static void Meddle(PlayView view, SeededRandom chance)
     {
-        if (view.Get<GameTime>().Tick % 50 != 0 || !view.Get<ConversationInput>().IsTalking) return;
+        if (view.Get<GameTime>().Tick % 50 != 0 || view.Get<ConversationInput>() is { IsTalking: false, IsWaiting: false }) return;
         if (view.FindPressable(Buttons[chance.Below(Buttons.Length)]) is Button button) button.Click();
     }
 

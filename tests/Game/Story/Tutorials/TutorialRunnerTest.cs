@@ -79,6 +79,8 @@ public sealed class TutorialRunnerTest
         game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight, IsPressed = true });
         Assert.True(game.Get<TutorialManager>().IsTutorialDone(StockIntroductionTutorial));
         Assert.True(game.Get<ConversationInput>().IsTalking);
+        game.Fire(new WormholeAnimationEndSignal());
+        Assert.False(game.Get<ConversationInput>().IsTalking); // It was about something in another layer.
     }
 
     [Fact]
@@ -114,6 +116,28 @@ public sealed class TutorialRunnerTest
         shown.Game.Fire(new CloseAllWindowsSignal());
         shown.Game.Play(0.5);
         Assert.Single(lit);
+    }
+
+    [Fact]
+    public void What_the_guide_says_about_the_world_waits_while_the_player_looks_at_a_window()
+    {
+        TutorialSO lesson = new() { TutorialSteps = [new() { DialogueType = DialogueTypeEnum.TutorialWIPDialogue, BlockInput = false }] };
+        using var shown = new ShownInterface(new TestBindings(bind =>
+        {
+            bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] });
+            bind.Given(new TutorialsSO { Tutorials = { [StockIntroductionTutorial] = lesson } });
+        }));
+        var speech = shown.Game.Scene(SceneTypeEnum.UI).Find("WindowRoot")!.Find<Widget>("SpeechBubble");
+        shown.Game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        shown.Game.Play(1);
+        Assert.True(speech.ActiveInTree);
+        shown.Open(WindowTypeEnum.QuestWindow);
+        shown.Game.Play(60);
+        Assert.Equal((false, false), (speech.ActiveInTree, shown.Game.Get<TutorialManager>().IsTutorialDone(StockIntroductionTutorial)));
+        shown.Type(Key.Escape);
+        shown.Game.Play(1);
+        Assert.Equal((true, false), (speech.ActiveInTree, shown.IsOpen(WindowTypeEnum.QuestWindow)));
+        shown.Game.PlayUntil(() => shown.Game.Get<TutorialManager>().IsTutorialDone(StockIntroductionTutorial));
     }
 
     [Fact]

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Draws stars that explode far below the player from time to time, and greet those who get there in time. They keep away from the player's regions, where they would look like the player's own
-/// stars.
+/// Draws stars that explode far below the player from time to time, and greet those who get there in time. They keep away from the player's regions, where they
+/// would look like the player's own stars.
 /// </summary>
 public sealed class FarNovaPainter(RenderAssets assets, WaysideVisits visits)
 {

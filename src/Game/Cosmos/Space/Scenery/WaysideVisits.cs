@@ -1,7 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>Wakes the things in a sector that the pilot comes near. They answer like the wonders, but not one right after another.</summary>
-public sealed class WaysideVisits(World world, GalaxySectorController sector, WonderGreeting greeting, GameTime time) : ITickable
+/// <summary>
+/// Wakes the things in a sector that the pilot comes near. They answer like the wonders, but not one right after another. They don't answer while the camera is
+/// far away, since the player would hardly see what greets them.
+/// </summary>
+public sealed class WaysideVisits(World world, GalaxySectorController sector, CameraManager camera, WonderGreeting greeting, GameTime time) : ITickable
 {
     private const double SecondsBetweenGreetings = 8;
 
@@ -20,7 +23,7 @@ public sealed class WaysideVisits(World world, GalaxySectorController sector, Wo
     private double _greetedAt = double.NegativeInfinity;
 
     /// <summary>Must be called once per frame, before the things are drawn.</summary>
-    public void Begin() => _pilot = sector.SeenSector is null ? null : world.FindPlayerPlace();
+    public void Begin() => _pilot = sector.SeenSector is null || camera.IsFarAway ? null : world.FindPlayerPlace();
 
     /// <summary>Returns how much a thing reacts to the pilot, from 0 to 1.</summary>
     /// <param name="own">The seed of the thing, by which it is recognized.</param>

@@ -2,13 +2,17 @@ namespace Quenvell.Game;
 
 /// <summary>Leads from step to step of a lesson, as the player hears, sees and does what each step is about.</summary>
 internal sealed class TutorialCourse(
-    TutorialReadiness readiness, TutorialSteps steps, TutorialWords words, WindowsModel windows, Scenes scenes, SignalBus signalBus, Waits waits,
-    Lifetime lifetime) : IInitializable
+    TutorialReadiness readiness, TutorialSteps steps, TutorialWords words, ConversationInput conversation, WindowsModel windows, Scenes scenes,
+    SignalBus signalBus, Waits waits, Lifetime lifetime) : IInitializable
 {
     private Action<TutorialRun> _whenDone = null!;
     private bool _isTravelling;
     private bool _beganInWindow;
+    private bool _speaksOfWorld;
     private TutorialRun? _waiting;
+
+    /// <summary>The lesson that is over, but whose last words the player may still be reading.</summary>
+    private TutorialRun? _last;
 
     public TutorialRun? Run { get; private set; }
 
@@ -18,18 +22,19 @@ internal sealed class TutorialCourse(
     public void Initialize()
     {
         windows.AreExplainedSoon = () => Run is { HasMoreWords: true } run && !IsInOwnWindow(run);
+        conversation.MustWait = () => _speaksOfWorld && Run is { IsTalking: true } && windows.CoversWorld;
         signalBus.Subscribe<GoToNextStepSignal>(GoOn, lifetime);
         signalBus.Subscribe<PlayerStorageUnloadSignal>(OnPlayerStorageUnloadSignal, lifetime);
         signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, lifetime);
         signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);
         signalBus.Subscribe<TutorialStepCompleteSignal>(OnTutorialStepCompleteSignal, lifetime);
         signalBus.Subscribe<WormholeSignal>(() => _isTravelling = true, lifetime);
-        signalBus.Subscribe<WormholeAnimationEndSignal>(() => _isTravelling = false, lifetime);
+        signalBus.Subscribe<WormholeAnimationEndSignal>(OnTravelled, lifetime);
     }
 
     public void Begin(TutorialRun run, Action<TutorialRun> whenDone)
     {
-        (Run, _whenDone) = (run, whenDone);
+        (Run, _whenDone, _last) = (run, whenDone, null);
         _beganInWindow = windows.CoversWorld;
         waits.Start(() => BeginWhenSeen(run));
     }
@@ -69,7 +74,15 @@ internal sealed class TutorialCourse(
             return;
         }
         while (!readiness.MakesSense(run.Step));
+        _speaksOfWorld = !windows.CoversWorld;
         if (!steps.Begin(run)) words.Show(run);
+    }
+
+    /// <summary>What was said in another layer doesn't fit here.</summary>
+    private void OnTravelled()
+    {
+        _isTravelling = false;
+        if (_last is { } run) words.EndTalk(run);
     }
 
     private bool IsElsewhere(TutorialRun run) => _isTravelling || IsInOwnWindow(run);
@@ -112,7 +125,9 @@ internal sealed class TutorialCourse(
     /// <summary>After its dialogue a step goes on with what it highlights. The last dialogue ends the lesson.</summary>
     private void OnConversation(UICharacterConversationSignal signal)
     {
-        if (Run is not { IsTalking: true } run || signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation) return;
+        if (signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation) return;
+        _last = null;
+        if (Run is not { IsTalking: true } run) return;
         run.IsTalking = false;
         if (run.IsLastStep) Complete(run);
         else if ((!run.Step.BlockInput || !steps.Begin(run)) && !words.Highlight(run)) NextStep(run);
@@ -128,6 +143,7 @@ internal sealed class TutorialCourse(
     private void Complete(TutorialRun run)
     {
         End(run);
+        _last = conversation.IsTalking ? run : null;
         _whenDone(run);
     }
 

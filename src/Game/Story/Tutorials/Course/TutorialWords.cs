@@ -53,7 +53,7 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
 
     public void EndTalk(TutorialRun run)
     {
-        if (!run.HasSpoken || !conversation.IsTalking) return;
+        if (!run.HasSpoken || conversation is { IsTalking: false, IsWaiting: false }) return;
         signalBus.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
     }
 
