@@ -35,10 +35,6 @@ public sealed class QuestGoalController : WidgetComponent
     protected override void Enabled()
     {
         _shown = null;
-        _signalBus.Subscribe<CreateCivilizationSignal>(Refresh, WhileEnabled);
-        _signalBus.Subscribe<BlueprintUnlockSignal>(Refresh, WhileEnabled);
-        _signalBus.Subscribe<UpgradeBlackHoleSignal>(Refresh, WhileEnabled);
-        _signalBus.Subscribe<UpgradeElementItemSignal>(Refresh, WhileEnabled);
         Refresh();
     }
 
