@@ -48,6 +48,29 @@ public sealed class ArrivalHintTest
         Assert.InRange(Vector3.Distance(player.Place, isFull ? Vector3.Zero : field), 0, 10);
     }
 
+    [Fact]
+    public void A_hurt_player_at_the_place_of_their_mission_is_led_to_the_med_pod()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest001Mission01));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        game.Build(StructureTypeEnum.HealingStructure);
+        game.Pay(ResourceTypeEnum.Electron, 1000);
+        var pod = game.Get<StructurePlaces>().FindBuilding(StructureTypeEnum.HealingStructure)!.Value;
+        game.Show(pod.Layer);
+        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime());
+        game.Play(2);
+        player.FlyTo(game.Goal().Place);
+        var health = game.Get<PlayerHealthManager>();
+        game.Fire(new ParticleDamageSignal(new() { [ResourceTypeEnum.Hydrogen] = health.CurrentPlayerHealth - 5 }));
+        game.Play(2);
+        Assert.Equal(pod.Position, game.Goal().Place);
+        game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
+        game.Play(3);
+        Assert.InRange(Vector3.Distance(player.Place, pod.Position), 0, 10);
+    }
+
     [Theory]
     [InlineData(StructureTypeEnum.StarPopulationIII, "Take core")]
     [InlineData(StructureTypeEnum.StarPopulationIIBlueStraggler, "Choose remnant")]
