@@ -41,6 +41,17 @@ public sealed class TimerPanelTest : IDisposable
         Assert.Equal((1, 5), (ends.Count, Game.Owned(ResourceTypeEnum.Skipits)));
         Assert.False(_panel.Find("Running")!.Active);
 
+        Game.Fire(new RegisterTimeSignal { UID = "dear", Id = CompletedActionTypeEnum.ResearchStationProduction, Duration = 1200 });
+        _panel.Get<TimerPanel>()!.Show("dear", CompletedActionTypeEnum.ResearchStationProduction);
+        Game.Play(3);
+        _interface.Press(button); // It would take most of what the player has.
+        Game.Tick(2);
+        Assert.Equal((button, 5), (Game.Get<MainButton>().Asked, Game.Owned(ResourceTypeEnum.Skipits)));
+        _interface.Press(button);
+        Game.Tick(2);
+        Assert.Equal(1, Game.Owned(ResourceTypeEnum.Skipits));
+        Game.Pay(ResourceTypeEnum.Skipits, 4);
+
         Game.Fire(new RegisterTimeSignal { UID = "next", Id = CompletedActionTypeEnum.ResearchStationProduction, Duration = 600 });
         _panel.Get<TimerPanel>()!.Show("next", CompletedActionTypeEnum.ResearchStationProduction);
         Game.Tick(2);
