@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Tells a player at the border how their universe can grow, and leads them there.</summary>
 public sealed class BorderAdvice(
     PlayableAreaManager area, SpaceMediator space, GameECSViewsManager views, StructurePlaces places, ErrandTexts texts, QuestManager quests,
-    LooseEnds looseEnds, WorkAtHand atHand, WayToPlace way, CameraManager camera)
+    LooseEnds looseEnds, WorkAtHand atHand, WayToPlace way, WayToSector wayOut, CameraManager camera)
 {
     /// <summary>
     /// Returns what to tell the player, and what takes them to where they can do something about it, or null if there is nothing to do. From far above the
@@ -12,7 +12,7 @@ public sealed class BorderAdvice(
     public (string Text, Action? Way)? Find()
     {
         if (space.IsOverSector && camera.IsFarAway) return null;
-        if (space.ShownStar is not null) return ("Beyond the belt is only the dark. Other stars are in the sector", null);
+        if (space.ShownStar is not null) return ("Beyond the belt is only the dark. Other stars are in the sector", wayOut.IsOpen ? wayOut.Take : null);
         var isInSpace = views.CurrentLayerType == LayerTypeEnum.Space;
         var canGrow = area.IsIncreaseStructureLevelAvailable;
         if (canGrow && places.FindBuilding(StructureTypeEnum.PlayableAreaStructure) is not null) return FindNext();

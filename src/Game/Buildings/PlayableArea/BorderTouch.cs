@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Reacts when a player flies against the border. Light runs over the border, and a note tells how it can grow.</summary>
+/// <summary>
+/// Reacts when a player flies against the border. Light runs over the border, and a note tells how it can grow. Who flies on at the edge of a solar system
+/// comes out into its sector.
+/// </summary>
 public sealed class BorderTouch : DrawnComponent
 {
     private const double WaveSeconds = 1.8;
@@ -13,6 +16,9 @@ public sealed class BorderTouch : DrawnComponent
     /// </summary>
     private const double LongestBreak = 0.25, SecondsToNote = 0.4, SecondsToForget = 45;
 
+    /// <summary>A player who only grazes the edge of a solar system stays there.</summary>
+    private const double SecondsToLeave = 1;
+
     /// <summary>If another note replaces this one sooner, the player can't have read it.</summary>
     private const double SecondsToRead = 4;
 
@@ -24,6 +30,8 @@ public sealed class BorderTouch : DrawnComponent
     private CameraModel _camera = null!;
     private FlightBorders _borders = null!;
     private BorderAdvice _advice = null!;
+    private WayToSector _wayOut = null!;
+    private PlayerFreedom _freedom = null!;
     private WavePainter _waves = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
@@ -38,10 +46,10 @@ public sealed class BorderTouch : DrawnComponent
     private double _toldAt = double.NegativeInfinity;
 
     public void Init(
-        CameraModel camera, FlightBorders borders, BorderAdvice advice, WavePainter waves, Stage stage, SignalBus signalBus, Waits waits,
-        GameTime time)
+        CameraModel camera, FlightBorders borders, BorderAdvice advice, WayToSector wayOut, PlayerFreedom freedom, WavePainter waves, Stage stage,
+        SignalBus signalBus, Waits waits, GameTime time)
     {
-        (_camera, _borders, _advice, _waves) = (camera, borders, advice, waves);
+        (_camera, _borders, _advice, _wayOut, _freedom, _waves) = (camera, borders, advice, wayOut, freedom, waves);
         (_stage, _signalBus, _waits, _time) = (stage, signalBus, waits, time);
     }
 
@@ -75,7 +83,15 @@ public sealed class BorderTouch : DrawnComponent
         if (now - _pushedAt > LongestBreak) _pushBegan = now;
         _pushedAt = now;
         ShowWave(border, outwards);
-        if (now - _pushBegan >= SecondsToNote) Tell();
+        if (now - _pushBegan < SecondsToNote) return;
+        if (!_wayOut.IsOpen) Tell();
+        else if (now - _pushBegan >= SecondsToLeave && _freedom.CanSetOut) Leave(now);
+    }
+
+    private void Leave(double now)
+    {
+        _pushBegan = now;
+        _wayOut.Take();
     }
 
     private void OnFly(Vector3 place) => _clicked = _camera.IsOwnWay ? place : null;

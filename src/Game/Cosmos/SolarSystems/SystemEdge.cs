@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds the edge of a solar system: a belt of rocks outside its planets. The player can't fly beyond it.</summary>
+/// <summary>Finds the edge of a solar system: a belt of rocks outside its planets. Beyond it the player is in the sector.</summary>
 public sealed class SystemEdge(PlanetMediator planets)
 {
     private const float BeyondPlanets = 90;
