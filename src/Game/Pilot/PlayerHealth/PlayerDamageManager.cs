@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Turns hits by particles and the heat of stars into damage. Stars cause damage every second while the player is near. After a return the player is safe for a
-/// while.
+/// while, and for a moment after they have finished something at once, so that they can step back from what it brings.
 /// </summary>
 public sealed class PlayerDamageManager(
     DamageConfigurationSO configuration, PlayerHealthManager health, StarMediator stars, PlayerHolds holds, WindowsModel windows, SignalBus signalBus,
@@ -12,6 +12,9 @@ public sealed class PlayerDamageManager(
 
     /// <summary>Seconds of safety after a return. They only pass while the player can fly.</summary>
     internal const float SecondsOfShelter = 15;
+
+    /// <summary>Seconds of safety after the player has finished something at once.</summary>
+    private const float SecondsToStepBack = 4;
 
     private readonly Dictionary<string, StructureTypeEnum> _starsNearby = [];
     private int _hits;
@@ -29,6 +32,7 @@ public sealed class PlayerDamageManager(
         signalBus.Subscribe<SpaceSignal>(Forget, lifetime);
         signalBus.Subscribe<PlayerDeadSignal>(Forget, lifetime);
         signalBus.Subscribe<PlayerRespawnSignal>(() => _shelter = SecondsOfShelter, lifetime);
+        signalBus.Subscribe<SpeedUpTimeSignal>(() => _shelter = Math.Max(_shelter, SecondsToStepBack), lifetime);
     }
 
     public void Tick()

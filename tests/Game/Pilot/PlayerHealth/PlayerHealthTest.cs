@@ -101,6 +101,16 @@ public sealed class PlayerHealthTest : IDisposable
         Assert.Equal(3, Lost(1));
     }
 
+    [Fact]
+    public void What_the_player_has_finished_at_once_does_not_hurt_before_they_can_step_back()
+    {
+        _game.Fire(new SpeedUpTimeSignal { Guid = "field", Id = CompletedActionTypeEnum.GravitonCollect });
+        Collect(Hydrogen, 28);
+        Assert.Equal(0, Lost(5));
+        Collect(Hydrogen, 3);
+        Assert.Equal(3, Lost(1));
+    }
+
     private void Collect(ResourceTypeEnum resource, int count) => _game.Fire(new ParticleDamageSignal(new() { [resource] = count }));
 
     private void Meet(string star, GameEntityProximityDetectionActionTypeEnum action) =>
