@@ -115,9 +115,11 @@ public sealed class SignRoom(
     /// <param name="box">The place at which the sign would like to be.</param>
     /// <param name="last">The way that the sign has moved so far.</param>
     /// <param name="about">The place that the sign describes. The sign may cover it.</param>
-    public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null)
+    /// <param name="subject">An area that the sign leaves free if it can.</param>
+    public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, in Box subject = default)
     {
         var obstacles = Measure(rank, about);
+        Take(_taken, subject);
         if (obstacles.HasFlag(SignObstacles.Fields)) things.AddFields(_taken, Room, about);
         if (rank == SignRank.Name) things.AddWorlds(_taken, Room); // Only moving signs ask for a way, so the names of the planets themselves aren't affected.
         var area = hud.FreeArea;
@@ -140,10 +142,11 @@ public sealed class SignRoom(
     /// </summary>
     /// <param name="now">Where the sign is now, in pixels.</param>
     /// <param name="aside">How far it already stands aside, in units of the canvas.</param>
-    public Vector2 FindAside(in Box now, SignRank rank, Vector2 aside)
+    /// <param name="subject">An area that the sign leaves free if it can, in pixels.</param>
+    public Vector2 FindAside(in Box now, SignRank rank, Vector2 aside, in Box subject = default)
     {
         var last = aside * Scale;
-        return FindWay(now.Moved(-last.X, -last.Y), rank, last) / Scale;
+        return FindWay(now.Moved(-last.X, -last.Y), rank, last, subject: subject) / Scale;
     }
 
     private SignObstacles Measure(SignRank rank, Vector3? about = null)

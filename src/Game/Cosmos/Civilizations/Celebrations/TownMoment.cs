@@ -17,6 +17,8 @@ public sealed class TownMoment : GoldenMoment
     private PlayerFollowPlanetSystem _follow = null!;
     private Celebrations _celebrations = null!;
     private TownSpectacle _spectacle = null!;
+    private PlanetMediator _places = null!;
+    private ThingsOnScreen _things = null!;
     private Waits _waits = null!;
     private SignalBus _signalBus = null!;
     private CivilizationData _people = null!;
@@ -24,6 +26,11 @@ public sealed class TownMoment : GoldenMoment
 
     /// <summary>At another planet, the player would think that the news was about that one.</summary>
     protected override bool IsOutOfSight => _follow.PlanetUID != _planetBeside;
+
+    protected override Box Subject =>
+        _planets.GetDataFromSave(_people.UID) is { } home && _places.GetCurrentPlanetPosition(home.UID) is { } place && _planets.GetCategory(home) is { } kind
+            ? _things.BodyOf(home, place, kind.Radius)
+            : default;
 
     /// <summary>Seconds for which the town celebrates. All peoples together take longer to look at.</summary>
     protected override float LeastSeconds => _peoples.Object.Active ? 5 : 3.6f;
@@ -33,10 +40,10 @@ public sealed class TownMoment : GoldenMoment
 
     public void Init(
         CivilizationManager civilizations, PlanetManager planets, TownStages stages, UnmetPeoples unmet, PlayerFollowPlanetSystem follow,
-        Celebrations celebrations, TownSpectacle spectacle, Waits waits, SignalBus signalBus)
+        Celebrations celebrations, TownSpectacle spectacle, PlanetMediator places, ThingsOnScreen things, Waits waits, SignalBus signalBus)
     {
         (_civilizations, _planets, _stages, _unmet, _follow) = (civilizations, planets, stages, unmet, follow);
-        (_celebrations, _spectacle, _waits, _signalBus) = (celebrations, spectacle, waits, signalBus);
+        (_celebrations, _spectacle, _places, _things, _waits, _signalBus) = (celebrations, spectacle, places, things, waits, signalBus);
     }
 
     protected override void Created()

@@ -23,20 +23,21 @@ internal sealed class BannerStand(Widget banner, SignRoom room)
     }
 
     /// <summary>Moves the banner to such a place before it appears.</summary>
-    public void StandClear()
+    /// <param name="subject">Where the achievement is on the screen, which the banner leaves free if it can.</param>
+    public void StandClear(in Box subject)
     {
         banner.Active = true;
         banner.Scale = Vector3.One;
         banner.Offset = _home;
         banner.RebuildNow();
-        banner.Offset += room.FindAside(Letters, SignRank.Headline, aside: default);
+        banner.Offset += room.FindAside(Letters, SignRank.Headline, aside: default, subject);
     }
 
     /// <summary>Makes room for cards, which move on the screen while the player flies.</summary>
-    public void KeepClear()
+    public void KeepClear(in Box subject)
     {
         if (!room.IsTaken(Letters, SignRank.Headline)) return;
-        var aside = room.FindAside(Letters, SignRank.Headline, banner.Offset - _home);
+        var aside = room.FindAside(Letters, SignRank.Headline, banner.Offset - _home, subject);
         banner.Offset = Vector2.Lerp(banner.Offset, _home + aside, Speed);
     }
 }

@@ -45,6 +45,9 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>Whether the player has left the subject of the banner.</summary>
     protected virtual bool IsOutOfSight => false;
 
+    /// <summary>Where the achievement is on the screen, which the banner leaves free. Empty if it is nowhere.</summary>
+    protected virtual Box Subject => default;
+
     /// <summary>Whether the achievement has had its own effect, so that the banner can follow.</summary>
     protected virtual bool IsDue => true;
 
@@ -68,7 +71,7 @@ public abstract class GoldenMoment : SceneComponent
         if (_place is { Ended: false } && _tutorials.IsTutorialStarted) (IsLasting ? _place : _moment).End(); // The lesson didn't wait for the banner.
         if (!_banner.Active) return;
         if (IsCovered) Leave();
-        else _stand.KeepClear();
+        else _stand.KeepClear(Subject);
     }
 
     /// <summary>A banner that still waits is shown when the HUD is back.</summary>
@@ -124,7 +127,7 @@ public abstract class GoldenMoment : SceneComponent
         _limelight.Take(moment);
         Write();
         await _waits.NextTick(moment); // Parts of the HUD that a window has hidden only return in the next tick.
-        _stand.StandClear();
+        _stand.StandClear(Subject);
         _shownAt = _time.Elapsed;
         _signalBus.Fire(new PlayerVFXSignal { Type = PlayerVFXTypeEnum.RewardBurst });
         await _banners.Show(_banner, moment, UITypeEnum.ExpBar, LeastSeconds);
