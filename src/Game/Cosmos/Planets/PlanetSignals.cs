@@ -39,6 +39,9 @@ public sealed class PlanetConfigurationWindowSignal() : WindowSignal(WindowTypeE
     public string UID = "";
 
     public StructureTypeEnum PlanetType;
+
+    /// <summary>Whether the current mission asks for this type.</summary>
+    public bool IsWanted;
 }
 
 public sealed class PlanetProductionWindowSignal() : WindowSignal(WindowTypeEnum.PlanetProductionWindow)

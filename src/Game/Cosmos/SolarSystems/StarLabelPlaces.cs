@@ -4,7 +4,8 @@ namespace Quenvell.UI;
 /// Places the texts about stars and star sites so that they cover neither each other nor another star. Those where the player can do something come first. The
 /// star under the pointer always has its texts. From far away they cover no black hole either, and only change their sides while the player zooms.
 /// </summary>
-public sealed class StarLabelPlaces(CameraManager camera, BlackHoleMediator blackHoles, HudParts hud, CanvasPointer pointer, Stage stage)
+public sealed class StarLabelPlaces(
+    CameraManager camera, BlackHoleMediator blackHoles, SignRoom room, HudParts hud, CanvasPointer pointer, Stage stage)
 {
     /// <summary>Distance on the screen at which the pointer reaches a star, in units of the canvas.</summary>
     private const float Reach = 34;
@@ -128,7 +129,7 @@ public sealed class StarLabelPlaces(CameraManager camera, BlackHoleMediator blac
     private void Put(SimplifiedSolarSystemDiegeticController label, StarSideEnum side, in CameraView view, bool mustFit = false)
     {
         var texts = label.FindTexts(side, view);
-        var way = mustFit ? WayAround.Into(hud.FreeArea, texts) : default;
+        var way = mustFit ? room.FindWay(texts, SignRank.Map) : default;
         texts = texts.Moved(way.X, way.Y);
         label.MoveTexts(texts, view);
         _taken.Add(texts);

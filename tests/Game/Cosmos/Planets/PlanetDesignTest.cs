@@ -46,6 +46,20 @@ public sealed class PlanetDesignTest : IDisposable
         Assert.Equal(size, Game.FindWindow(WindowTypeEnum.PlanetConfigurationWindow).Object.GetInChildren<StepSlider>()!.Step);
     }
 
+    [Theory]
+    [InlineData("Ferrum Core", PlanetStateEnum.Build)]
+    [InlineData("Basalt Ridge", PlanetStateEnum.Configuration)]
+    public void A_planet_that_takes_all_that_the_player_has_is_built_at_one_press_only_if_the_mission_asks_for_it(string wanted, PlanetStateEnum state)
+    {
+        foreach (var (resource, amount) in (ReadOnlySpan<(ResourceTypeEnum, int)>)[(Nucleon, 1500), (Silicon, 200), (Oxygen, 80)]) Game.Pay(resource, amount);
+        Game.Get<GuidedWay>().LeadTo(new WayGoal("Free orbit", "planet", Vector3.Zero, Whose: wanted));
+        var cards = _player.Open(new PlanetTypeSelectWindowSignal { UID = _player.Slot!.UID });
+        var card = cards.GetAllInChildren<ChoiceCard>().First(static card => card.Object.Find<Label>("Name").Text == "Ferrum Core");
+        _player.Press(card.Object.Find<Button>("Button"));
+        _player.Press(Game.FindWindow(WindowTypeEnum.PlanetConfigurationWindow).Object.Find<Button>("BuildButton"));
+        Assert.Equal(state, _player.Planets.GetDataFromSave()[0].CurrentPlanetState);
+    }
+
     [Fact]
     public void Each_planet_makes_the_next_one_and_remnants_dearer_most_of_all_a_planet_of_its_own_type()
     {

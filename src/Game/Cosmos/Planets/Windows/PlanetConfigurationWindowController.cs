@@ -18,6 +18,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     [Content] private readonly Amounts _running = null!;
     [Content] private readonly Label _timeText = null!;
     [Content] private readonly PriceButton _buildButton = null!;
+    [Content] private readonly Widget _buildStep = null!;
     [Content] private readonly PriceButton _premiumButton = null!;
     [Content] private readonly Button _exitButton = null!;
 
@@ -35,6 +36,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private Dictionary<ResourceTypeEnum, string> _lacks = [];
     private string _uid = "";
     private StructureTypeEnum _type;
+    private int? _wantedSize;
     private int _premiumPrice;
 
     private PlanetSO Planet => _planets.Planets[_type];
@@ -68,6 +70,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _category.Step = 0;
         _category.Show([.. Planet.PlanetElementData.Select(NameSize)]);
         _category.Step = _sizes.Find(_places.GetDataFromSave(_uid), _type);
+        _wantedSize = signal.IsWanted ? _category.Step : null;
         ShowCategory();
         _stage.Open(_uid, Planet.PlanetElementData.Max(static category => category.Radius));
     }
@@ -143,6 +146,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
             if (tab.Active) tab.Get<Condition>()!.Show(Planet.PlanetLayers[place], CanPay(layers[place]));
         }
 
+        _buildStep.Active = _category.Step == _wantedSize;
         _buildButton.IsLocked = !CanBuild;
         _buildButton.Object.Get<Refusal>()!.Reason = TellLack();
         _premiumPrice = PremiumPrice;

@@ -62,10 +62,12 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
                 : !homes.ContainsKey(type) && guests.GetValueOrDefault(type) is { } guest && homes.ContainsValue(guest) ? $"{guest.Name} would live here"
                 : TellUse(planet, lacks);
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
-            card.Object.Find<Widget>("NextStep").Active = IsMarked(planet);
+            var isMarked = IsMarked(planet);
+            var isWanted = isMarked || (_unmet.WantedBy.Length > 0 && homes.ContainsKey(type));
+            card.Object.Find<Widget>("NextStep").Active = isMarked;
             card.SetState(GoalStateEnum.Ready);
             card.IsAdvised = isGift || _sources.CanPay(size);
-            card.Chosen = () => Choose(signal.UID, type);
+            card.Chosen = () => Choose(signal.UID, type, isWanted);
         });
         _cards.NormalizedPosition = 0;
     }
@@ -101,9 +103,9 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         return lacks.Count == 0 ? "" : $"You also need {string.Join(" and ", lacks.Take(2))}{(lacks.Count > 2 ? " and more" : "")}";
     }
 
-    private void Choose(string uid, StructureTypeEnum type)
+    private void Choose(string uid, StructureTypeEnum type, bool isWanted)
     {
-        _signalBus.Fire(new PlanetConfigurationWindowSignal { UID = uid, PlanetType = type });
+        _signalBus.Fire(new PlanetConfigurationWindowSignal { UID = uid, PlanetType = type, IsWanted = isWanted });
         _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.PlanetTypeSelectionWindow));
     }
 }
