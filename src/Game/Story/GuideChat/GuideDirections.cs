@@ -71,7 +71,8 @@ public sealed class GuideDirections(
         return $"{what} opens{when} with the reward for \"{mission.Settings.MissionTitle}\"{where}.";
     }
 
-    private static string TellWay(Vector3 way, string from)
+    /// <summary>Text such as "far to the upper left of you".</summary>
+    internal static string TellWay(Vector3 way, string from)
     {
         var (right, ahead) = (Vector3.Dot(way, CameraGround.Right), Vector3.Dot(way, CameraGround.Ahead));
         var eighth = (int)MathF.Round(MathF.Atan2(ahead, right) / MathF.Tau * Sides.Length) & (Sides.Length - 1);

@@ -92,6 +92,7 @@ public sealed class SignRoom(
         labels.AddTo(_taken, Room);
         things.AddFields(_taken, Room, about, share: 1);
         things.AddBuildings(_taken, Room, about, areBuilt: true);
+        things.AddLooseAtoms(_taken, Room);
         _worlds.Clear();
         things.AddWorlds(_worlds, Room, about, SecondsToRead);
         _taken.InsertRange(_firm, _worlds);

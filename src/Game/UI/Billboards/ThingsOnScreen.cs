@@ -22,6 +22,7 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
     private readonly Query _planets = world.Query<PlanetComponentData, Transform>();
     private readonly Query _buildings = world.Query<StructureComponentData, Transform, ProximityCircle>();
     private readonly Query _far = world.Query<SpaceObject>();
+    private readonly Query _thrown = world.Query<StarExplosionParticleComponentData, Transform>();
 
     /// <summary>Returns the area of a thing in pixels. Empty while there is no camera.</summary>
     /// <param name="growth">How far the town on a planet has grown, from 0 to 1.</param>
@@ -124,6 +125,17 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
         if (!IsAt(star, starRadius) && camera.View.Sees(star, starRadius)) Add(taken, gap, Along(BodyOf(star, starRadius), star, -ownWay, camera.View));
 
         bool IsAt(Vector3 place, float radius) => own is { } about && Vector3.Distance(place, about) < radius;
+    }
+
+    /// <summary>Adds the areas of all atoms that a star has thrown out.</summary>
+    internal void AddLooseAtoms(List<Box> taken, float gap)
+    {
+        if (stage.Main is not { } camera) return;
+        foreach (var atoms in _thrown)
+        {
+            foreach (ref readonly var atom in atoms.Span<Transform>())
+                if (camera.View.Sees(atom.Position, 0)) Add(taken, gap, Box.Around(camera.View.ToScreen(atom.Position), gap, gap));
+        }
     }
 
     /// <summary>Returns the area from a circle on the ground up to a point above it, in pixels. Empty while there is no camera.</summary>

@@ -15,11 +15,11 @@ public sealed class SightMoment : GoldenMoment
     private MomentView _view = null!;
     private PlayerFlight _flight = null!;
     private Stage _stage = null!;
-    private DrawnWonder _sight;
-    private WonderNews _news;
+    private Wonder? _sight;
+    private WonderNews? _news;
     private bool _awaitsView;
 
-    protected override bool IsOutOfSight => _sight.Size > 0 && _stage.Main is { View: var view } && !view.Sees(_sight.Place, _sight.Size / 2);
+    protected override bool IsOutOfSight => _sight is { Looks: var looks } && _stage.Main is { View: var view } && !view.Sees(looks.Place, looks.Size / 2);
 
     public void Init(WonderFacts facts, MomentView view, PlayerFlight flight, Stage stage) => (_facts, _view, _flight, _stage) = (facts, view, flight, stage);
 
@@ -34,21 +34,22 @@ public sealed class SightMoment : GoldenMoment
     protected override void Updated()
     {
         base.Updated();
-        if (!_awaitsView || _flight.IsMoving) return;
+        if (!_awaitsView || _flight.IsMoving || _sight is not { Looks.Place: var place }) return;
         _awaitsView = false;
-        if (!IsOutOfSight) _view.Open(() => _sight.Place, after: SecondsToView, best: MomentView.Wide);
+        if (!IsOutOfSight) _view.Open(() => place, after: SecondsToView, best: MomentView.Wide);
     }
 
     protected override void Write()
     {
-        (_caption.Text, _title.Text, _next.Text, _brings.Text) = ($"NEW SIGHT  {_news.Gain}", _news.Name, _news.Fact, _news.Count);
+        var news = _news ??= _facts.Count(_sight!); // The letters appear again if something has covered them.
+        (_caption.Text, _title.Text, _next.Text, _brings.Text) = ($"NEW SIGHT  {news.Gain}", news.Name, news.Fact, news.Count);
         _brings.Active = true;
         _awaitsView = true;
     }
 
-    private void OnSight(Wonder sight, WonderNews news)
+    private void OnSight(Wonder sight)
     {
-        (_sight, _news) = (sight.Looks, news);
+        (_sight, _news) = (sight, null);
         Celebrate();
     }
 }

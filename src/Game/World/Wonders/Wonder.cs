@@ -22,8 +22,8 @@ public sealed class Wonder(DrawnWonder looks)
     /// <inheritdoc cref="WonderSO.Name"/>
     public string Name { get; init; } = "";
 
-    /// <inheritdoc cref="WonderSO.Level"/>
-    public int Level { get; init; }
+    /// <summary>The wonder's entry in the list of all.</summary>
+    public WonderSO? Entry { get; init; }
 
     /// <summary>The current look.</summary>
     public DrawnWonder Looks => looks with { Awake = Ease.CubicInOut.At(_awake) };

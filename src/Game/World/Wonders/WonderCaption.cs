@@ -79,16 +79,20 @@ public sealed class WonderCaption : WidgetComponent
 
     protected override void Destroyed() => _greeting.Begun -= OnGreeting;
 
+    /// <summary>A new sight counts as told only once the player could read about it.</summary>
+    private bool IsTold(Wonder wonder) => !_facts.IsNew(wonder) && _told.Contains((wonder.Kind, wonder.Name));
+
     private void OnGreeting(Wonder wonder)
     {
-        if (_told.Contains((wonder.Kind, wonder.Name))) return;
+        if (IsTold(wonder)) return;
         _passed = wonder;
         if (Widget.Alpha == 0 && _facts.IsNew(wonder)) Tell(wonder);
     }
 
     private void Tell(Wonder wonder)
     {
-        if (IsInWay || !_told.Add((wonder.Kind, wonder.Name))) return;
+        if (IsInWay || IsTold(wonder)) return;
+        _told.Add((wonder.Kind, wonder.Name));
         if (_facts.Visit(wonder) is not { } news) return;
         _wonder = wonder;
         (_name.Text, _fact.Text, _gain.Text, _count.Text) = news;

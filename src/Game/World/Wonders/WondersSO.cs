@@ -54,8 +54,8 @@ public sealed class WonderSO : IConfigurationAsset
     /// <summary>What the player learns about it, if it has its own name.</summary>
     public string Fact { get; set; } = "";
 
-    /// <summary>Level of the player from which on the wonder shines. Until then it isn't there.</summary>
-    public int Level { get; set; }
+    /// <summary>Whether the wonder only shines once the player has seen all those before it in the list. Until then it isn't there.</summary>
+    public bool IsFar { get; set; }
 
     /// <summary>Middle of the wonder. Y must be low enough for the whole wonder to be below the ground.</summary>
     public Vector3 Place { get; set; }

@@ -15,17 +15,17 @@ public sealed class WondersView : DrawnComponent
     private SkyWonderPainter _skyPainter = null!;
     private WonderGreeting _greeting = null!;
     private WonderVisits _visits = null!;
-    private ExperienceManager _experience = null!;
+    private SpaceSights _sights = null!;
     private PointedSight _pointed = null!;
     private GameTime _time = null!;
     private WonderPresence _presence = null!;
 
     public void Init(
         WondersSO wonders, World world, WonderPainter painter, SkyWonderPainter skyPainter, WonderGreeting greeting, WonderVisits visits,
-        ExperienceManager experience, PointedSight pointed, GameTime time)
+        SpaceSights sights, PointedSight pointed, GameTime time)
     {
         (_world, _painter, _skyPainter, _greeting) = (world, painter, skyPainter, greeting);
-        (_visits, _experience, _pointed, _time) = (visits, experience, pointed, time);
+        (_visits, _sights, _pointed, _time) = (visits, sights, pointed, time);
         foreach (var (layer, all) in wonders.Layers)
         {
             _wonders[layer] =
@@ -33,7 +33,7 @@ public sealed class WondersView : DrawnComponent
                 .. all.Select(static wonder => new Wonder(new DrawnWonder(
                     wonder.Kind, wonder.Place, wonder.Size, Light.FromColour(wonder.Colour), Light.FromColour(wonder.LightColour), 1))
                 {
-                    Name = wonder.Name, Level = wonder.Level,
+                    Name = wonder.Name, Entry = wonder,
                 }),
             ];
         }
@@ -68,7 +68,7 @@ public sealed class WondersView : DrawnComponent
         }
     }
 
-    private bool Shines(Wonder wonder) => wonder.Level <= _experience.CurrentPlayerLevel;
+    private bool Shines(Wonder wonder) => _sights.Shines(wonder.Entry!);
 
     private float Call(Frame frame) =>
         LightOfCall * _presence.Nearness * (0.5f - 0.5f * MathF.Cos((float)(frame.Time % SecondsBetweenCalls) * MathF.Tau / SecondsBetweenCalls));

@@ -55,15 +55,15 @@ public sealed class LandmarksTest : IDisposable
     }
 
     [Fact]
-    public void A_sight_that_a_new_level_has_lit_calls_the_player_until_they_have_seen_it()
+    public void Once_the_player_has_seen_all_near_sights_far_ones_call_them_one_after_another()
     {
         var game = _player.Game;
-        var sight = game.Get<WondersSO>().Layers[LayerTypeEnum.Space].Where(static sight => sight.Level > 0).MinBy(static sight => sight.Level)!;
-        Assert.Null(Find(default)[^1]);
-        var experience = game.Get<ExperienceManager>();
-        while (experience.CurrentPlayerLevel < sight.Level) game.Fire(new ExperienceSignal { Experience = experience.MissingExperience });
-        Assert.Equal(Wonder.AboveOf(sight.Place), Find(default)[^1]);
-        game.Do(() => game.Get<WonderVisits>().Add(new Wonder(default) { Name = sight.Name }));
+        foreach (var sight in game.Get<WondersSO>().Layers[LayerTypeEnum.Space].DistinctBy(static sight => (sight.Kind, sight.Name)))
+        {
+            Assert.Equal(sight.IsFar ? Wonder.AboveOf(sight.Place) : null, Find(default)[^1]);
+            game.Do(() => game.Get<WonderVisits>().Add(new Wonder(new DrawnWonder { Kind = sight.Kind }) { Name = sight.Name }));
+        }
+
         Assert.Null(Find(default)[^1]);
     }
 

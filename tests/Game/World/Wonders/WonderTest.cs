@@ -85,6 +85,28 @@ public sealed class WonderTest
     }
 
     [Fact]
+    public void A_sight_counts_only_when_the_player_can_read_about_it()
+    {
+        using var player = new PlayerInSpace();
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Make<SceneObject>("Wonders/WonderCaption.xml");
+        game.Make<SceneObject>("Wonders/Wonders.xml");
+        var sight = game.Get<WondersSO>().Layers[LayerTypeEnum.Space][0];
+        player.FlyTo(Wonder.AboveOf(sight.Place));
+        game.Play(0.5);
+        game.Fire(WindowSignal.Open(WindowTypeEnum.CompendiumWindow));
+        game.Play(6);
+        Assert.False(game.Get<WonderVisits>().Has(sight.Kind, ""));
+        game.Fire(new CloseAllWindowsSignal());
+        player.FlyTo(default);
+        game.Play(1);
+        player.FlyTo(Wonder.AboveOf(sight.Place));
+        game.Play(4);
+        Assert.True(game.Get<WonderVisits>().Has(sight.Kind, ""));
+    }
+
+    [Fact]
     public void Only_the_first_visit_to_a_sight_counts_also_after_a_restart()
     {
         using var game = new PlayedGame();

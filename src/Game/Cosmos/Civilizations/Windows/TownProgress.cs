@@ -13,11 +13,19 @@ public sealed class TownProgress : SceneComponent
 
     private CivilizationManager _civilizations = null!;
     private ReturningWishes _returning = null!;
+    private MakingAdvice _making = null!;
+    private TownWishes _wishes = null!;
     private TownStages _stages = null!;
+    private ResourcesMediator _wallet = null!;
     private Styles _styles = null!;
 
-    public void Init(CivilizationManager civilizations, ReturningWishes returning, TownStages stages, Styles styles) =>
-        (_civilizations, _returning, _stages, _styles) = (civilizations, returning, stages, styles);
+    public void Init(
+        CivilizationManager civilizations, ReturningWishes returning, MakingAdvice making, TownWishes wishes, TownStages stages, ResourcesMediator wallet,
+        Styles styles)
+    {
+        (_civilizations, _returning, _making, _wishes) = (civilizations, returning, making, wishes);
+        (_stages, _wallet, _styles) = (stages, wallet, styles);
+    }
 
     public void Show(CivilizationData town)
     {
@@ -29,7 +37,7 @@ public sealed class TownProgress : SceneComponent
             name.Text = _stages[stage].Name;
             _styles.Apply(name, stage == (int)reached ? "step.label.chosen" : "step.label");
         });
-        _next.Text = _stages.TellNext(town, _stages.FindNext(town, 0) is { } next ? _returning.SecondsTo(town, next) : 0);
+        _next.Text = TellNext(town);
         _gain.Text = _stages.TellGain(town);
         var cycle = _civilizations.GetCycles().First(cycle => cycle.UID == town.UID);
         _gifts.Show(CollectionUtils.ToAmounts(cycle.Yield), "+");
@@ -37,4 +45,25 @@ public sealed class TownProgress : SceneComponent
     }
 
     public void Flash() => _flash.Play();
+
+    /// <summary>If a machine can make the goods for the last wish before others come again, names them, as in "possible in 9m with 30 limestone".</summary>
+    private string TellNext(CivilizationData town)
+    {
+        if (_stages.FindNext(town, 0) is not { } next) return _stages.TellNext(town, 0);
+        var seconds = _returning.SecondsTo(town, next);
+        if (seconds > 0 && _stages.Rises(town, _wishes.CountGrantable(town) + 1))
+        {
+            var made =
+                from wish in _wishes.FindOpen(town)
+                let missing = (int)Math.Ceiling(wish.Value - _wallet.ReturnResourceValue(wish.DeliveryResourceType))
+                where missing > 0
+                let secondsToMake = _making.SecondsToMake(wish.DeliveryResourceType, missing)
+                where secondsToMake < seconds
+                orderby secondsToMake
+                select $"{_stages.TellNext(town, secondsToMake)} with {ResourceTexts.Tell(wish.DeliveryResourceType, wish.Value)}";
+            if (made.FirstOrDefault() is { } text) return text;
+        }
+
+        return _stages.TellNext(town, seconds);
+    }
 }

@@ -125,13 +125,9 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _buildButton.Show(CollectionUtils.ToAmounts(Layers[layer]));
     }
 
-    /// <summary>
-    /// Says what is rare of the price, as in "You are short of silicon", or else which part of the player's stock it takes, as in "12% of your iron".
-    /// </summary>
+    /// <summary>Says which part of the player's stock the price takes, as in "12% of your iron".</summary>
     private string TellPart(Dictionary<ResourceTypeEnum, int> price)
     {
-        var rare = price.Keys.Where(_lacks.ContainsKey).ToList();
-        if (rare.Count > 0) return $"<color=Gold>You are short of {ResourceTexts.NamesOf(rare)}</color>";
         var (resource, part) = price.Select(cost => (cost.Key, Part: cost.Value / _wallet.ReturnResourceValue(cost.Key))).MaxBy(static cost => cost.Part);
         return $"{(part < 0.01 ? "Under 1" : Math.Floor(100 * part))}% of your {ResourceTexts.NameOf(resource, 2)}";
     }

@@ -70,7 +70,7 @@ public sealed class Landmarks(
                 ? Of(hole)
                 : null,
             LandmarkEnum.Region => FindRegions().MinBy(place => WayTo(place!.Value)) is { } region ? new WayGoal("Sleeping region", "galaxy", region) : null,
-            LandmarkEnum.Sight => sights.FindNew(from, leastLevel: 1) is { } sight
+            LandmarkEnum.Sight => sights.FindNewFar() is { } sight
                 ? new WayGoal("A new sight", "eye", Wonder.AboveOf(sight.Place))
                 : null,
             _ => FindSite(from) ?? (stars.GetDataFromSave().MinBy(WayToStar) is { } star ? Of(star) : null),

@@ -9,7 +9,7 @@ public struct StreamSquareComponentData;
 [Requires<PlayerCharacterComponentData>, Reads<Transform>]
 public sealed class SpaceStreamSystem(
     World world, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings, SpaceMediator space, CameraManager camera,
-    SpaceCurrents currents, WondersSO wonders, PlayableAreaMediator universe, PhysicsTableManager finds, GameTime time)
+    SpaceCurrents currents, WondersSO wonders, PlayableAreaMediator universe, PhysicsTableManager finds, ShortSupply supply, GameTime time)
     : IWorldSystem
 {
     private const float Square = 700;
@@ -21,17 +21,20 @@ public sealed class SpaceStreamSystem(
     private const float Farthest = 6000;
 
     /// <summary>Number of particles relative to a tile of the plasma. Those outside the streams are left out.</summary>
-    private const float Density = 2.2f;
+    private const float Density = 4;
 
     /// <summary>Size of particles. Larger ones would slow down the search for what is near the pilot.</summary>
-    private const float Size = 4.6f, SeenSize = 1.1f;
+    private const float Size = 4.6f, SeenSize = 0.75f;
 
     /// <summary>How closely the particles flow together, compared with the plasma. Closer streams would hide what lies behind them.</summary>
-    private const float Together = 0.55f;
+    private const float Together = 0.5f;
 
     /// <summary>Size in squares of an area with a main kind of particle, and share of other kinds there.</summary>
     private const int Area = 3;
     private const float Strays = 0.2f;
+
+    /// <summary>How much more often an area has a kind that the player is short of.</summary>
+    private const int Scarce = 5;
 
     /// <summary>
     /// Streams pass stars, black holes and sights at these distances, so that these stay easy to see. The last one is relative to the size of the sight.
@@ -41,14 +44,19 @@ public sealed class SpaceStreamSystem(
     private readonly Query _squares = world.Query<StreamSquareComponentData, TileOwnerComponentData>();
     private readonly Query _owned = world.Query<TileOwnerComponentData>();
     private readonly Query _things = world.Query<SpaceObject>();
-    private readonly List<ParticleConfigurationSO> _kinds = [];
+    private readonly List<(ParticleConfigurationSO Kind, int Weight)> _kinds = [];
     private Vector2Int? _here;
 
     public void Update()
     {
         if (!space.IsOverSector) return;
         Vector2Int? here = camera.IsFartherThan(Farthest) ? null : SquareAt(world.PlayerPlace());
-        if (here != _here) LeaveAllFarFrom(here);
+        if (here != _here)
+        {
+            LeaveAllFarFrom(here);
+            FindKinds();
+        }
+
         _here = here;
         if (here is { } middle && currents.DoStreamsFlow && FindEmpty(middle) is { } square) Fill(square);
     }
@@ -97,8 +105,6 @@ public sealed class SpaceStreamSystem(
         commands.Add(mark, default(StreamSquareComponentData));
         commands.Add(mark, default(LayerCleanupComponentData));
 
-        _kinds.Clear();
-        foreach (var kind in records.Particles) if (finds.PlayerOwnsResource(kind.ResourceType)) _kinds.Add(kind);
         if (_kinds.Count == 0) return;
         var main = Choose(SeededRandom.PartOf(SeedOf((int)MathF.Floor(square.X / (float)Area), (int)MathF.Floor(square.Y / (float)Area))));
         var row = (int)MathF.Sqrt(Density * settings.ParticleCount * settings.GrowthWithUniverse.At(universe.GetCurrentAreaLevel()));
@@ -123,13 +129,24 @@ public sealed class SpaceStreamSystem(
     /// <summary>The last bits are free for the particles of the square.</summary>
     private static int SeedOf(int x, int y) => (x * 7919 + y * 104_729) * 4096;
 
+    /// <summary>Streams carry what the player knows, and most of all what they are short of.</summary>
+    private void FindKinds()
+    {
+        _kinds.Clear();
+        var lacks = supply.Find();
+        foreach (var kind in records.Particles)
+        {
+            if (finds.PlayerOwnsResource(kind.ResourceType)) _kinds.Add((kind, kind.SpawnWeight * (lacks.ContainsKey(kind.ResourceType) ? Scarce : 1)));
+        }
+    }
+
     private ParticleConfigurationSO Choose(float part)
     {
         var total = 0;
-        foreach (var kind in _kinds) total += kind.SpawnWeight;
+        foreach (var (_, weight) in _kinds) total += weight;
         var left = part * total;
-        foreach (var kind in _kinds) if ((left -= kind.SpawnWeight) < 0) return kind;
-        return _kinds[^1];
+        foreach (var (kind, weight) in _kinds) if ((left -= weight) < 0) return kind;
+        return _kinds[^1].Kind;
     }
 
     private bool IsFree(Vector3 place)

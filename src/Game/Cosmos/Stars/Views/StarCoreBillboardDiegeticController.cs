@@ -9,12 +9,6 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
     private const float Waiting = 0.45f;
 
-    /// <summary>Radius around the core in which its particles lie.</summary>
-    private const float Cloud = 140;
-
-    /// <summary>Largest radius that the billboard leaves free for the particles, as a fraction of the camera's height. This keeps it near the core.</summary>
-    private const float MostOfCloud = 0.35f;
-
     [Content] private readonly Label _collectText = null!;
     [Content] private readonly Widget _checked = null!;
     [Content] private readonly Label _collectNote = null!;
@@ -30,7 +24,6 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     private BlackHoleMediator _blackHoles = null!;
     private BlackHoleUpgrades _growth = null!;
     private TutorialManager _tutorials = null!;
-    private Stage _stage = null!;
     private GameTime _time = null!;
 
     protected override float Radius => 30;
@@ -38,9 +31,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     private StarData? Star => _stars.GetDataFromSave(UID);
 
     public void Init(
-        StarMediator stars, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, TutorialManager tutorials, Stage stage,
-        GameTime time) =>
-        (_stars, _remnants, _blackHoles, _growth, _tutorials, _stage, _time) = (stars, remnants, blackHoles, growth, tutorials, stage, time);
+        StarMediator stars, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, TutorialManager tutorials, GameTime time) =>
+        (_stars, _remnants, _blackHoles, _growth, _tutorials, _time) = (stars, remnants, blackHoles, growth, tutorials, time);
 
     protected override void Created()
     {
@@ -66,11 +58,6 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { CurrentStarState: StarStateEnum.StarCore } star ? star.StarPosition : null;
-
-    protected override Box FindSetting(ThingsOnScreen things, Vector3 place) =>
-        Star is { PersistentParticlesToCollect.Count: > 0 } && _stage.Main is { View.Position.Y: var height }
-            ? things.Standing(place, Math.Min(Cloud, MostOfCloud * height))
-            : FindThing(things, place);
 
     /// <summary>Hides the billboard while the player gathers particles behind it. During lessons it stays, even if the player is far away.</summary>
     private bool HidesWay() =>

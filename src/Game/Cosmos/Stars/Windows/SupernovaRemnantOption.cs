@@ -55,12 +55,21 @@ public sealed class SupernovaRemnantOption : SceneComponent
         if (_premiumPrice != _remnants.GetPremiumPrice(_picture.Remnant)) Refresh();
     }
 
-    /// <summary>Names a people that can only live at such a remnant and has no place yet. If there is none, compares it with the other remnant.</summary>
+    /// <summary>
+    /// Names a people without a town that can only live at such a remnant, and what it makes. The text is golden if they have no place yet. If there is
+    /// no such people, compares the remnant with the other one.
+    /// </summary>
     private string TellAdvantage()
     {
         var people = _unmet.FindStrangers().FirstOrDefault(kind =>
-            kind.IsRequiredSupernovaRemnantCondition && kind.SupernovaRemnantType == _picture.Remnant && !_homeless.HasPlace(kind));
-        if (people is not null) return $"<color=Gold>The only home for {people.Name}</color>";
+            kind.IsRequiredSupernovaRemnantCondition && kind.SupernovaRemnantType == _picture.Remnant);
+        if (people is not null)
+        {
+            var product = ResourceTexts.NameOf(people.CivilizationElementDataArray[0].ResourcesProduction.Keys.First(), 2);
+            var text = $"The only home for {people.Name}, who make {product}";
+            return _homeless.HasPlace(people) ? text : $"<color=Gold>{text}</color>";
+        }
+
         return _picture.Remnant == StructureTypeEnum.WhiteDwarf
             ? $"Saves {ResourceTexts.Tell(ResourceTypeEnum.Nucleon, _remnants.GetPrice(StructureTypeEnum.NeutronStar)[ResourceTypeEnum.Nucleon])}"
             : $"{_remnants.GetOrbits(_picture.Remnant) - _remnants.GetOrbits(StructureTypeEnum.WhiteDwarf)} more than a white dwarf";
