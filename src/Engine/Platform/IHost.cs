@@ -38,6 +38,13 @@ public interface IHost : IDisposable
         return null;
     }
 
+    /// <summary>Returns the first of these keys that was pressed in this tick, or null. A key that is held counts only once.</summary>
+    sealed Key? FindKey(Func<Key, bool> isMeant)
+    {
+        foreach (ref readonly var input in Events) if (input is { Kind: InputEventKind.KeyDown, Again: false } && isMeant(input.Key)) return input.Key;
+        return null;
+    }
+
     /// <summary>Adds an event to the next tick, as if it came from the player.</summary>
     void Give(in InputEvent input);
 

@@ -60,8 +60,10 @@ public sealed class EntropyStructureView : StructureView
     protected override void Updated()
     {
         base.Updated();
-        _number.Object.Active = IsBuilt && _dice is { IsRolling: true, SecondsAtRest: > 0 };
-        if (!_number.Object.Active) return;
+        var isShown = IsBuilt && _dice is { IsRolling: true, SecondsAtRest: > 0 };
+        if (isShown && !_number.Object.Active && IsThere) _view.Open(); // Otherwise the number would rise out of the picture.
+        _number.Object.Active = isShown;
+        if (!isShown) return;
         _number.Show(_dice.Dice, _dice.SecondsAtRest, _dice.SecondsToRead, _view.Scale);
         if (_hasRisen || _dice.SecondsAtRest < VantorNumberReveal.RiseSeconds) return;
         Change();
@@ -105,7 +107,6 @@ public sealed class EntropyStructureView : StructureView
     {
         _hasRisen = true;
         _wave.Begin(Place + _dice.Dice, _time.Elapsed);
-        if (IsThere) _view.Open();
     }
 
     private void GiveBack()

@@ -2,12 +2,12 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// In the view of a sector, the pilot is as large as a star and would cover it. This shows the pilot beside the place of the player. While the player rests at
-/// a star with planets, the pilot moves out of the planets' way, and at a sight to its edge. A black hole slowly draws them round it. From far away they also
-/// leave the stars' names free.
+/// a star with planets, the pilot moves out of the planets' way, and at a sight to its edge. A black hole slowly draws them round it, up to its card. From far
+/// away they also leave the stars' names free.
 /// </summary>
 public sealed class PilotBeside(
-    World world, SpaceMediator space, SystemEdge systems, BlackHoleMediator blackHoles, SpaceSights sights, PlayerOnScreen pilot, StarLabelPlaces names,
-    CameraManager camera, Stage stage, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    World world, SpaceMediator space, SystemEdge systems, BlackHoleMediator blackHoles, SpaceSights sights, PlayerOnScreen pilot, OpenBillboards cards,
+    StarLabelPlaces names, CameraManager camera, Stage stage, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     /// <summary>From farther away, the pilot looks smaller, since they would cover whole solar systems.</summary>
@@ -60,6 +60,7 @@ public sealed class PilotBeside(
     private Vector3 _place;
     private Vector3 _shift; // Relative to the distance of the camera, so that the pilot keeps their place on the screen during a zoom.
     private float _side = 1;
+    private float _turn = 1; // 1 or -1: the way round a black hole.
     private float _stay;
     private Vector2 _wayAround; // From there to a place where the pilot covers no name. In pixels.
     private bool _isOverSector;
@@ -83,7 +84,7 @@ public sealed class PilotBeside(
         var distance = Vector3.Distance(view.Position, centre);
         _growth = GrowthAt(distance);
         var goal = _isOverSector && world.FindPlayerPlace() is { } player
-            ? LeaveNames(player, Within(Farthest * distance, FindShift(player, distance)), distance, view) / distance
+            ? LeaveNames(player, Within(Farthest * distance, FindShift(player, distance, view)), distance, view) / distance
             : Vector3.Zero;
         _stay -= time.Delta;
         if (_stay <= 0) _shift = _shift.Glide(goal, time.Delta / GlideHalfLife);
@@ -93,7 +94,7 @@ public sealed class PilotBeside(
         signalBus.Fire(new ModifyPlayerCharacterMonoMovement(ClearMovementOffset: false, MovementOffset: null, _shift * distance));
     }
 
-    private Vector3 FindShift(Vector3 place, float distance)
+    private Vector3 FindShift(Vector3 place, float distance, in CameraView view)
     {
         _isResting = Vector3.Distance(place, _place) < SlowPace * time.Delta;
         _place = place;
@@ -106,19 +107,26 @@ public sealed class PilotBeside(
 
         var way = (thing.Position - place).Flat();
         if (_isResting && distance > SmallFrom) return way; // The names decide where there is room.
-        if (_isResting && blackHoles.GetDataFromSave(thing.UID) is not null) return way + Circle(_shift * distance - way);
+        if (_isResting && blackHoles.GetDataFromSave(thing.UID) is not null) return Circle(place, way, _shift * distance, view);
         return _isResting && way.Length() < thing.Radius && systems.RadiusFromAfar(thing.UID) is > 0 and var radius
             ? ShiftBeside(way, radius + BeyondPlanets * _growth)
             : CameraGround.Right * ChooseSide(way) * Aside * _growth * Ease.Smooth.At(1 - way.Length() / (Reach * _growth));
     }
 
-    /// <summary>Returns the next place on the way round a black hole. Both places are relative to its middle.</summary>
-    private Vector3 Circle(Vector3 pilot)
+    /// <summary>
+    /// Returns the next shift on the way round a black hole. Before a card the pilot turns back, since it would have to make way for them, and its buttons would
+    /// slip away from under the pointer.
+    /// </summary>
+    /// <param name="way">From the player to the black hole.</param>
+    private Vector3 Circle(Vector3 player, Vector3 way, Vector3 shift, in CameraView view)
     {
-        var (right, ahead) = (Vector3.Dot(pilot, CameraGround.Right), Vector3.Dot(pilot, CameraGround.Ahead));
+        var (right, ahead) = (Vector3.Dot(shift - way, CameraGround.Right), Vector3.Dot(shift - way, CameraGround.Ahead));
         _side = right < 0 ? -1 : 1; // The pilot stays there when the player flies on.
-        var (sin, cos) = MathF.SinCos(MathF.Atan2(ahead, right) + Drift);
-        return (CameraGround.Right * cos + CameraGround.Ahead * sin) * Aside * _growth;
+        var (sin, cos) = MathF.SinCos(MathF.Atan2(ahead, right) + Drift * _turn);
+        var next = way + (CameraGround.Right * cos + CameraGround.Ahead * sin) * Aside * _growth;
+        if (!cards.IsAnyOver(BodyAfter(player + shift, player + next, view))) return next;
+        _turn = -_turn;
+        return shift;
     }
 
     /// <summary>Returns the shift to a place beside a large thing and a little in front of it.</summary>
@@ -129,10 +137,16 @@ public sealed class PilotBeside(
     /// <summary>Changes a shift so that a pilot who rests covers none of the names that the player reads from far away.</summary>
     private Vector3 LeaveNames(Vector3 player, Vector3 shift, float distance, in CameraView view)
     {
-        var there = view.ToPicture(player + shift);
-        var way = there - view.ToPicture(player + _shift * distance);
-        _wayAround = camera.IsFarAway && _isResting ? names.FindWay(pilot.Body.Moved(way.X, way.Y), _wayAround) : default;
-        return _wayAround != default && view.Ray(there + _wayAround).AtHeight(player.Y) is { } place ? place - player : shift;
+        var there = player + shift;
+        _wayAround = camera.IsFarAway && _isResting ? names.FindWay(BodyAfter(player + _shift * distance, there, view), _wayAround) : default;
+        return _wayAround != default && view.Ray(view.ToPicture(there) + _wayAround).AtHeight(player.Y) is { } place ? place - player : shift;
+    }
+
+    /// <summary>Returns where the pilot will be on the screen after they have moved from one place to another.</summary>
+    private Box BodyAfter(Vector3 from, Vector3 to, in CameraView view)
+    {
+        var way = view.ToPicture(to) - view.ToPicture(from);
+        return pilot.Body.Moved(way.X, way.Y);
     }
 
     /// <summary>Shortens a shift, first the part that leads down the picture. When the camera is close, the pilot is then at half its height.</summary>

@@ -24,8 +24,7 @@ public sealed class RegionSigns(
         return region.StarburstRegionState switch
         {
             StarburstRegionStateEnum.Center => new RegionSign("Free region", region.WorldPosition, BelowCentre, IsFree: true),
-            StarburstRegionStateEnum.ConfigurationDone => new RegionSign(
-                NameOf(blackHole!), region.WorldPosition, BelowCentre, IsGrowing: true, Details: gain),
+            StarburstRegionStateEnum.ConfigurationDone => new RegionSign(NameOf(blackHole!), region.WorldPosition, BelowCentre, Details: gain),
             _ => new RegionSign(
                 blackHole is null ? "Starburst region" : stars.GetNameOf(blackHole, isBrief: camera.IsFarAway), region.WorldPosition,
                 camera.IsFarAway ? BelowCentre : BelowRegion, Details: gain),
@@ -57,10 +56,5 @@ public sealed class RegionSigns(
 /// <param name="Place">Centre of the region.</param>
 /// <param name="Below">Distance of the label below that centre.</param>
 /// <param name="IsFree">Whether the region waits for the player's choice.</param>
-/// <param name="IsGrowing">Whether its black hole still grows.</param>
 /// <param name="Details">What the player learns if they point at the label.</param>
-public readonly record struct RegionSign(string Name, Vector3 Place, float Below, bool IsFree = false, bool IsGrowing = false, string Details = "")
-{
-    /// <summary>Whether something is left for the player to do there.</summary>
-    public bool IsOpen => IsFree || IsGrowing;
-}
+public readonly record struct RegionSign(string Name, Vector3 Place, float Below, bool IsFree = false, string Details = "");

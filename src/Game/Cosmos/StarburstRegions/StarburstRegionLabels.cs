@@ -3,13 +3,11 @@ namespace Quenvell.UI;
 /// <summary>Labels the regions of the sector and their black holes, except those in the middle of the sector.</summary>
 public sealed class StarburstRegionLabels : WidgetComponent
 {
-    /// <summary>Distance from the names of stars, and the farthest way to a free place. In units of the canvas.</summary>
-    private const float Gap = 10, Farthest = 40;
-
     /// <summary>
-    /// Replaces <see cref="Farthest"/> where something is left for the player to do. The stars around a black hole leave little room near it.
+    /// Distance from the names of stars, and the farthest way to a free place, since the stars around a black hole leave little room near it. In units of the
+    /// canvas.
     /// </summary>
-    private const float FarthestOfOpen = 130;
+    private const float Gap = 10, Farthest = 130;
 
     /// <summary>Greatest distance between the middle of a region and the place that its open card describes.</summary>
     private const float Nearby = 1;
@@ -75,8 +73,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
             if (_labels.Object.Children[i] is not Widget { Active: true } label || label.Get<Pin>() is not { } pin) continue;
             var last = pin.Aside * scale;
             var home = label.ScreenBox.Moved(-last.X, -last.Y);
-            var farthest = _signs[i].IsOpen ? FarthestOfOpen : Farthest;
-            var way = WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), home, last, new Vector2(farthest * scale));
+            var way = WayAround.Find(_taken, new Box(Vector2.Zero, _stage.Screen), home, last, new Vector2(Farthest * scale));
             var aside = (way ?? default) / scale;
             if (Vector2.Distance(aside, pin.Aside) > Hop) label.Alpha = 0;
             pin.Aside = aside;

@@ -15,7 +15,6 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     [Content] private readonly Label _count = null!;
     [Content] private readonly Widget _note = null!;
     [Content] private readonly Label _effect = null!;
-    [Content] private readonly Label _load = null!;
     [Content] private readonly Label _use = null!;
 
     private ResourcesMediator _wallet = null!;
@@ -56,7 +55,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     /// <summary>Asks the player without a first press, so that the next press uses the booster.</summary>
     internal void Offer()
     {
-        _use.Text = "Press it, and race!";
+        _use.Text = $"Race now: a full storage brings {TellFullLoad()}";
         _noteEnd = _gameTime.Elapsed + SecondsToDecide;
     }
 
@@ -79,10 +78,10 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     {
         Dress();
         _note.Active = _count.Active && (Widget.IsHovered || (IsChosen && !IsAnotherHovered()));
-        if (!_note.Active) return;
-        _load.Text = $"A full storage brings {ToShortScale(_storage.PlayerStorageCapacity * GlobalBoosters.Factors[Uid])}";
-        StandClear();
+        if (_note.Active) StandClear();
     }
+
+    private string TellFullLoad() => ToShortScale(_storage.PlayerStorageCapacity * GlobalBoosters.Factors[Uid]);
 
     /// <summary>The notes of two boosters would overlap, so the one under the pointer comes first.</summary>
     private bool IsAnotherHovered()

@@ -12,7 +12,6 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<NextWork>();
         bind.Single<WorkAtHand>();
         bind.Single<ArrivalHint>();
-        bind.Single<ShortStay>();
         bind.Single<Journeys>();
         bind.Single<MissionGoals>();
         bind.SingleWithInterfaces<RoomForCatch>();

@@ -14,8 +14,11 @@ public sealed class GuidedFlight(
     public void GoOn()
     {
         if (way is { IsAskedFor: false, IsFollowed: true, Goal: { Leave: null, IsChoice: true } }) way.SetOut(followsIt: false);
-        else if (way.IsAskedFor || way is { IsFollowed: true, Goal.Leave: null }) Fly(way.Goal, way.Goal is { Leave: not null });
+        else if (way.IsAskedFor || way is { IsFollowed: true, Goal.Leave: null }) Follow();
     }
+
+    /// <summary>Flies to where the signs point. If that is a journey, the flight goes on to the goal after it.</summary>
+    public void Follow() => Fly(way.Goal, way.Goal is { Leave: not null });
 
     /// <summary>Called when the player presses something that shows the way.</summary>
     public void Begin() => Begin(way.Goal);

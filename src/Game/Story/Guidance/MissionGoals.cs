@@ -63,7 +63,6 @@ public sealed class MissionGoals(
             Radius: place.Radius, NeedsRoom: !isLacking && BringsHome(errand))
         {
             Rest = place.Rest,
-            IsGathered = place.IsAwaited || (place.FirstStep is null && (isLacking || BringsHome(errand))),
             Site = place.Site,
         };
     }

@@ -124,6 +124,9 @@ public abstract class BillboardDiegetic : WidgetComponent, IPointsAtThing
 
     protected void Hide() => Object.Active = false;
 
+    /// <summary>Hides the card from a player in flight until they rest.</summary>
+    protected void WaitForRest() => _isInTheWay = true;
+
     protected bool IsOutOfSight(Vector3 place) => _stage.Main is { } camera && !camera.View.Sees(place, 0);
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)

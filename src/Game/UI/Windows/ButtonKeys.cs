@@ -1,12 +1,12 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets the arrow keys and WASD choose buttons while something covers the world. Otherwise they steer the pilot, and only Tab and the gamepad's cross choose
-/// buttons.
+/// Lets the arrow keys and WASD choose buttons while something covers the world. Otherwise they steer the pilot or choose a cell of a collection table, and
+/// only Tab and the gamepad's cross choose buttons.
 /// </summary>
 public sealed class ButtonKeys(
     KeyPointer keys, WindowsModel windows, HudParts hud, ConversationInput conversation, HighlightModel highlight, PlayerFreedom freedom, Scenes scenes,
-    CameraModel camera)
+    CameraModel camera, PhysicsTableManager tables)
     : IInitializable, ITickable
 {
     /// <summary>A player who flies on has finished with the button.</summary>
@@ -16,7 +16,8 @@ public sealed class ButtonKeys(
     {
         // While a lesson asks for a button, the keys press that one.
         keys.IsOn = scenes.IsLoaded(nameof(SceneTypeEnum.UI)) && !conversation.IsListening && highlight.AskedAt is null;
-        keys.TakesArrows = hud.Drawer is not null || !freedom.SeesWorld;
+        var isOverTable = tables.GetPhysicsTable != PhysicsTableTypeEnum.None && windows.Top is null;
+        keys.TakesArrows = hud.Drawer is not null || (!freedom.SeesWorld && !isOverTable);
         keys.Within = hud.Drawer ?? windows.Top?.Widget;
         keys.Beside = hud.Column;
     }

@@ -37,6 +37,7 @@ public sealed class HomeNote : SceneComponent
         await _waits.Until(() => _freedom.CanGo, Object.Lifetime);
         if (_views.CurrentLayerType != LayerTypeEnum.QGP) return;
         _game.SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.KnowsHome, true);
-        _signalBus.Fire(new NoteSignal("Each visit begins at home, on the Planck scale. This leads back up.", _nextLayerButton, IsNews: true));
+        _signalBus.Fire(new NoteSignal(
+            "Each visit begins at home, on the Planck scale, with your load brought in. This leads back up.", _nextLayerButton, IsNews: true));
     }
 }

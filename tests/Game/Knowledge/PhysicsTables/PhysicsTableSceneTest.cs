@@ -151,6 +151,19 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Assert.False(IsOpen(ElementWindow));
     }
 
+    [Fact]
+    public void The_arrow_keys_choose_a_cell_and_the_space_bar_opens_it()
+    {
+        Find(ResourceTypeEnum.Carbon);
+        _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Carbon });
+        Enter("ButtonMendeleev");
+        _game.Play(3);
+        foreach (var key in (Key[])[Key.Right, Key.Down, Key.Left, Key.Left, Key.Up, Key.Right, Key.Right]) _game.Type(key);
+        _game.Type(Key.Space);
+        _game.PlayUntil(() => IsOpen(ElementWindow), 30);
+        Assert.Equal("Carbon", Text("FullName"));
+    }
+
     [Theory]
     [InlineData("ButtonMendeleev", 237.5f, 489.5f, "Lithium")]
     [InlineData("ButtonIsotope", 240, 481, "Hydrogen-1")]

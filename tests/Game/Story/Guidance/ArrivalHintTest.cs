@@ -29,42 +29,65 @@ public sealed class ArrivalHintTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_press_at_a_field_leads_home_as_soon_as_the_storage_is_nearly_full(bool isFullBefore)
+    public void A_press_at_a_field_leads_home_only_if_the_storage_is_nearly_full(bool isFull)
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest001Mission01));
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
         game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime());
-        player.FlyTo(game.Goal().Place);
+        var field = game.Goal().Place;
+        player.FlyTo(field);
         game.Play(4);
         Assert.True(game.Get<GuidedWay>().IsReached);
         var shown = game.Listen<NoteSignal>();
-        if (isFullBefore) game.FillStorage(room: 2);
+        if (isFull) game.FillStorage(room: 2);
         game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
-        game.Play(0.5);
-        if (!isFullBefore) game.FillStorage(room: 2);
-        game.Play(2);
-        Assert.Equal(isFullBefore ? [] : ["Stay here for a moment", ""], shown.Select(static note => note.Text));
-        Assert.InRange(player.Place.Length(), 0, 10);
+        game.Play(2.5);
+        Assert.Equal(isFull ? [] : ["Stay here for a moment"], shown.Select(static note => note.Text));
+        Assert.InRange(Vector3.Distance(player.Place, isFull ? Vector3.Zero : field), 0, 10);
     }
 
     [Fact]
-    public void At_a_star_core_the_quest_button_opens_its_window()
+    public void A_hurt_player_at_the_place_of_their_mission_is_led_to_the_med_pod()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest001Mission01));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        game.Build(StructureTypeEnum.HealingStructure);
+        game.Pay(ResourceTypeEnum.Electron, 1000);
+        var pod = game.Get<StructurePlaces>().FindBuilding(StructureTypeEnum.HealingStructure)!.Value;
+        game.Show(pod.Layer);
+        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime());
+        game.Play(2);
+        player.FlyTo(game.Goal().Place);
+        var health = game.Get<PlayerHealthManager>();
+        game.Fire(new ParticleDamageSignal(new() { [ResourceTypeEnum.Hydrogen] = health.CurrentPlayerHealth - 5 }));
+        game.Play(2);
+        Assert.Equal(pod.Position, game.Goal().Place);
+        game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
+        game.Play(3);
+        Assert.InRange(Vector3.Distance(player.Place, pod.Position), 0, 10);
+    }
+
+    [Theory]
+    [InlineData(StructureTypeEnum.StarPopulationIII, "Take core")]
+    [InlineData(StructureTypeEnum.StarPopulationIIBlueStraggler, "Choose remnant")]
+    public void At_a_star_core_the_quest_button_points_to_the_button_on_its_card(StructureTypeEnum kind, string button)
     {
         using var player = new PlayerAtRemnant();
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         var star = game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!;
-        (star.CurrentStarState, star.StarType) = (StarStateEnum.StarCore, StructureTypeEnum.StarPopulationIIBlueStraggler);
+        (star.CurrentStarState, star.StarType) = (StarStateEnum.StarCore, kind);
         star.PersistentParticlesToCollect.Clear();
-        var goal = game.Get<SpaceGoalFinder>().FindAround(star, WantedPay.Best).First(goal => goal.Star == star);
-        player.FlyTo(goal.Place);
+        game.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = star.StarUID });
+        player.FlyTo(star.StarPosition);
+        game.Play(2);
         var way = game.Get<GuidedWay>();
-        way.LeadTo(goal);
+        way.LeadTo(game.Get<SpaceGoalFinder>().FindAround(star, WantedPay.Best).First(goal => goal.Star == star));
         way.IsReached = true;
-        game.Do(() => game.Get<ArrivalHint>().Find((Widget)game.Scene(SceneTypeEnum.UI).Find("QuestButton")!)!.Value.Begin());
-        game.Play(5);
-        Assert.True(game.FindWindow(WindowTypeEnum.SupernovaRemnantWindow).IsOpen);
+        Assert.Equal(button, game.Get<ArrivalHint>().Find()?.Button);
     }
 }

@@ -91,6 +91,22 @@ public sealed class BillboardBesideFieldTest
     }
 
     [Fact]
+    public void A_card_waits_until_the_player_has_stopped_steering()
+    {
+        using var world = new FieldsInWorld();
+        var game = world.Game;
+        game.Load(SceneTypeEnum.UI);
+        var billboard = (Widget)game.Scene(SceneTypeEnum.UI).GetInChildren<SimplifiedBillboardGravityController>()!.Object;
+        game.Fire(new OnStartFollowPlanetSignal());
+        world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity).Place + 20 * CameraGround.Ahead);
+        game.Play(1);
+        Assert.True(billboard is { ActiveInTree: true, Alpha: 0 });
+        game.Do(game.Get<CameraModel>().InvokeJoystickCanceled);
+        game.Play(1);
+        Assert.Equal(1, billboard.Alpha);
+    }
+
+    [Fact]
     public void On_whichever_side_the_player_flies_out_of_a_field_its_billboard_never_stays_on_them()
     {
         using var world = new FieldsInWorld();

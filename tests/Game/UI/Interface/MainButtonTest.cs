@@ -143,6 +143,8 @@ public sealed class MainButtonTest
         ui.Game.Get<MainButton>().Now!.Get<PressedByKeys>()!.AsksIfDear = true; // Upgrades themselves don't ask, since nobody regrets them.
         Press();
         Assert.Equal(isAsked, ui.Game.Owned(Quark) == quarks);
+        ui.Game.Tick();
+        Assert.Equal(isAsked ? "Press again" : null, ui.Game.Get<MainButton>().Now?.Find("PressAgain")?.Find<Label>("Question").Text);
         if (isAsked) Press();
         Assert.True(ui.Game.Owned(Quark) < quarks);
 

@@ -51,6 +51,7 @@ public abstract class FieldBillboard : BillboardDiegetic
         {
             _visited = field;
             Show(field.OwnerUID);
+            WaitForRest(); // It would cover the particles for which the player steers.
         }
         else
         {

@@ -33,9 +33,6 @@ public readonly record struct WayGoal(
     /// <summary>Whether the player flies there to see something happen soon.</summary>
     public bool IsAwaited { get; init; }
 
-    /// <summary>Whether the player gets it just by staying there.</summary>
-    public bool IsGathered { get; init; }
-
     /// <summary>The town whose wishes the player can grant there.</summary>
     public CivilizationData? Town { get; init; }
 

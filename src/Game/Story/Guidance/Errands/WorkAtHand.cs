@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>What the player can do wherever they are: fill an epoch, take what is missing out of the level pass, or open the window of a loose end.</summary>
-public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, PlayerArrowAim arrow, CameraModel camera, SignalBus signalBus)
+public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, GuidedFlight flight, PlayerArrowAim arrow, CameraModel camera, SignalBus signalBus)
 {
     /// <summary>The building site to which <see cref="FindWay"/> leads, or null.</summary>
     public StructureData? SiteAhead => arrow.Wanted is null ? way.Goal?.Site : null;
@@ -32,13 +32,13 @@ public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, PlayerArrowAi
     /// <summary>Returns what takes the player to the place that a lesson points to, or else along the guided way. Null if neither leads anywhere.</summary>
     public Action? FindWay() =>
         arrow.Wanted is { } place ? () => camera.InvokeFly(place)
-        : way is { Goal: not null, IsReached: false } or { Goal.IsCaught: true } or { Goal.Leave: not null } ? way.Ask
+        : way is { Goal: not null, IsReached: false } or { Goal.IsCaught: true } or { Goal.Leave: not null } ? flight.Follow
         : null;
 
     private void SetOut(Action? begin)
     {
         signalBus.Fire<CloseAllWindowsSignal>();
-        (begin ?? FindWay() ?? way.Ask)();
+        (begin ?? way.Ask)();
     }
 
     private void Open(WindowTypeEnum window) => signalBus.Fire(WindowSignal.Open(window));

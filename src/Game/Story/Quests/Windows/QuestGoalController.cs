@@ -1,9 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The quest button. A press claims all waiting rewards, and the violet button beside it doubles them after a transmission. While no reward waits, a press does
-/// what the note says, flies the player along the guided way, or shows at its end which button they press there. If there is no way or the player has a choice, it opens the
-/// quest window, which also has a button of its own.
+/// The quest button. A press claims all waiting rewards, and the violet button beside it doubles them after a transmission. While no reward waits, a press leads
+/// the player on, as <see cref="QuestGoalFinder"/> decides. If nothing leads on, it opens the quest window, which also has a button of its own.
 /// </summary>
 public sealed class QuestGoalController : WidgetComponent
 {
@@ -13,7 +12,6 @@ public sealed class QuestGoalController : WidgetComponent
     private QuestGoalFinder _finder = null!;
     private QuestRewards _rewards = null!;
     private ClaimRhythm _rhythm = null!;
-    private WorkAtHand _atHand = null!;
     private GuidedWay _way = null!;
     private Limelight _limelight = null!;
     private SignalBus _signalBus = null!;
@@ -23,12 +21,8 @@ public sealed class QuestGoalController : WidgetComponent
     private int _shownChanges;
 
     public void Init(
-        QuestGoalFinder finder, QuestRewards rewards, ClaimRhythm rhythm, WorkAtHand atHand, GuidedWay way, Limelight limelight, SignalBus signalBus,
-        GameTime time)
-    {
-        (_finder, _rewards, _rhythm, _atHand, _way) = (finder, rewards, rhythm, atHand, way);
-        (_limelight, _signalBus, _time) = (limelight, signalBus, time);
-    }
+        QuestGoalFinder finder, QuestRewards rewards, ClaimRhythm rhythm, GuidedWay way, Limelight limelight, SignalBus signalBus, GameTime time) =>
+        (_finder, _rewards, _rhythm, _way, _limelight, _signalBus, _time) = (finder, rewards, rhythm, way, limelight, signalBus, time);
 
     protected override void Created()
     {
@@ -41,10 +35,6 @@ public sealed class QuestGoalController : WidgetComponent
     protected override void Enabled()
     {
         _shown = null;
-        _signalBus.Subscribe<CreateCivilizationSignal>(Refresh, WhileEnabled);
-        _signalBus.Subscribe<BlueprintUnlockSignal>(Refresh, WhileEnabled);
-        _signalBus.Subscribe<UpgradeBlackHoleSignal>(Refresh, WhileEnabled);
-        _signalBus.Subscribe<UpgradeElementItemSignal>(Refresh, WhileEnabled);
         Refresh();
     }
 
@@ -54,12 +44,11 @@ public sealed class QuestGoalController : WidgetComponent
     protected override void Updated()
     {
         Object.Get<PressedByKeys>()!.IsOff = _shown is not { IsReached: true }; // The usual keys take rewards, but lead nowhere.
-        var site = _shown is { IsReached: false, LeadsOnWay: true } ? _atHand.SiteAhead : null;
-        _price.Show(site);
-        _way.IsPriced = site is not null;
+        _price.Show(_shown?.Site);
+        _way.IsPriced = _shown?.Site is not null;
         _way.Told = (_shown?.Title ?? "", Widget.ScreenBox);
         if (_shownChanges == _finder.Changes && !_time.IsLookDue()) return; // What can be done also depends on what the player owns.
-        var next = _finder.Find(Widget);
+        var next = _finder.Find();
         if (_limelight.IsFree || !next.IsReached || (_shown is { IsReached: true } reward && next.Title != reward.Title)) Refresh(next);
         else if (_shown is { IsReached: false } goal && goal.Value < goal.Target && goal.Title == next.Title) Fill(goal);
     }
@@ -80,7 +69,7 @@ public sealed class QuestGoalController : WidgetComponent
         return true;
     }
 
-    private void Refresh() => Refresh(_finder.Find(Widget));
+    private void Refresh() => Refresh(_finder.Find());
 
     private void Refresh(ShownGoal next)
     {
@@ -88,21 +77,16 @@ public sealed class QuestGoalController : WidgetComponent
         if (next is { IsReached: true, IsLooseEnd: true } && _shown is { IsReached: false })
             _signalBus.PlaySound(AudioClipTypeEnum.MissionAccomplishedSound); // Missions play this sound themselves.
         // Only a new goal is animated. Progress of the same goal is just updated.
-        if (_shown is { } old && old.Title != next.Title) _goal.Change(() => Show(_finder.Find(Widget)));
+        if (_shown is { } old && old.Title != next.Title) _goal.Change(() => Show(_finder.Find()));
         else Show(next);
         _shown = next;
     }
 
     private void Fill(ShownGoal goal)
     {
-        _shown = goal with { Value = goal.Target, AtHand = 0, Note = "", Begin = null };
+        _shown = goal with { Value = goal.Target, AtHand = 0, Note = "", Site = null, Begin = null };
         Show(_shown.Value);
     }
 
-    private void Show(ShownGoal goal)
-    {
-        if (goal is { IsReached: true, IsLooseEnd: true }) _goal.ShowReached(goal.Title, goal.Note);
-        else if (goal.IsReached) _goal.ShowReached(goal.Title, "Claim your reward", _rewards.CanBeDoubled);
-        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand, goal.Stock, isAction: goal is { Begin: not null, IsAtHand: false });
-    }
+    private void Show(in ShownGoal goal) => _goal.Show(goal, canBeDoubled: goal is { IsReached: true, IsLooseEnd: false } && _rewards.CanBeDoubled);
 }

@@ -8,66 +8,58 @@ public sealed class QuestGoalFinder(
     /// <summary>Grows with each change of a mission or a loose end.</summary>
     public int Changes => quests.Changes + ends.Changes;
 
-    /// <param name="button">The quest button. Notes about the goal appear beside it.</param>
-    public ShownGoal Find(Widget button)
+    public ShownGoal Find()
     {
         var reward = rewards.FindWaiting();
-        if (reward is { Quest: var quest, Mission: null }) return new ShownGoal(TellChapter(quest), 1, 1, IsReached: true);
-        if (reward is null && choice.IsDue)
-            return new ShownGoal("What comes first?", 0, 1, IsReached: false, "Not enough for all: choose", Begin: ShowQuests);
-        return (reward?.Mission ?? guide.FindNext()) is { } mission ? Describe(mission, button) : FindLooseEnd(button);
+        if (reward is { Quest: var quest, Mission: null }) return Reward(TellChapter(quest));
+        if (reward is null && choice.IsDue) return new ShownGoal("What comes first?", 0, 1, "Not enough for all: choose") { Begin = ShowQuests };
+        return (reward?.Mission ?? guide.FindNext()) is { } mission ? Describe(mission) : FindLooseEnd();
     }
 
-    private ShownGoal Describe(MissionData data, Widget button)
+    private static ShownGoal Reward(string title, string note = "Claim your reward") => new(title, 1, 1, note) { IsReached = true };
+
+    private ShownGoal Describe(MissionData data)
     {
         var mission = data.Settings;
-        if (data.HasReward) return new ShownGoal(data.Stage?.Title ?? mission.FinalTitle, 1, 1, IsReached: true);
+        if (data.HasReward) return Reward(data.Stage?.Title ?? mission.FinalTitle);
         var progress = texts.CountProgress(data);
-        var (note, work) = FindNote(mission.Errand);
-        var way = work is null ? FindWay(button) : ("", work);
-        if (way is { Button.Length: > 0 } step) note = $"Press \"{step.Button}\"";
-        if (note.Length == 0 && atHand.IsSiteFree) note = "Choose a site by its colour";
-        if (note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
-        if (note.Length == 0 && data.NextPrize is > 0 and var prize) note = $"Next prize at {prize}";
-        if (note.Length == 0 && progress.Target == 1) note = TellChapter(quests.GetQuestDataList().Find(quest => quest.MissionDataList.Contains(data))!);
-        return new ShownGoal(
-            mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand, Stock: progress.Stock,
-            Begin: way?.Begin, IsAtHand: way is { Button.Length: > 0 }, LeadsOnWay: work is null);
+        var goal = new ShownGoal(mission.MissionTitle, progress.Value, progress.Target) { AtHand = progress.AtHand, Stock = progress.Stock };
+        goal = Lead(goal, mission.Errand, atHand.Find(mission.Errand));
+        if (goal.Note.Length > 0) return goal;
+        if (atHand.IsSiteFree) return goal with { Note = "Choose a site by its colour" };
+        if (progress is { AtHand: > 0, HasAll: true }) return goal with { Note = "You have enough: fly there" };
+        if (data.NextPrize is > 0 and var prize) return goal with { Note = $"Next prize at {prize}" };
+        return progress.Target == 1 ? goal with { Note = TellChapter(quests.GetQuestDataList().Find(quest => quest.MissionDataList.Contains(data))!) } : goal;
     }
 
-    private ShownGoal FindLooseEnd(Widget button)
+    private ShownGoal FindLooseEnd()
     {
-        if (ends.FindUnpaid() is { } done)
-            return new ShownGoal(ends.FindStage(done)?.Title ?? done.Name, 1, 1, IsReached: true, "See your reward", IsLooseEnd: true);
-        var left = ends.Find();
-        if (ends.IsEndingDue) return new ShownGoal(left.Name, 1, 1, IsReached: true, "See the ending", IsLooseEnd: true, Begin: ShowEnding);
-        var (note, work) = left.Errand is { } errand ? FindNote(errand) : ("", atHand.Find(left)?.Begin);
-        var way = work is null ? FindWay(button) : ("", work);
-        if (way is { Button.Length: > 0 } step) note = $"Press \"{step.Button}\"";
-        if (note.Length == 0 && ends.FindStage(left) is { } stage) note = $"Next prize at {stage.Value}";
-        return new ShownGoal(
-            left.Name, left.Done, left.All, IsReached: false, note, IsLooseEnd: true, Begin: way?.Begin,
-            IsAtHand: way is { Button.Length: > 0 }, LeadsOnWay: work is null);
+        if (ends.FindUnpaid() is { } done) return Reward(ends.FindStage(done)?.Title ?? done.Name, "See your reward") with { IsLooseEnd = true };
+        var end = ends.Find();
+        if (ends.IsEndingDue) return Reward(end.Name, "See the ending") with { IsLooseEnd = true, Begin = signalBus.Fire<GameStatementSignal> };
+        var goal = Lead(new ShownGoal(end.Name, end.Done, end.All), end.Errand, atHand.Find(end));
+        return goal.Note.Length == 0 && ends.FindStage(end) is { } stage ? goal with { Note = $"Next prize at {stage.Value}" } : goal;
     }
 
-    /// <summary>
-    /// Returns what the player can do for their goal at once, what they wait for, or what they lack, and what a press does for it. That is null if they have to
-    /// go somewhere first. What they can do during a long wait stands on the signpost.
-    /// </summary>
-    private (string Text, Action? Begin) FindNote(Errand errand)
+    /// <summary>Adds the player's next step, and what a press on the quest button does for it.</summary>
+    /// <param name="work">What they can do from anywhere, if there is something.</param>
+    private ShownGoal Lead(ShownGoal goal, Errand? errand, (string Note, Action Begin)? work)
     {
-        if (atHand.Find(errand) is var (note, begin)) return (note, begin);
-        if (texts.TellWait(errand) is { Length: > 0 } wait) return (wait, null);
-        return (texts.TellMissing(errand) is { Length: > 0 } missing ? missing : texts.TellFirstStep(errand), null);
+        if (work is var (offer, begin)) return goal with { Note = offer, Begin = begin };
+        goal = goal with { Note = errand is { } next ? Tell(next) : "", Site = atHand.SiteAhead };
+        if (atHand.FindWay() is { } flight) return goal with { Begin = flight };
+        if (hint.Find() is not var (button, show)) return goal;
+        return button.Length == 0 ? goal with { Begin = show } : goal with { Note = $"Press \"{button}\"", Begin = show, IsHint = true };
     }
 
-    /// <summary>Returns what takes the player nearer to their goal, and the text of the button there that they press next, if there is one.</summary>
-    private (string Button, Action Begin)? FindWay(Widget button) => atHand.FindWay() is { } flight ? ("", flight) : hint.Find(button);
+    /// <summary>Says what the player waits for, what they lack, or what they do first. What they can do during a long wait stands on the signpost.</summary>
+    private string Tell(Errand errand) =>
+        texts.TellWait(errand) is { Length: > 0 } wait ? wait
+        : texts.TellMissing(errand) is { Length: > 0 } missing ? missing
+        : texts.TellFirstStep(errand);
 
     private string TellChapter(QuestData quest) =>
         $"Chapter {quests.GetQuestDataList().IndexOf(quest) + 1}: {quests.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle}";
 
     private void ShowQuests() => signalBus.Fire(WindowSignal.Open(WindowTypeEnum.QuestWindow));
-
-    private void ShowEnding() => signalBus.Fire<GameStatementSignal>();
 }

@@ -4,11 +4,10 @@ namespace Quenvell.UI;
 internal sealed class RawPresses(IHost host)
 {
     /// <summary>Whether Enter or a key with the same meaning was pressed.</summary>
-    public bool AreConfirming =>
-        host.FindEvent(static input => input is { Kind: InputEventKind.KeyDown, Again: false } && KeyPointer.IsConfirming(input.Key)) is not null;
+    public bool AreConfirming => host.FindKey(KeyPointer.IsConfirming) is not null;
 
     /// <summary>Whether Escape or the matching button of the gamepad was pressed.</summary>
-    public bool AreEscaping => host.FindEvent(static input => input.Kind == InputEventKind.KeyDown && KeyPointer.IsLeaving(input.Key)) is not null;
+    public bool AreEscaping => host.FindKey(KeyPointer.IsLeaving) is not null;
 
     /// <summary>Where the player has released the left mouse button, or null.</summary>
     public Vector2? LetGoAt => host.FindEvent(static input => input is { Kind: InputEventKind.PointerUp, Key: Key.MouseLeft })?.Position;

@@ -18,10 +18,6 @@ public sealed class LeadingKey : WidgetComponent<Button>
     protected override void Updated()
     {
         _keyCap.Active = _main.UsesKeyboard && _main.Pressed != Widget && Widget.IsInteractable;
-        if (_pointer.TakesKeys) return;
-        foreach (ref readonly var input in _host.Events)
-        {
-            if (input is { Kind: InputEventKind.KeyDown, Again: false, Key: Key.Q or Key.PadNorth }) _keys.TryPress(Widget, input.Key);
-        }
+        if (!_pointer.TakesKeys && _host.FindKey(static key => key is Key.Q or Key.PadNorth) is { } key) _keys.TryPress(Widget, key);
     }
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Chooses the button that Enter and Space press while the player has chosen none, and shows the key on the button that they press now. Each
+/// Chooses the button that Enter and Space press while the player has chosen none, presses it, and shows the key on the button that they press now. Each
 /// <see cref="PressedByKeys"/> offers its button in every tick in which the player can use it. <see cref="KeyTurnEnum"/> decides between them, then the
 /// reading order.
 /// </summary>
@@ -11,18 +11,15 @@ public sealed class MainButton(
 {
     /// <summary>
     /// The keys press a <see cref="KeyTurnEnum.Spare"/> button only after this time without another one and without a press. A player who presses again and
-    /// again would otherwise close the window or fly away by surprise.
+    /// again would otherwise close the window by surprise.
     /// </summary>
     private const double SecondsOfCalm = 1;
 
     /// <summary>A press so soon after the sign has moved is still meant for the button that had it before.</summary>
     private const double SecondsToNotice = 0.3;
 
+    private readonly List<PressedByKeys> _offered = [];
     private PressedByKeys? _best;
-    private Button? _last;
-    private bool _isLastOffered;
-    private int _count; // Of the offered buttons with the same turn as the best one.
-    private bool _isRow; // Whether those lie side by side.
     private double _busyAt;
     private double _actedAt;
     private double _readyAt;
@@ -44,13 +41,13 @@ public sealed class MainButton(
 
     public void Tick()
     {
-        var (best, before) = (_best, Now);
-        var isChoice = Answer is not null || (_count > 1 && keys.TakesArrows);
-        var isRow = Answer is not null || _isRow;
-        (_best, _count) = (null, 0);
+        var (best, before) = (FindBest(), Now);
+        var other = best is null ? null : _offered.Find(best, static (button, best) => button != best && button.Turn == best.Turn);
+        if (best != _best) NoteChange();
+        _best = best;
+        _offered.Clear();
         if (best is { Turn: not KeyTurnEnum.Spare }) _busyAt = time.Elapsed;
         var isCalm = time.Elapsed >= _busyAt + SecondsOfCalm;
-        NoteChange(best?.Widget);
         var isResting = time.Elapsed < _readyAt && !time.IsPaused; // The time stands still during a transmission.
         Now = isResting || (best is { Turn: KeyTurnEnum.Spare } && !isCalm) ? null : best?.Widget;
         if (Now != before && best?.Turn == KeyTurnEnum.First && keys.Within is null) keys.Leave();
@@ -58,21 +55,32 @@ public sealed class MainButton(
         keys.Start = best?.IsBackground is true ? null : Now;
         Pressed = FindPressed();
         if (Asked != Pressed && Asked != pointer.Hovered) Asked = null;
+        if (Now is not null && host.FindKey(KeyPointer.IsConfirming) is { } key) best!.Press(key);
+        var isChoice = Answer is not null || (other is not null && keys.TakesArrows);
+        var isRow = Answer is not null || (other is not null && AreSideBySide(best!.Widget.ScreenBox, other.Widget.ScreenBox));
         sign.Show(UsesKeyboard && Pressed is Button { IsInteractable: true, ActiveInTree: true } button ? button : null, isChoice, isRow);
+    }
+
+    /// <summary>Called in every tick in which the player can use the button.</summary>
+    public void Offer(PressedByKeys button) => _offered.Add(button);
+
+    private PressedByKeys? FindBest()
+    {
+        PressedByKeys? best = null;
+        foreach (var button in _offered)
+            if (best is null || button.Turn > best.Turn || (button.Turn == best.Turn && IsBefore(button.Widget, best.Widget))) best = button;
+
+        return best;
     }
 
     /// <summary>
     /// Keeps late presses from another button. If a button has gone without any act of the player, they may notice that late, so the keys rest longer.
     /// </summary>
-    private void NoteChange(Button? best)
+    private void NoteChange()
     {
-        if (best != _last && _last is not null)
-        {
-            var isGone = !_isLastOffered && time.Elapsed >= _actedAt + SecondsOfCalm;
-            _readyAt = Math.Max(_readyAt, time.Elapsed + (isGone ? SecondsOfCalm : SecondsToNotice));
-        }
-
-        (_last, _isLastOffered) = (best, false);
+        if (_best is null) return;
+        var isGone = !_offered.Contains(_best) && time.Elapsed >= _actedAt + SecondsOfCalm;
+        _readyAt = Math.Max(_readyAt, time.Elapsed + (isGone ? SecondsOfCalm : SecondsToNotice));
     }
 
     /// <summary>The sign of the key is only for players who use the keyboard.</summary>
@@ -95,16 +103,6 @@ public sealed class MainButton(
         if (Answer is not null) return Answer;
         if (highlight.IsOn) return highlight.AskedAt is null || conversation.IsMidLine() ? null : highlight.Target; // The first press completes the line.
         return keys.Chosen ?? keys.Start;
-    }
-
-    public void Offer(PressedByKeys button)
-    {
-        _isLastOffered |= button.Widget == _last;
-        var isBetter = _best is null || button.Turn > _best.Turn
-            || (button.Turn == _best.Turn && IsBefore(button.Widget, _best.Widget));
-        _count = _best is null || button.Turn > _best.Turn ? 1 : button.Turn == _best.Turn ? _count + 1 : _count;
-        if (button.Turn == _best?.Turn) _isRow = AreSideBySide(button.Widget.ScreenBox, _best.Widget.ScreenBox);
-        if (isBetter) _best = button;
     }
 
     /// <summary>Whether a button comes before another one in reading order. Those that the edge of a list cuts off come last.</summary>

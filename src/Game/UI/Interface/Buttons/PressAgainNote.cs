@@ -1,34 +1,31 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Asks for a second press before the player spends much or ends something for good. Stays until the player presses again or does something else.
+/// Covers a button with a question before the player spends much or ends something for good, so that they don't think it is done. The question stays until they
+/// press again or do something else.
 /// </summary>
-public sealed class PressAgainNote : ButtonNote
+public sealed class PressAgainNote : SceneComponent
 {
-    [Content] private readonly Label _question = null!;
-
     private MainButton _main = null!;
-    private Widget? _shown;
+    private Templates _templates = null!;
+    private Widget? _asked;
+    private SceneObject? _note;
 
-    protected override double SecondsToRead => double.PositiveInfinity;
-
-    public void Init(MainButton main) => _main = main;
+    public void Init(MainButton main, Templates templates) => (_main, _templates) = (main, templates);
 
     protected override void Updated()
     {
-        if (_shown != _main.Asked)
-        {
-            _shown = _main.Asked;
-            if (_shown is null) Hide();
-            else Ask(_shown);
-        }
-
-        base.Updated();
+        if (_asked == _main.Asked) return;
+        _note?.Destroy();
+        _asked = _main.Asked;
+        _note = _asked is null ? null : Cover(_asked);
     }
 
-    private void Ask(Widget button)
+    private SceneObject Cover(Widget button)
     {
-        _question.Text = button.Get<PressedByKeys>()?.Question ?? PressedByKeys.UsualQuestion;
-        ShowBeside(button);
+        var note = _templates.Create("Interface/PressAgainNote.xml", button);
+        note.Find<Label>("Question").Text = button.Get<PressedByKeys>()?.Question ?? PressedByKeys.UsualQuestion;
+        if (button.Find("KeySign") is { } sign) button.Add(sign); // The sign of the key stays visible.
+        return note;
     }
 }

@@ -52,6 +52,8 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     /// <summary>Whether the keys are ignored, because another answer is better at the moment. A button with a golden flag is never off.</summary>
     public bool IsOff { get => field && !IsFlagged; set; }
 
+    private bool TakesKeys => Widget.IsInteractable && !IsOff && !IsCovered && !_pointer.TakesKeys;
+
     private bool IsFlagged => _flag is { Active: true };
 
     /// <summary>The game is paused during a transmission.</summary>
@@ -80,27 +82,17 @@ public sealed class PressedByKeys : WidgetComponent<Button>
         _isInWorld = Object.Get<GenericInGameUIButton>() is not null || Object.GetInParents<BillboardDiegetic>() is not null;
     }
 
+    /// <summary>Called when the player presses this key and the button has its turn.</summary>
+    internal void Press(Key key)
+    {
+        if (TakesKeys && !_keys.TryPress(Widget, key) && _main.MayPress(Widget)) Widget.Click();
+    }
+
     protected override void Updated()
     {
         // A key that has just closed a window must not press this button too.
-        if (!_wasClosed) PressIfAsked(Widget);
+        if (!_wasClosed && (IsBack || TakesEscape) && _host.FindKey(KeyPointer.IsLeaving) is not null && TakesKeys) (Escaped ?? Widget.Click)();
         _wasClosed = IsBack ? _windows.CoversWorld : IsOff || IsCovered;
         if (!IsBack && !_wasClosed && Widget.IsInteractable && KeyPointer.IsInSight(Widget)) _main.Offer(this);
     }
-
-    private void PressIfAsked(Button button)
-    {
-        if (IsOff || _pointer.TakesKeys) return;
-        foreach (ref readonly var input in _host.Events)
-        {
-            if (input is not { Kind: InputEventKind.KeyDown, Again: false } || !Means(input.Key)) continue;
-            if (IsCovered) return;
-            if (KeyPointer.IsLeaving(input.Key)) (Escaped ?? button.Click)();
-            else if (!_keys.TryPress(button, input.Key) && _main.MayPress(button)) button.Click();
-            return;
-        }
-    }
-
-    private bool Means(Key key) =>
-        Widget.IsInteractable && (KeyPointer.IsLeaving(key) ? IsBack || TakesEscape : !IsBack && KeyPointer.IsConfirming(key) && _main.Now == Widget);
 }

@@ -41,12 +41,6 @@ public sealed class TextNote : ButtonNote
             return;
         }
 
-        if (signal.Text.Length == 0)
-        {
-            Hide();
-            return;
-        }
-
         _text.Text = signal.Text;
         _way = signal.Way;
         _goButton.Active = _way is not null;
