@@ -7,5 +7,6 @@ public sealed class EconomyInstaller : IBindsInstaller
         bind.Settings<EconomyEquationsSO>("Scaling/EconomyEquationsSO");
         bind.Single<EconomyMediator>();
         bind.SingleWithInterfaces<EconomyManager>();
+        bind.Single<GiftLimit>();
     }
 }

@@ -2,10 +2,10 @@ namespace Quenvell.Game;
 
 /// <summary>Chooses the gifts that are offered for a video and pays them. Resources that the player lacks are more likely.</summary>
 public sealed class RewardedVideoManager(
-    RandomRewardedVideoRewardsSO settings, EconomyMediator economy, ResourcesMediator wallet, QuestMediator quests, StoryMilestones milestones,
-    GlobalBoosters boosters, SeededRandom random, SignalBus signalBus, ILogger<RewardedVideoManager> logger)
+    RandomRewardedVideoRewardsSO settings, EconomyMediator economy, GiftLimit limit, ResourcesMediator wallet, QuestMediator quests,
+    StoryMilestones milestones, GlobalBoosters boosters, SeededRandom random, SignalBus signalBus, ILogger<RewardedVideoManager> logger)
 {
-    /// <summary>Smallest amount of a gift that grows with the player's level.</summary>
+    /// <summary>Smallest amount of a gift that grows with the player's level, unless they can't carry that much yet.</summary>
     private const int LeastReward = 400;
 
     private readonly RandomRewardedVideoRewardSO[] _ordinary = [.. settings.Rewards.Values];
@@ -33,7 +33,7 @@ public sealed class RewardedVideoManager(
     }
 
     private int AmountOf(RandomRewardedVideoRewardSO gift) => gift.IsLevelMultipliedReward
-        ? economy.ScaleReward(gift.RewardAmount, static amount => MathUtils.CeilToNearest100(Math.Max(amount, LeastReward)))
+        ? limit.Limit(economy.ScaleReward(gift.RewardAmount, static amount => MathUtils.CeilToNearest100(Math.Max(amount, LeastReward))))
         : gift.RewardAmount;
 
     private RandomRewardedVideoRewardSO DrawOrdinary()

@@ -45,6 +45,13 @@ public sealed class RandomGiftTest : IDisposable
     }
 
     [Fact]
+    public void Before_space_is_open_a_gift_is_at_most_one_load()
+    {
+        using var game = new PlayedGame(BegunStory.Nothing);
+        Assert.Equal((Quark, 30), game.Get<RewardedVideoManager>().MakeOffer());
+    }
+
+    [Fact]
     public void A_gift_slides_in_and_out_and_is_paid_for_its_video()
     {
         var paid = Game.Listen<ResourceSignal>();

@@ -6,7 +6,7 @@ public sealed class MissionChoiceTest
 
     [Theory]
     [InlineData(100, false)]
-    [InlineData(400, true)]
+    [InlineData(1000, true)]
     [InlineData(5000, false)]
     public void The_player_chooses_only_if_they_can_pay_for_some_missions_but_not_for_all(int quarks, bool isAsked)
     {
@@ -22,7 +22,7 @@ public sealed class MissionChoiceTest
     {
         using var player = new PlayerInWorld(WithGravitons);
         var game = player.Game;
-        var title = Begin(game, 400);
+        var title = Begin(game, 1000);
         Assert.Null(game.Get<GuidedWay>().Goal);
         if (isPressedByKey) game.Type(Key.Q);
         else game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
@@ -42,7 +42,7 @@ public sealed class MissionChoiceTest
         var game = player.Game;
         player.FlyTo(new Vector3(100, 0, 0));
         game.FillStorage();
-        Assert.Equal(Question, Begin(game, 400).Text);
+        Assert.Equal(Question, Begin(game, 1000).Text);
         Assert.Equal((null, false), (game.Get<GuidedWay>().Goal, game.Get<PlayerArrowAim>().IsDue));
     }
 
@@ -50,7 +50,7 @@ public sealed class MissionChoiceTest
     public void The_player_is_not_asked_again_after_a_restart()
     {
         using var player = new PlayerInWorld(WithGravitons);
-        Begin(player.Game, 400);
+        Begin(player.Game, 1000);
         player.Game.Fire(WindowSignal.Open(WindowTypeEnum.QuestWindow));
         player.Game.Play(1);
         player.Game.Fire(new CloseAllWindowsSignal());

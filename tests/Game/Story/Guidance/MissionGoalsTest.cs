@@ -161,7 +161,7 @@ public sealed class MissionGoalsTest
         game.Show(LayerTypeEnum.QGP);
         game.FillStorage();
         Assert.Equal("Fly home to unload", game.Goal().Name);
-        game.Pay(ResourceTypeEnum.Quark, 500);
+        game.Pay(ResourceTypeEnum.Quark, 1000);
         game.Pay(ResourceTypeEnum.Nucleon, 500);
         Assert.Equal(goal, game.Goal().Name);
     }
