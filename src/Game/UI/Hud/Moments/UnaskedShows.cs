@@ -5,15 +5,10 @@ namespace Quenvell.UI;
 /// still counts: on the world at once, and on a button that the show has hidden as soon as the button is back.
 /// </summary>
 public sealed class UnaskedShows(
-    IHost host, MainButton main, CanvasPointer pointer, ConversationInput conversation, OpenBillboards cards, HudParts hud, Waits waits, GameTime time,
-    Lifetime lifetime)
-    : ITickable
+    IHost host, MainButton main, CanvasPointer pointer, ConversationInput conversation, HudParts hud, Waits waits, GameTime time, Lifetime lifetime) : ITickable
 {
     /// <summary>Time without any input after which the player isn't in the middle of something.</summary>
     private const double SecondsToPause = 1.2;
-
-    /// <summary>The same for a player beside a card with something to press, who may still be reading it.</summary>
-    private const double SecondsToRead = 6;
 
     /// <summary>Within this time a key is still meant for the button that had the sign before the show.</summary>
     private const double SecondsToNotice = 1;
@@ -28,7 +23,7 @@ public sealed class UnaskedShows(
     /// <summary>Whether one is running, which Escape only ends.</summary>
     public bool AreOn => _count > 0;
 
-    public bool MayBegin => time.Elapsed - _busyAt >= (cards.AreAnyOpen && main.Now is not null ? SecondsToRead : SecondsToPause);
+    public bool MayBegin => time.Elapsed - _busyAt >= SecondsToPause;
 
     public void Tick()
     {
