@@ -34,9 +34,9 @@ public sealed class SightMoment : GoldenMoment
     protected override void Updated()
     {
         base.Updated();
-        if (!_awaitsView || _flight.IsMoving || _sight is not { Looks.Place: var place }) return;
+        if (!_awaitsView || _flight.IsMoving) return;
         _awaitsView = false;
-        if (!IsOutOfSight) _view.Open(() => place, after: SecondsToView, best: MomentView.Wide);
+        if (!IsOutOfSight) _view.Open(() => _sight!.Looks.Place, after: SecondsToView, best: MomentView.Wide);
     }
 
     protected override void Write()

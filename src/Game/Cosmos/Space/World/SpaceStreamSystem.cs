@@ -9,7 +9,7 @@ public struct StreamSquareComponentData;
 [Requires<PlayerCharacterComponentData>, Reads<Transform>]
 public sealed class SpaceStreamSystem(
     World world, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings, SpaceMediator space, CameraManager camera,
-    SpaceCurrents currents, WondersSO wonders, PlayableAreaMediator universe, PhysicsTableManager finds, ShortSupply supply, GameTime time)
+    SpaceCurrents currents, WondersSO wonders, PlayableAreaMediator universe, PhysicsTableManager finds, ResourcesMediator wallet, GameTime time)
     : IWorldSystem
 {
     private const float Square = 700;
@@ -33,7 +33,7 @@ public sealed class SpaceStreamSystem(
     private const int Area = 3;
     private const float Strays = 0.2f;
 
-    /// <summary>How much more often an area has a kind that the player is short of.</summary>
+    /// <summary>How much more often an area has the kind of which the player owns the least.</summary>
     private const int Scarce = 5;
 
     /// <summary>
@@ -129,15 +129,19 @@ public sealed class SpaceStreamSystem(
     /// <summary>The last bits are free for the particles of the square.</summary>
     private static int SeedOf(int x, int y) => (x * 7919 + y * 104_729) * 4096;
 
-    /// <summary>Streams carry what the player knows, and most of all what they are short of.</summary>
+    /// <summary>Streams carry what the player knows, and most of all what they own the least of.</summary>
     private void FindKinds()
     {
         _kinds.Clear();
-        var lacks = supply.Find();
+        var (scarcest, least) = (-1, double.PositiveInfinity);
         foreach (var kind in records.Particles)
         {
-            if (finds.PlayerOwnsResource(kind.ResourceType)) _kinds.Add((kind, kind.SpawnWeight * (lacks.ContainsKey(kind.ResourceType) ? Scarce : 1)));
+            if (!finds.PlayerOwnsResource(kind.ResourceType)) continue;
+            if (wallet.ReturnResourceValue(kind.ResourceType) is var owned && owned < least) (scarcest, least) = (_kinds.Count, owned);
+            _kinds.Add((kind, kind.SpawnWeight));
         }
+
+        if (scarcest >= 0) _kinds[scarcest] = (_kinds[scarcest].Kind, Scarce * _kinds[scarcest].Weight);
     }
 
     private ParticleConfigurationSO Choose(float part)
