@@ -91,7 +91,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     private bool IsMarked(PlanetSO planet) => _way.Goal?.Whose == planet.PlanetTitle;
 
     /// <summary>
-    /// Lists what the player lacks for other layers than the one whose price is shown, as in "You also need 60 silicon and 80 oxygen". Empty if they lack
+    /// Lists what the player lacks for other layers than the one whose price is shown, as in "You must also own 60 silicon and 80 oxygen". Empty if they lack
     /// nothing.
     /// </summary>
     private string TellLack(IEnumerable<Dictionary<ResourceTypeEnum, int>> layers)
@@ -100,7 +100,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
             .Where(cost => !_wallet.CheckIfPlayerHasRequiredResource(cost.Key, cost.Value))
             .GroupBy(static cost => cost.Key, static cost => cost.Value)
             .Select(static cost => ResourceTexts.Tell(cost.Key, cost.Max())).ToList();
-        return lacks.Count == 0 ? "" : $"You also need {string.Join(" and ", lacks.Take(2))}{(lacks.Count > 2 ? " and more" : "")}";
+        return lacks.Count == 0 ? "" : $"You must also own {string.Join(" and ", lacks.Take(2))}{(lacks.Count > 2 ? " and more" : "")}";
     }
 
     private void Choose(string uid, StructureTypeEnum type, bool isWanted)
