@@ -105,6 +105,7 @@ public sealed class PlanetDesignTest : IDisposable
         Game.Pay(Tachyon, 20);
         Game.Tick();
         _player.Press(window.Find<Button>("PremiumButton"));
+        _player.Press(window.Find<Button>("PremiumButton")); // It takes all of them, so it asks first.
         Assert.Equal((0, 1), (Game.Owned(Tachyon), _player.Planets.GetDataFromSave()[0].Category));
     }
 

@@ -91,12 +91,12 @@ public sealed class PhysicsTableSceneTest : IDisposable
     public void Claimed_with_others_an_isotope_pays_its_element()
     {
         Find(ResourceTypeEnum.Carbon12, ResourceTypeEnum.Hydrogen2);
-        _game.Pay(ResourceTypeEnum.Tachyon, 1);
+        _game.Pay(ResourceTypeEnum.Tachyon, 2);
         Enter("ButtonIsotope");
         _game.PlayUntil(() => IsOpen(WindowTypeEnum.IsotopeElementDetailsWindow));
         _game.Tick(20);
         _game.Press(Window(WindowTypeEnum.IsotopeElementDetailsWindow).Find<Button>("ButtonClaimAll"));
-        Assert.Equal((400, 400, 0), (_game.Owned(ResourceTypeEnum.Carbon), _game.Owned(ResourceTypeEnum.Hydrogen), _game.Owned(ResourceTypeEnum.Tachyon)));
+        Assert.Equal((400, 400, 1), (_game.Owned(ResourceTypeEnum.Carbon), _game.Owned(ResourceTypeEnum.Hydrogen), _game.Owned(ResourceTypeEnum.Tachyon)));
         Assert.Equal(2, _game.Get<PhysicsTableManager>().ClaimedIsotopes.Count);
     }
 
