@@ -196,7 +196,7 @@ public sealed class SignpostTest
         game.Load(SceneTypeEnum.UI);
         game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
         player.FlyTo(new Vector3(150, 0, 0));
-        game.Pay(ResourceTypeEnum.Quark, 1000);
+        game.Pay(ResourceTypeEnum.Quark, 1900);
         game.FillStorage();
         game.Play(3);
         Assert.Equal("Fly home to unload", game.Get<GuidedWay>().Goal?.Name);
