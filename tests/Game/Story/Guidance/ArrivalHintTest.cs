@@ -26,6 +26,29 @@ public sealed class ArrivalHintTest
         Assert.Equal(85, game.Owned(ResourceTypeEnum.Quark));
     }
 
+    [Fact]
+    public void A_field_for_which_the_mission_asks_is_fed_though_a_building_needs_the_food_too()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame(
+            [
+                QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations, QuestTypeEnum.quest_automate_introduction,
+                QuestTypeEnum.quest_travel_to_the_atomic_scale,
+            ],
+            MissionIDTypeEnum.Quest005Mission01));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        game.Fire(new MagneticFieldsUnlockSignal());
+        game.Pay(ResourceTypeEnum.Nucleon, 100);
+        game.Pay(ResourceTypeEnum.Electron, 100);
+        game.Show(LayerTypeEnum.Atom);
+        game.Play(2);
+        player.FlyTo(game.Goal().Place);
+        game.Play(3);
+        Assert.True(game.Get<SpareResources>().Count(ResourceTypeEnum.Electron) < 0);
+        Assert.Equal("Press \"Feed\"", game.Scene(SceneTypeEnum.UI).Find("QuestButton")!.Find<Label>("NoteText").Text);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

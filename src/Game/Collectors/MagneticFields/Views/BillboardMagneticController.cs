@@ -36,6 +36,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     private MagneticFieldsMediator _magneticFields = null!;
     private PlayerMeans _means = null!;
     private SpareResources _spare = null!;
+    private GuidedWay _way = null!;
     private AssetsManager _assets = null!;
     private BalancePlaces _balances = null!;
     private ParticleCollectAnimation _animation = null!;
@@ -47,10 +48,10 @@ public sealed class BillboardMagneticController : FieldBillboard
 
     public void Init(
         GenericFieldsManager fields, GravitonMediator gravitons, MagneticFieldsMediator magneticFields, PlayerMeans means, SpareResources spare,
-        AssetsManager assets, BalancePlaces balances, ParticleCollectAnimation animation, GameTime time)
+        GuidedWay way, AssetsManager assets, BalancePlaces balances, ParticleCollectAnimation animation, GameTime time)
     {
-        (_fields, _gravitons, _magneticFields, _means, _spare, _assets) = (fields, gravitons, magneticFields, means, spare, assets);
-        (_balances, _animation, _time) = (balances, animation, time);
+        (_fields, _gravitons, _magneticFields, _means, _spare, _way) = (fields, gravitons, magneticFields, means, spare, way);
+        (_assets, _balances, _animation, _time) = (assets, balances, animation, time);
     }
 
     protected override Vector3? FindPlace(string uid) =>
@@ -91,7 +92,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         var canFeed = _magneticFields.CanFeed(UID);
         _leadsHome = _magneticFields.IsFoodCarried(UID);
         _unloadButton.Interactable = _leadsHome || (canFeed && _time.Elapsed - _fedAt >= SecondsToFeed);
-        _unloadButton.Get<PressedByKeys>()!.IsOff = !_leadsHome && !CanSpareFood(field);
+        _unloadButton.Get<PressedByKeys>()!.IsOff = !_leadsHome && !_way.LeadsTo(field.HotSpot.Place) && !CanSpareFood(field);
         _unloadText.Text = _leadsHome ? "Bring your load home"
             : !hasAll && canFeed ? "Feed what you have"
             : field.IsWaiting ? "Feed" : "Fill the stock";
