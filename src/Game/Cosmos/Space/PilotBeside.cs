@@ -114,8 +114,8 @@ public sealed class PilotBeside(
     }
 
     /// <summary>
-    /// Returns the next shift on the way round a black hole. Before a card the pilot turns back, since it would have to make way for them, and its buttons would
-    /// slip away from under the pointer.
+    /// Returns the next shift on the way round a black hole. Before a card the pilot turns back, since it would have to make way for them, and its buttons
+    /// would slip away from under the pointer.
     /// </summary>
     /// <param name="way">From the player to the black hole.</param>
     private Vector3 Circle(Vector3 player, Vector3 way, Vector3 shift, in CameraView view)

@@ -5,7 +5,7 @@ public sealed class ChosenCell : WidgetComponent<TableTexts>
 {
     private const float SecondsToFollow = 0.3f;
 
-    /// <summary>The camera follows when cells are smaller than this many pixels, or the cell is farther from the middle than this share of the picture.</summary>
+    /// <summary>The camera follows if cells are smaller than this many pixels, or the cell is farther from the middle than this share of the picture.</summary>
     private const float SmallestCell = 30, Farthest = 0.45f;
 
     /// <summary>Cells in the same row or column come first. Others count as this much farther away.</summary>
@@ -45,7 +45,10 @@ public sealed class ChosenCell : WidgetComponent<TableTexts>
     private TableTile? Find(Vector2 way)
     {
         if (_chosen is not { } last)
-            return Widget.Tiles.OrderBy(static cell => !cell.IsFound).ThenBy(cell => Vector2.Distance(Origin + cell.Place, _camera.CameraPosition)).FirstOrDefault();
+        {
+            return Widget.Tiles.OrderBy(static cell => !cell.IsFound).ThenBy(cell => Vector2.Distance(Origin + cell.Place, _camera.CameraPosition))
+                .FirstOrDefault();
+        }
 
         return Widget.Tiles.Where(cell => Vector2.Dot(cell.Place - last.Place, way) > last.Size / 2).MinBy(cell =>
         {

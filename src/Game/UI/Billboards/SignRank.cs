@@ -9,7 +9,7 @@ public enum SignRank
     /// <summary>What the player can do with a nearby thing.</summary>
     Billboard,
 
-    /// <summary>What the player has just achieved, in gold. It always appears at the same place, unless it would hide a card, its thing or the pilot there.</summary>
+    /// <summary>What the player has just achieved, in gold. It always appears in one place, unless it would hide a card, its thing or the pilot.</summary>
     Headline,
 
     /// <summary>What the player should know about a sight.</summary>

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds the sights of space that shine. Far ones light up one after another, so that there always is a next one until the player has seen all.</summary>
+/// <summary>Finds the sights of space that shine. Far ones light up one after another, so that there is a next one until the player has seen all.</summary>
 public sealed class SpaceSights(WondersSO wonders, WonderVisits visits)
 {
     private List<WonderSO> All => wonders.Layers[LayerTypeEnum.Space];

@@ -1,8 +1,8 @@
 namespace Quenvell.Tests;
 
 /// <summary>
-/// Presses the quest button again and again, and otherwise only what it leads to: what the keys press at the goal, the first thing in a window that can be bought
-/// or claimed, and what a lesson highlights.
+/// Presses the quest button again and again, and otherwise only what it leads to: what the keys press at the goal, the first thing in a window that can be
+/// bought or claimed, and what a lesson highlights.
 /// </summary>
 internal sealed class InsistentPlayer
 {

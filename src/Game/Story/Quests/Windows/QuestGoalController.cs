@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The quest button. A press claims all waiting rewards, and the violet button beside it doubles them after a transmission. While no reward waits, a press leads
-/// the player on, as <see cref="QuestGoalFinder"/> decides. If nothing leads on, it opens the quest window, which also has a button of its own.
+/// The quest button. A press claims all waiting rewards, and the violet button beside it doubles them after a transmission. While no reward waits, a press
+/// leads the player on, as <see cref="QuestGoalFinder"/> decides. If nothing leads on, it opens the quest window, which also has a button of its own.
 /// </summary>
 public sealed class QuestGoalController : WidgetComponent
 {
