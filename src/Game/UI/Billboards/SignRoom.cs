@@ -116,10 +116,12 @@ public sealed class SignRoom(
     /// <param name="box">The place at which the sign would like to be.</param>
     /// <param name="last">The way that the sign has moved so far.</param>
     /// <param name="about">The place that the sign describes. The sign may cover it.</param>
-    /// <param name="subject">An area that the sign leaves free if it can.</param>
-    public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, in Box subject = default)
+    /// <param name="subject">An area that the sign leaves free if it can. It would rather cover the pilot.</param>
+    /// <param name="sign">The sign itself, if it also makes way for those of its own rank that were added before it.</param>
+    public Vector2 FindWay(
+        in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, in Box subject = default, Widget? sign = null)
     {
-        var obstacles = Measure(rank, about);
+        var obstacles = Measure(rank, about, sign);
         Take(_taken, subject);
         if (obstacles.HasFlag(SignObstacles.Fields)) things.AddFields(_taken, Room, about);
         if (rank == SignRank.Name) things.AddWorlds(_taken, Room); // Only moving signs ask for a way, so the names of the planets themselves aren't affected.
@@ -127,9 +129,19 @@ public sealed class SignRoom(
         var onScreen = WayAround.Into(area, box);
         var there = box.Moved(onScreen.X, onScreen.Y);
         // It is better to cover a planet or another sign than a card with buttons, and better to cover a card than to be hidden by the HUD.
-        return onScreen + (Find() ?? FindBeside(_cards) ?? FindBeside(_firm) ?? default);
+        return onScreen + (Find() ?? FindOverPilot(subject) ?? FindBeside(_cards) ?? FindBeside(_firm) ?? default);
 
         Vector2? Find() => WayAround.Find(_taken, area, there, last - onScreen, new Vector2(Farthest * Scale));
+
+        Vector2? FindOverPilot(in Box subject)
+        {
+            if (subject is not { Width: > 0 } || _firm == _parts) return null;
+            var pilot = _taken[_parts];
+            _taken.RemoveAt(_parts);
+            var way = Find();
+            _taken.Insert(_parts, pilot);
+            return way;
+        }
 
         Vector2? FindBeside(int first)
         {
@@ -150,7 +162,7 @@ public sealed class SignRoom(
         return FindWay(now.Moved(-last.X, -last.Y), rank, last, subject: subject) / Scale;
     }
 
-    private SignObstacles Measure(SignRank rank, Vector3? about = null)
+    private SignObstacles Measure(SignRank rank, Vector3? about = null, Widget? own = null)
     {
         var obstacles = rank.FindObstacles();
         if (_measured != time.Elapsed) MeasureFixed();
@@ -176,10 +188,17 @@ public sealed class SignRoom(
 
         if (obstacles.HasFlag(SignObstacles.Labels)) labels.AddTo(_taken, Room);
         if (obstacles.HasFlag(SignObstacles.Worlds)) things.AddWorlds(_taken, Room);
-        if (rank > SignRank.Map && stars.AreMap) stars.AddTo(_taken, Room);
+        if (rank > SignRank.Map && stars.AreMap)
+        {
+            stars.AddTo(_taken, Room);
+            foreach (var region in stars.Regions) Take(_taken, region);
+        }
+
+        var isBefore = own is not null;
         foreach (var (sign, its) in _signs)
         {
-            if (its < rank && sign.IsVisible) Take(_taken, sign.ScreenBox);
+            isBefore &= sign != own;
+            if ((its < rank || (isBefore && its == rank)) && sign.IsVisible) Take(_taken, sign.ScreenBox);
         }
 
         return obstacles;
