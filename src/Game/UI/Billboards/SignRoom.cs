@@ -34,7 +34,8 @@ public sealed class SignRoom(
     private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
     private readonly List<Box> _fixed = [];
     private readonly List<Box> _taken = [];
-    private readonly List<Box> _worlds = [];
+    private readonly List<Box> _others = [];
+    private readonly List<(Box Area, float Factor)> _around = [];
     private int _parts; // Number of areas of the HUD at the start of the first list. The player follows.
     private int _firm; // Number of areas at the start of the list above that nothing may cover.
     private int _cards; // Number of areas up to the last billboard. These follow the firm ones.
@@ -92,18 +93,21 @@ public sealed class SignRoom(
         labels.AddTo(_taken, Room);
         things.AddFields(_taken, Room, about, share: 1);
         things.AddBuildings(_taken, Room, about, areBuilt: true);
-        things.AddLooseAtoms(_taken, Room);
-        _worlds.Clear();
-        things.AddWorlds(_worlds, Room, about, SecondsToRead);
-        _taken.InsertRange(_firm, _worlds);
-        _firm += _worlds.Count;
+        _around.Clear();
+        for (var i = 0; i < _taken.Count; i++) _around.Add((_taken[i], i < _firm ? BesideThing.Fixed : BesideThing.Usual));
+        _others.Clear();
+        things.AddWorlds(_others, Room, about, SecondsToRead);
+        foreach (var world in _others) _around.Add((world, BesideThing.World));
+        _others.Clear();
+        things.AddLooseAtoms(_others, Room);
+        foreach (var atom in _others) _around.Add((atom, BesideThing.Atoms / _others.Count));
         var (pilot, area) = (player.WithLoad, hud.FreeArea);
         var growth = Math.Clamp(HighestCard * Scale - size.Y, 0, area.Height / 4);
         area = area with { Y = area.Y + growth, Height = area.Height - growth };
         var isThere = thing.Contains(pilot.Centre);
-        if (!isThere && pilot.Width > 0) _taken.Insert(_firm++, BesideThing.FindBehind(pilot, thing, area));
+        if (!isThere && pilot.Width > 0) _around.Add((BesideThing.FindBehind(pilot, thing, area), BesideThing.Fixed));
         var width = isThere ? setting.With(pilot) : setting; // The height stays, so that the card's buttons do, too.
-        var stand = BesideThing.Find(_taken, _firm, area, new Box(width.X, setting.Y, width.Width, setting.Height), size, Joint * Scale, now);
+        var stand = BesideThing.Find(_around, area, new Box(width.X, setting.Y, width.Width, setting.Height), size, Joint * Scale, now);
         // If the thing fills the picture, the card covers a part of it rather than of the HUD.
         var way = WayAround.Find(_fixed, area, stand, default, new Vector2(Farthest * Scale)) ?? default;
         return stand.Moved(way.X, way.Y);
