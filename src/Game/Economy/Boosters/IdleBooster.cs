@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Reminds the player of the strongest booster, which makes their own flights as valuable as many hours of absence.</summary>
-public sealed class IdleBooster(GlobalBoosters boosters, ResourcesMediator wallet, PlayerStorageManager storage)
+public sealed class IdleBooster(GlobalBoosters boosters, ResourcesMediator wallet, PlayerStorageManager storage, UpgradesManager upgrades, SpareResources spare)
 {
     private const ResourceTypeEnum Strongest = ResourceTypeEnum.Boost10;
 
@@ -17,13 +17,25 @@ public sealed class IdleBooster(GlobalBoosters boosters, ResourcesMediator walle
 
     private bool IsIdle => boosters.Running is null && wallet.ReturnResourceValue(Strongest) >= 1;
 
-    /// <summary>Returns null if the player has no such booster, or while any booster runs.</summary>
-    public Promise? Announce() => IsIdle
-        ? new Promise(PromiseKindEnum.Flight, Race, $"{ResourceTexts.Tell(ResourceTypeEnum.Quark, Load)} for each full storage")
+    /// <summary>
+    /// Returns the race. If the player can pay for more storage, returns that upgrade instead, since the race is worth more after it. Null if the player has no
+    /// such booster, or while any booster runs.
+    /// </summary>
+    public Promise? Announce()
+    {
+        if (!IsIdle) return null;
+        var storageNow = upgrades.StateOf(UpgradeTypeEnum.StorageCapacity);
+        if (upgrades.CanBuy(UpgradeTypeEnum.StorageCapacity) && spare.Count(ResourceTypeEnum.Quark) >= storageNow.QuarkCost)
+        {
+            var next = NumberUtils.ToShortScale(Factor * upgrades.Levels(UpgradeTypeEnum.StorageCapacity).ValueAt(storageNow.Level + 1));
+            return new Promise(PromiseKindEnum.Upgrade, "More storage", $"{Race} then brings {next}, not {NumberUtils.ToShortScale(Load)}");
+        }
+
+        return new Promise(PromiseKindEnum.Flight, Race, $"{ResourceTexts.Tell(ResourceTypeEnum.Quark, Load)} for each full storage")
         {
             Resource = Strongest, Field = MissionPlace.Singularity(LayerTypeEnum.QGP),
-        }
-        : null;
+        };
+    }
 
     /// <summary>
     /// Returns how many full storages bring these quarks if the player uses the booster. Null if they can't, if one booster isn't enough, or if a single flight
