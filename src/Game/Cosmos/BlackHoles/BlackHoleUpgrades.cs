@@ -87,7 +87,7 @@ public sealed class BlackHoleUpgrades(
         if (blackHoles.GetCurrentBlackHole() is not { } blackHole || !HasEnoughStars(blackHole)) return;
         var reward = CollectionUtils.ToWholeAmounts(GetReward(blackHole.BlackHoleState));
         if (!wallet.TryPay(GetPrice(blackHole))) return;
-        signalBus.Fire(ResourcesSignal.Add(reward));
+        signalBus.Fire(ResourcesSignal.AddExactly(reward));
         signalBus.Fire<CloseAllWindowsSignal>();
         Grow(blackHole);
         experience.PayFor(GrowthsPerLevel); // Comes last, because a new level changes the reward that the news names.

@@ -65,7 +65,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     /// <summary>The balance changes before any other signal is sent, so that nothing can be spent twice.</summary>
     private void OnResource(ResourceSignal signal)
     {
-        Apply(signal.ResourceOperationType, signal.ResourceType, signal.Value);
+        Apply(signal.ResourceOperationType, signal.ResourceType, signal.Value, signal.IsBoosted);
         ReportSpending(new Dictionary<ResourceTypeEnum, int> { [signal.ResourceType] = (int)signal.Value });
         _discovery.Discover(signal.ResourceType, _discoveredResources);
         Save(force: true);
@@ -91,7 +91,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
         Save(signal.IsForceSave);
     }
 
-    private void Apply(ResourceOperationTypeEnum operation, ResourceTypeEnum resource, double amount, bool isBoosted = false)
+    private void Apply(ResourceOperationTypeEnum operation, ResourceTypeEnum resource, double amount, bool isBoosted)
     {
         if (operation == ResourceOperationTypeEnum.Add) Add(resource, isBoosted ? amount : _boosters.Boost(resource, amount));
         else if (operation == ResourceOperationTypeEnum.Set) SetBalance(resource, amount);
