@@ -5,7 +5,7 @@ namespace Quenvell.UI;
 /// star under the pointer always has its texts. From far away they cover no black hole either, and only change their sides while the player zooms.
 /// </summary>
 public sealed class StarLabelPlaces(
-    CameraManager camera, BlackHoleMediator blackHoles, SignRoom room, HudParts hud, CanvasPointer pointer, Stage stage)
+    CameraManager camera, BlackHoleMediator blackHoles, StarNames names, SignRoom room, HudParts hud, CanvasPointer pointer, Stage stage)
 {
     /// <summary>Distance on the screen at which the pointer reaches a star, in units of the canvas.</summary>
     private const float Reach = 34;
@@ -31,9 +31,6 @@ public sealed class StarLabelPlaces(
     private readonly List<Box> _nearby = [];
     private float _height;
     private bool _isZooming;
-
-    /// <summary>Areas of the names of regions, which the pilot leaves free as well.</summary>
-    internal List<Box> Regions { get; } = [];
 
     /// <summary>Must be called each tick. Returns the label of the star under the pointer, or null.</summary>
     public SimplifiedSolarSystemDiegeticController? Arrange(List<SimplifiedSolarSystemDiegeticController> labels)
@@ -71,7 +68,7 @@ public sealed class StarLabelPlaces(
         var around = pilot.Inset(-most.X);
         _nearby.Clear();
         foreach (var texts in _taken) if (texts.Meets(around)) _nearby.Add(texts);
-        foreach (var texts in Regions) if (texts.Meets(around)) _nearby.Add(texts);
+        foreach (var texts in names.Regions) if (texts.Meets(around)) _nearby.Add(texts);
         var count = _nearby.Count;
         foreach (var (_, area) in _clearings) if (area.Meets(around)) _nearby.Add(area);
         if (WayAround.Find(_nearby, hud.FreeArea, pilot, last, most) is { } way) return way;

@@ -44,6 +44,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
     protected override void Updated()
     {
         Widget.Alpha = _windows.CoversWorld ? 0 : 1;
+        _names.Regions.Clear();
         if (_space.IsOverSector) MakeRoom();
         var shown = (_space.IsOverSector, _camera.IsFarAway);
         if (!_isOld && _shown == shown) return;
@@ -60,6 +61,8 @@ public sealed class StarburstRegionLabels : WidgetComponent
         });
     }
 
+    protected override void Disabled() => _names.Regions.Clear();
+
     /// <summary>Moves the labels away from the stars and their names. Hides those without room, and those whose region has an open card.</summary>
     private void MakeRoom()
     {
@@ -67,7 +70,6 @@ public sealed class StarburstRegionLabels : WidgetComponent
         _taken.Clear();
         _names.AddTo(_taken, Gap * scale);
         _stars.AddStars(_taken);
-        _stars.Regions.Clear();
         for (var i = 0; i < _signs.Count; i++)
         {
             if (_labels.Object.Children[i] is not Widget { Active: true } label || label.Get<Pin>() is not { } pin) continue;
@@ -80,7 +82,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
             var room = label.Get<ClearOfHud>()!;
             room.IsUnderOther = way is null || _billboards.IsAnyAbout(_signs[i].Place, Nearby);
             room.Rank = _camera.IsFarAway ? SignRank.Map : SignRank.Name;
-            if (!room.IsUnderOther) _stars.Regions.Add(home.Moved(aside.X * scale, aside.Y * scale));
+            if (!room.IsUnderOther) _names.Regions.Add(home.Moved(aside.X * scale, aside.Y * scale));
         }
     }
 }

@@ -61,7 +61,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 
     protected override void Created()
     {
-        _effect.Text = $"×{GlobalBoosters.Factors[Uid]} on all that comes in, for {TimeUtils.ToLength(BoostDuration)}";
+        _effect.Text = $"×{GlobalBoosters.Factors[Uid]} on all you gather and make, for {TimeUtils.ToLength(BoostDuration)}";
         _time.Show(Uid, CompletedActionTypeEnum.Boost);
         _home = _note.Offset;
         _room.Add(_note, SignRank.Number);

@@ -44,10 +44,9 @@ public sealed class ShortageAdvice(
     {
         if (Shortages.CanCatch(resource) && missing <= storage.PlayerStorageCapacity) return null;
         if (wishes.FindOffer(resource) is not var (people, order)) return null;
-        var pay = wishes.PayFor(order);
-        var (gain, wish) = (NumberUtils.ToShortScale(pay), NumberUtils.ToShortScale(order.Value));
+        var (gain, wish) = (NumberUtils.ToShortScale(order.RewardValue), NumberUtils.ToShortScale(order.Value));
         return ($"{people.Name} pay {gain} for {wish} {ResourceTexts.NameOf(order.DeliveryResourceType, order.Value)}",
-            pay >= missing ? "You have it: one delivery is enough" : "You have it: deliver it in space");
+            order.RewardValue >= missing ? "You have it: one delivery is enough" : "You have it: deliver it in space");
     }
 
     /// <summary>A reward that waits comes before the usual places. Of these, as many are named as fit into a line.</summary>

@@ -9,9 +9,16 @@ public sealed class ResourceSignal
 
     public double Value;
 
+    /// <inheritdoc cref="ResourcesSignal.IsBoosted"/>
+    public bool IsBoosted;
+
     /// <summary>Pays this amount, or charges it if it is negative.</summary>
     public static ResourceSignal Add(ResourceTypeEnum resource, double amount) =>
         new() { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = amount };
+
+    /// <summary>Pays exactly this amount, for example as a reward or a gift.</summary>
+    public static ResourceSignal AddExactly(ResourceTypeEnum resource, double amount) =>
+        new() { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = amount, IsBoosted = true };
 }
 
 /// <summary>Pays or charges several resources.</summary>
@@ -29,8 +36,8 @@ public sealed class ResourcesSignal
         new() { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources };
 
     /// <summary>
-    /// Pays or charges exactly these amounts, for example because they already include the gain of a booster. Amounts of 0 are left out: the player doesn't
-    /// discover these resources by it, and the first amount tells whether this is an expense.
+    /// Pays or charges exactly these amounts, because they are a reward or a gift, or already include the gain of a booster. Amounts of 0 are left out: the
+    /// player doesn't discover these resources by it, and the first amount tells whether this is an expense.
     /// </summary>
     public static ResourcesSignal AddExactly(IReadOnlyDictionary<ResourceTypeEnum, int> resources) => new()
     {

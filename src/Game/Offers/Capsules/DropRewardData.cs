@@ -33,11 +33,6 @@ public sealed record ResourceDropRewardData : BaseDropRewardData
 {
     public required double Count { get; init; }
 
-    /// <summary>The factor of the booster that is part of the amount.</summary>
-    public int Boost { get; init; } = 1;
-
-    public override string Remark => Note.Length == 0 && Boost > 1 ? $"×{Boost} thanks to your booster" : Note;
-
     public override string DisplayText =>
         (Count == 1 ? ResourceTexts.NameOf(ResourceType) : ResourceTexts.Tell(ResourceType, Count)) + (Remark.Length > 0 ? $"\n<small>{Remark}</small>" : "");
 

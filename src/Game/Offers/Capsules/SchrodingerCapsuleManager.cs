@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Manages the capsules in the wallet. Opening one removes it and pays its rewards, or does neither.</summary>
 public sealed class SchrodingerCapsuleManager(
-    SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, GlobalBoosters boosters, UpgradesManager upgrades, SignalBus signalBus,
+    SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, UpgradesManager upgrades, SignalBus signalBus,
     Lifetime lifetime, ILogger<SchrodingerCapsuleManager> logger)
     : IPromises, IInitializable
 {
@@ -38,14 +38,6 @@ public sealed class SchrodingerCapsuleManager(
         return true;
     }
 
-    /// <summary>Returns the rewards with what a running booster adds to them when they are paid.</summary>
-    public BaseDropRewardData[] Boost(IEnumerable<BaseDropRewardData> drops) => [.. drops.Select(Boost)];
-
-    private BaseDropRewardData Boost(BaseDropRewardData drop) =>
-        drop is ResourceDropRewardData { Count: var count } resource && boosters.Boost(drop.ResourceType, count) is var paid && paid > count
-            ? resource with { Count = paid, Boost = boosters.Factor }
-            : drop;
-
     private bool IsOwned(ResourceTypeEnum capsule) => _capsuleTypes.Contains(capsule) && wallet.CheckIfPlayerHasRequiredResource(capsule, 1);
 
     private void OnOpen(OpenSchrodingerCapsuleSignal signal)
@@ -61,7 +53,7 @@ public sealed class SchrodingerCapsuleManager(
         switch (drop)
         {
             case ResourceDropRewardData resource:
-                signalBus.Fire(ResourceSignal.Add(resource.ResourceType, resource.Count));
+                signalBus.Fire(ResourceSignal.AddExactly(resource.ResourceType, resource.Count));
                 logger.LogInformation("A capsule held {Count} {Resource}", resource.Count, resource.ResourceType);
                 break;
             case BlueprintDropRewardData blueprint:

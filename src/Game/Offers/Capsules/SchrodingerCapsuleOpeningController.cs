@@ -107,7 +107,6 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
             return;
         }
 
-        ShowNext(_capsules.Boost(_dropQueue));
         if (_interface.OpensAll) OpenOthers();
         await Open();
     }
@@ -132,7 +131,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         _haul.Add([.. _dropQueue]);
         var wasGolden = _haul.HasGolden;
         while (_capsules.GetFirstAvailableCapsule() is var next && _drops.Draw(next) is var more && _capsules.TryOpen(next, more))
-            _haul.Add(_capsules.Boost(more));
+            _haul.Add(more);
         if (_haul.HasGolden && !wasGolden) TurnGolden();
         ShowNext(_haul.Highlights);
     }

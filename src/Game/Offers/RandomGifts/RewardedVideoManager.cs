@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Chooses the gifts that are offered for a video and pays them. Resources that the player lacks are more likely.</summary>
 public sealed class RewardedVideoManager(
     RandomRewardedVideoRewardsSO settings, EconomyMediator economy, GiftLimit limit, ResourcesMediator wallet, QuestMediator quests,
-    StoryMilestones milestones, GlobalBoosters boosters, SeededRandom random, SignalBus signalBus, ILogger<RewardedVideoManager> logger)
+    StoryMilestones milestones, SeededRandom random, SignalBus signalBus, ILogger<RewardedVideoManager> logger)
 {
     /// <summary>Smallest amount of a gift that grows with the player's level, unless they can't carry that much yet.</summary>
     private const int LeastReward = 400;
@@ -13,13 +13,13 @@ public sealed class RewardedVideoManager(
     private RandomRewardedVideoRewardSO? _offered;
     private int _offers;
 
-    /// <summary>Chooses the next gift. Returns its amount with the gain of a booster, as the player gets it.</summary>
+    /// <summary>Chooses the next gift.</summary>
     public (ResourceTypeEnum Resource, double Amount) MakeOffer()
     {
         var isRare = ++_offers >= settings.VirtualCurrencyOccurrenceCounter;
         if (isRare) _offers = 0;
         _offered = isRare ? DrawRare() : DrawOrdinary();
-        return (_offered.ResourceType, boosters.Boost(_offered.ResourceType, AmountOf(_offered)));
+        return (_offered.ResourceType, AmountOf(_offered));
     }
 
     /// <summary>Pays the last offer after the player has watched the video.</summary>
@@ -28,7 +28,7 @@ public sealed class RewardedVideoManager(
         if (_offered is not { } gift) return;
         var amount = AmountOf(gift);
         logger.LogInformation("Random Rewarded Video -> {Resource} : {Amount}", gift.ResourceType, amount);
-        signalBus.Fire(ResourceSignal.Add(gift.ResourceType, amount));
+        signalBus.Fire(ResourceSignal.AddExactly(gift.ResourceType, amount));
         signalBus.Fire<WatchAdTaskSignal>();
     }
 

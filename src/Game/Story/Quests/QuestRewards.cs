@@ -2,8 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Pays the rewards of missions and quests, one by one or all at once.</summary>
 public sealed class QuestRewards(
-    QuestManager quests, StoryMilestones milestones, RewardDoubling doubling, GlobalBoosters boosters, SignalBus signalBus)
-    : IWaitingRewards
+    QuestManager quests, StoryMilestones milestones, RewardDoubling doubling, SignalBus signalBus) : IWaitingRewards
 {
     /// <summary>Whether rewards can be doubled with a transmission. Before space is open, this would pay for everything that the player has to earn.</summary>
     public bool CanBeDoubled => milestones.IsSpaceOpen && doubling.IsOffered;
@@ -27,7 +26,7 @@ public sealed class QuestRewards(
         return AdPresent.Of(amounts, experience);
     }
 
-    /// <summary>Returns what the player would get now for all rewards that wait, with the gain of a running booster.</summary>
+    /// <summary>Returns what the player would get now for all rewards that wait.</summary>
     public (IReadOnlyDictionary<ResourceTypeEnum, double> Amounts, int Experience) Count(int times = 1)
     {
         var waiting = FindAllWaiting().ToList();
@@ -37,7 +36,7 @@ public sealed class QuestRewards(
         var amounts = missions.SelectMany(static reward => CollectionUtils.ToAmounts(reward.Resources))
             .Concat(done.SelectMany(quest => quests.GetRewardFromFirebase(quest.QuestTypeEnum)))
             .GroupBy(static reward => reward.Key, static reward => reward.Value).ToDictionary(static kind => kind.Key, kind => kind.Sum() * times);
-        return (boosters.Boost(amounts), missions.Sum(static reward => reward.Experience) * times);
+        return (amounts, missions.Sum(static reward => reward.Experience) * times);
     }
 
     /// <summary>Claims all rewards that wait, and those that become due by this. Returns false if there was none.</summary>
@@ -58,9 +57,9 @@ public sealed class QuestRewards(
     /// <summary>Pays a reward and celebrates what the player has reached.</summary>
     internal void Pay(GoalReward reward, TriumphSignal triumph)
     {
-        signalBus.Fire(ResourcesSignal.Add(reward.Resources));
+        signalBus.Fire(ResourcesSignal.AddExactly(reward.Resources));
         signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
-        signalBus.Fire(triumph with { Reward = boosters.Boost(reward.Resources) });
+        signalBus.Fire(triumph with { Reward = CollectionUtils.ToAmounts(reward.Resources) });
     }
 
     /// <summary>
@@ -86,8 +85,8 @@ public sealed class QuestRewards(
         if (mission is not null) return Take(quest.QuestID, mission, times);
         if (quest.Claimed) return [];
         var rewards = quests.GetRewardFromFirebase(quest.QuestTypeEnum).ToDictionary(static part => part.Key, part => part.Value * times);
-        signalBus.Fire(new QuestClaimedSignal { QuestData = quest, Reward = announced ?? boosters.Boost(rewards) });
-        foreach (var (resource, amount) in rewards) signalBus.Fire(ResourceSignal.Add(resource, amount));
+        signalBus.Fire(new QuestClaimedSignal { QuestData = quest, Reward = announced ?? rewards });
+        foreach (var (resource, amount) in rewards) signalBus.Fire(ResourceSignal.AddExactly(resource, amount));
         return rewards.Keys;
     }
 

@@ -15,19 +15,23 @@ internal static class BesideThing
     /// <summary>Cost of touching another thing at all.</summary>
     private const float Touch = 0.15f;
 
-    /// <summary>Factors for covering things that must stay visible, and the card's own thing. It is worse if the HUD hides the card's buttons.</summary>
-    private const float Fixed = 10, Own = 5;
+    /// <summary>
+    /// Factors for covering what must stay visible, another star or planet, anything else, and all loose atoms together. Covering <see cref="Own"/>, the card's
+    /// own thing, is worse than all of these, except that the HUD would hide the card's buttons.
+    /// </summary>
+    public const float Fixed = 10, World = 2, Usual = 1, Atoms = 0.6f;
+
+    private const float Own = 5;
 
     private static readonly (Vector2 Way, float Cost)[] Sides = [(new(1, 0), 0), (new(-1, 0), 0.35f), (new(0, -1), 0.4f), (new(0, 1), 0.45f)];
     private static readonly float[] Slides = [0, -0.25f, 0.25f, -0.5f, 0.5f];
 
-    /// <param name="taken">Areas that the card should not hide.</param>
-    /// <param name="fixedOnes">Number of areas at the start of the list that the card must not hide.</param>
+    /// <param name="taken">Areas that the card should not hide, with the factors above.</param>
     /// <param name="area">The area in which the card must stay.</param>
     /// <param name="thing">The thing that the card describes.</param>
     /// <param name="gap">Distance between the card and its thing.</param>
     /// <param name="now">The card's current place, or null.</param>
-    public static Box Find(List<Box> taken, int fixedOnes, in Box area, in Box thing, Vector2 size, float gap, in Box? now)
+    public static Box Find(List<(Box Area, float Factor)> taken, in Box area, in Box thing, Vector2 size, float gap, in Box? now)
     {
         var least = float.PositiveInfinity;
         var best = default(Box);
@@ -42,7 +46,7 @@ internal static class BesideThing
                 box = box.Moved(into.X, into.Y);
                 var cost = price + MathF.Abs(slide) * Slide + Own * Hidden(around, box)
                     + (now is { } there && Vector2.Distance(there.Centre, box.Centre) > gap ? Move : 0);
-                for (var i = 0; i < taken.Count && cost < least; i++) cost += (i < fixedOnes ? Fixed : 1) * Hidden(taken[i], box);
+                for (var i = 0; i < taken.Count && cost < least; i++) cost += taken[i].Factor * Hidden(taken[i].Area, box);
                 if (cost < least) (least, best) = (cost, box);
             }
         }

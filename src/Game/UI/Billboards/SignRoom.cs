@@ -34,7 +34,8 @@ public sealed class SignRoom(
     private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
     private readonly List<Box> _fixed = [];
     private readonly List<Box> _taken = [];
-    private readonly List<Box> _worlds = [];
+    private readonly List<Box> _others = [];
+    private readonly List<(Box Area, float Factor)> _around = [];
     private int _parts; // Number of areas of the HUD at the start of the first list. The player follows.
     private int _firm; // Number of areas at the start of the list above that nothing may cover.
     private int _cards; // Number of areas up to the last billboard. These follow the firm ones.
@@ -92,18 +93,21 @@ public sealed class SignRoom(
         labels.AddTo(_taken, Room);
         things.AddFields(_taken, Room, about, share: 1);
         things.AddBuildings(_taken, Room, about, areBuilt: true);
-        things.AddLooseAtoms(_taken, Room);
-        _worlds.Clear();
-        things.AddWorlds(_worlds, Room, about, SecondsToRead);
-        _taken.InsertRange(_firm, _worlds);
-        _firm += _worlds.Count;
+        _around.Clear();
+        for (var i = 0; i < _taken.Count; i++) _around.Add((_taken[i], i < _firm ? BesideThing.Fixed : BesideThing.Usual));
+        _others.Clear();
+        things.AddWorlds(_others, Room, about, SecondsToRead);
+        foreach (var world in _others) _around.Add((world, BesideThing.World));
+        _others.Clear();
+        things.AddLooseAtoms(_others, Room);
+        foreach (var atom in _others) _around.Add((atom, BesideThing.Atoms / _others.Count));
         var (pilot, area) = (player.WithLoad, hud.FreeArea);
         var growth = Math.Clamp(HighestCard * Scale - size.Y, 0, area.Height / 4);
         area = area with { Y = area.Y + growth, Height = area.Height - growth };
         var isThere = thing.Contains(pilot.Centre);
-        if (!isThere && pilot.Width > 0) _taken.Insert(_firm++, BesideThing.FindBehind(pilot, thing, area));
+        if (!isThere && pilot.Width > 0) _around.Add((BesideThing.FindBehind(pilot, thing, area), BesideThing.Fixed));
         var width = isThere ? setting.With(pilot) : setting; // The height stays, so that the card's buttons do, too.
-        var stand = BesideThing.Find(_taken, _firm, area, new Box(width.X, setting.Y, width.Width, setting.Height), size, Joint * Scale, now);
+        var stand = BesideThing.Find(_around, area, new Box(width.X, setting.Y, width.Width, setting.Height), size, Joint * Scale, now);
         // If the thing fills the picture, the card covers a part of it rather than of the HUD.
         var way = WayAround.Find(_fixed, area, stand, default, new Vector2(Farthest * Scale)) ?? default;
         return stand.Moved(way.X, way.Y);
@@ -116,10 +120,12 @@ public sealed class SignRoom(
     /// <param name="box">The place at which the sign would like to be.</param>
     /// <param name="last">The way that the sign has moved so far.</param>
     /// <param name="about">The place that the sign describes. The sign may cover it.</param>
-    /// <param name="subject">An area that the sign leaves free if it can.</param>
-    public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, in Box subject = default)
+    /// <param name="subject">An area that the sign leaves free if it can. It would rather cover the pilot.</param>
+    /// <param name="sign">The sign itself, if it also makes way for those of its own rank that were added before it.</param>
+    public Vector2 FindWay(
+        in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, in Box subject = default, Widget? sign = null)
     {
-        var obstacles = Measure(rank, about);
+        var obstacles = Measure(rank, about, sign);
         Take(_taken, subject);
         if (obstacles.HasFlag(SignObstacles.Fields)) things.AddFields(_taken, Room, about);
         if (rank == SignRank.Name) things.AddWorlds(_taken, Room); // Only moving signs ask for a way, so the names of the planets themselves aren't affected.
@@ -127,9 +133,19 @@ public sealed class SignRoom(
         var onScreen = WayAround.Into(area, box);
         var there = box.Moved(onScreen.X, onScreen.Y);
         // It is better to cover a planet or another sign than a card with buttons, and better to cover a card than to be hidden by the HUD.
-        return onScreen + (Find() ?? FindBeside(_cards) ?? FindBeside(_firm) ?? default);
+        return onScreen + (Find() ?? FindOverPilot(subject) ?? FindBeside(_cards) ?? FindBeside(_firm) ?? default);
 
         Vector2? Find() => WayAround.Find(_taken, area, there, last - onScreen, new Vector2(Farthest * Scale));
+
+        Vector2? FindOverPilot(in Box subject)
+        {
+            if (subject is not { Width: > 0 } || _firm == _parts) return null;
+            var pilot = _taken[_parts];
+            _taken.RemoveAt(_parts);
+            var way = Find();
+            _taken.Insert(_parts, pilot);
+            return way;
+        }
 
         Vector2? FindBeside(int first)
         {
@@ -150,7 +166,7 @@ public sealed class SignRoom(
         return FindWay(now.Moved(-last.X, -last.Y), rank, last, subject: subject) / Scale;
     }
 
-    private SignObstacles Measure(SignRank rank, Vector3? about = null)
+    private SignObstacles Measure(SignRank rank, Vector3? about = null, Widget? own = null)
     {
         var obstacles = rank.FindObstacles();
         if (_measured != time.Elapsed) MeasureFixed();
@@ -176,10 +192,17 @@ public sealed class SignRoom(
 
         if (obstacles.HasFlag(SignObstacles.Labels)) labels.AddTo(_taken, Room);
         if (obstacles.HasFlag(SignObstacles.Worlds)) things.AddWorlds(_taken, Room);
-        if (rank > SignRank.Map && stars.AreMap) stars.AddTo(_taken, Room);
+        if (rank > SignRank.Map && stars.AreMap)
+        {
+            stars.AddTo(_taken, Room);
+            foreach (var region in stars.Regions) Take(_taken, region);
+        }
+
+        var isBefore = own is not null;
         foreach (var (sign, its) in _signs)
         {
-            if (its < rank && sign.IsVisible) Take(_taken, sign.ScreenBox);
+            isBefore &= sign != own;
+            if ((its < rank || (isBefore && its == rank)) && sign.IsVisible) Take(_taken, sign.ScreenBox);
         }
 
         return obstacles;

@@ -1,10 +1,10 @@
 namespace Quenvell.UI;
 
-/// <summary>Celebrates the first visit to a sight in space. As soon as the player rests there, the camera shows all of it.</summary>
+/// <summary>Celebrates the first visit to a sight in space. As soon as the player pauses there, the camera shows all of it.</summary>
 public sealed class SightMoment : GoldenMoment
 {
-    /// <summary>Seconds for which the player sees the letters before the camera shows the sight.</summary>
-    private const float SecondsToView = 2.75f;
+    /// <summary>Breadth and height of what is drawn of a sight, relative to its size.</summary>
+    private const float Extent = 1.2f;
 
     [Content] private readonly Label _caption = null!;
     [Content] private readonly Label _title = null!;
@@ -13,6 +13,7 @@ public sealed class SightMoment : GoldenMoment
 
     private WonderFacts _facts = null!;
     private MomentView _view = null!;
+    private UnaskedShows _shows = null!;
     private PlayerFlight _flight = null!;
     private Stage _stage = null!;
     private Wonder? _sight;
@@ -21,7 +22,20 @@ public sealed class SightMoment : GoldenMoment
 
     protected override bool IsOutOfSight => _sight is { Looks: var looks } && _stage.Main is { View: var view } && !view.Sees(looks.Place, looks.Size / 2);
 
-    public void Init(WonderFacts facts, MomentView view, PlayerFlight flight, Stage stage) => (_facts, _view, _flight, _stage) = (facts, view, flight, stage);
+    /// <summary>While the player flies past, the letters stay in their place.</summary>
+    protected override Box Subject
+    {
+        get
+        {
+            if (_sight is not { Looks: var looks } || _flight.IsMoving || _stage.Main is not { View: var view }) return default;
+            var middle = view.ToScreen(looks.Place);
+            var extent = Extent * Vector2.Distance(middle, view.ToScreen(looks.Place + view.Right * looks.Size));
+            return Box.Around(middle, extent, extent);
+        }
+    }
+
+    public void Init(WonderFacts facts, MomentView view, UnaskedShows shows, PlayerFlight flight, Stage stage) =>
+        (_facts, _view, _shows, _flight, _stage) = (facts, view, shows, flight, stage);
 
     protected override void Created()
     {
@@ -34,9 +48,9 @@ public sealed class SightMoment : GoldenMoment
     protected override void Updated()
     {
         base.Updated();
-        if (!_awaitsView || _flight.IsMoving) return;
+        if (!_awaitsView || SecondsLeft == 0 || _flight.IsMoving || !_shows.MayBegin) return;
         _awaitsView = false;
-        if (!IsOutOfSight) _view.Open(() => _sight!.Looks.Place, after: SecondsToView, best: MomentView.Wide);
+        if (!IsOutOfSight) _view.Open(() => _sight!.Looks.Place, after: SecondsLeft, best: MomentView.Wide);
     }
 
     protected override void Write()

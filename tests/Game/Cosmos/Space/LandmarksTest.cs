@@ -14,12 +14,12 @@ public sealed class LandmarksTest : IDisposable
         var star = _player.Game.Get<StarMediator>().GetDataFromSave("star")!;
         var hole = new BlackHoleData { UID = "hole", WorldPosition = new Vector3(0, 0, 9000) };
         _player.Game.Get<BlackHoleManager>().GetDataFromSave().Add(hole);
-        Assert.Equal([null, hole.WorldPosition, null, null, null], Find(new Vector3(100, 0, -5000)));
-        Assert.Equal([null, hole.WorldPosition, star.StarPosition, null, null], Find(new Vector3(0, 0, 5000))); // Between the two.
+        Assert.Equal([null, null, hole.WorldPosition, null, null], Find(new Vector3(100, 0, -5000)));
+        Assert.Equal([null, null, hole.WorldPosition, star.StarPosition, null], Find(new Vector3(0, 0, 5000))); // Between the two.
 
         _player.Enter("star");
         _player.Game.Play(2);
-        Assert.Equal([null, null, star.StarPosition, null, null], Find(star.StarPosition + Vector3.UnitX));
+        Assert.Equal([null, null, null, star.StarPosition, null], Find(star.StarPosition + Vector3.UnitX));
     }
 
     [Fact]
@@ -27,7 +27,7 @@ public sealed class LandmarksTest : IDisposable
     {
         var hole = new BlackHoleData { UID = "hole", BlackHoleState = BlackHoleStateEnum.SupermassiveBlackHole };
         _player.Game.Get<BlackHoleManager>().GetDataFromSave().Add(hole);
-        Assert.Equal([null, hole.WorldPosition, null, new Vector3(5303, 0, 5303), null], Find(new Vector3(900, 0, 800)));
+        Assert.Equal([null, null, hole.WorldPosition, null, new Vector3(5303, 0, 5303)], Find(new Vector3(900, 0, 800)));
     }
 
     [Fact]
@@ -60,11 +60,11 @@ public sealed class LandmarksTest : IDisposable
         var game = _player.Game;
         foreach (var sight in game.Get<WondersSO>().Layers[LayerTypeEnum.Space].DistinctBy(static sight => (sight.Kind, sight.Name)))
         {
-            Assert.Equal(sight.IsFar ? Wonder.AboveOf(sight.Place) : null, Find(default)[^1]);
+            Assert.Equal(sight.IsFar ? Wonder.AboveOf(sight.Place) : null, Find(default)[(int)LandmarkEnum.Sight]);
             game.Do(() => game.Get<WonderVisits>().Add(new Wonder(new DrawnWonder { Kind = sight.Kind }) { Name = sight.Name }));
         }
 
-        Assert.Null(Find(default)[^1]);
+        Assert.Null(Find(default)[(int)LandmarkEnum.Sight]);
     }
 
     private Vector3?[] Find(Vector3 from)

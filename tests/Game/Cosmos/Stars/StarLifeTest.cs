@@ -24,6 +24,21 @@ public sealed class StarLifeTest : IDisposable
         Assert.Equal(20, Star.PersistentParticlesToCollect[ParticleTypeEnum.Carbon]);
     }
 
+    [Theory]
+    [InlineData(0, 1, 0)]
+    [InlineData(9000, 0, 1)]
+    public void Only_a_star_that_begins_to_shine_in_sight_is_celebrated(int away, int triumphs, int notes)
+    {
+        Game.Load(SceneTypeEnum.UI);
+        _player.BuildStar();
+        _player.FlyTo(Star.StarPosition + new Vector3(away, 0, 0));
+        Game.Play(1);
+        var (celebrated, noted) = (Game.Listen<TriumphSignal>(), Game.Listen<NoteSignal>());
+        Game.LetPass(TimeSpan.FromSeconds(61));
+        Game.Play(6);
+        Assert.Equal((triumphs, notes), (celebrated.Count, noted.Count(static note => note.Way is not null)));
+    }
+
     [Fact]
     public void A_star_that_ignites_while_the_game_is_closed_grows_old_and_its_explosion_waits_for_the_player()
     {

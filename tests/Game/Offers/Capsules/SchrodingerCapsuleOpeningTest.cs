@@ -33,17 +33,15 @@ public sealed class SchrodingerCapsuleOpeningTest
         Assert.Equal("", string.Join("\n", game.Log.Warnings));
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void After_the_first_one_a_single_press_opens_all_others_and_shows_what_they_held(bool isBoosted)
+    [Fact]
+    public void After_the_first_one_a_single_press_opens_all_others_and_shows_what_they_held()
     {
         using var game = Enter(capsules: 4);
         Assert.False(Find<Button>(game, "OpenAllButton").Active);
         Knock(game, 3);
         game.Play(1.5);
         for (var i = 0; i < 3; i++) Tap(game, 1);
-        if (isBoosted) game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost10), Id = CompletedActionTypeEnum.Boost, Duration = 600 });
+        game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost10), Id = CompletedActionTypeEnum.Boost, Duration = 600 });
         var before = Balances(game);
         game.Press(Find<Button>(game, "OpenAllButton"));
         var sum = Find<Widget>(game, "Sum");
@@ -57,7 +55,6 @@ public sealed class SchrodingerCapsuleOpeningTest
             Balances(game).Zip(before, static (now, old) => (now.Resource, Gain: now.Amount - old.Amount)).Where(static balance => balance.Gain > 0)
                 .Select(static balance => (balance.Resource, $"<color=#8DFFC6>+{NumberUtils.ToShortScale(balance.Gain)}</color>")),
             finds.Select(static cell => (cell.Get<IconTextBox>()!.ResourceType, cell.Find<Label>("Text").Text)).OrderBy(static find => find.ResourceType));
-        Assert.All(finds, cell => Assert.Equal(isBoosted, cell.Find<Label>("Note").Text.StartsWith("×10", StringComparison.Ordinal)));
         Assert.Empty(CanvasCheck.Find(sum));
         game.Press(sum.Find<Button>("OkButton"));
         game.Play(1);

@@ -77,7 +77,7 @@ public sealed class RandomGiftTest : IDisposable
     }
 
     [Fact]
-    public void A_gift_shows_what_the_player_gets_while_a_booster_runs()
+    public void No_booster_multiplies_a_gift()
     {
         Game.Pay(Boost2, 1);
         Game.Get<GlobalBoosters>().TryStart(Boost2, 300);
@@ -85,10 +85,10 @@ public sealed class RandomGiftTest : IDisposable
         Game.Play(0.5);
         var before = Game.Owned(Quark);
         var shown = Panel.Find<Label>("RewardQuantity");
-        Assert.Equal("+800", shown.Text);
+        Assert.Equal("+400", shown.Text);
         _interface.Press(shown);
         Game.HearOut();
-        Assert.Equal(800, Game.Owned(Quark) - before);
+        Assert.Equal(400, Game.Owned(Quark) - before);
     }
 
     [Fact]

@@ -47,13 +47,13 @@ public sealed class QuestClaimsTest
     }
 
     [Fact]
-    public void While_a_booster_runs_the_announced_rewards_are_those_that_are_paid()
+    public void No_booster_multiplies_rewards()
     {
         using var game = MissionVerbs.WithMissions(_catch);
-        game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost2), Id = CompletedActionTypeEnum.Boost, Duration = 300 });
         game.Fire(new PlayerStorageCollectSignal { Resources = new() { [ResourceTypeEnum.Quark] = 5 } });
         var finished = game.Listen<QuestFinishSignal>();
         var announced = game.Get<QuestRewards>().Count().Amounts;
+        game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost2), Id = CompletedActionTypeEnum.Boost, Duration = 300 });
         var before = announced.ToDictionary(static reward => reward.Key, reward => game.Owned(reward.Key));
         game.Do(() => game.Get<QuestRewards>().TakeAll(default));
         Assert.Equal(announced, Assert.Single(finished).Reward);

@@ -9,12 +9,22 @@ public sealed class BillboardBesideFieldTest
         var size = new Vector2(300, 240);
         var field = Box.Around(new Vector2(800, 450), 200, 160);
         var next = field.Moved(250, 0);
-        Assert.Equal(field.Right + 20, BesideThing.Find([], 0, screen, field, size, 20, now: null).X);
-        Assert.Equal(field.X - 20, BesideThing.Find([next], 0, screen, field, size, 20, now: null).Right);
-        Assert.Equal(field.Right + 20, BesideThing.Find([next.Moved(220, 0)], 0, screen, field, size, 20, now: null).X);
+        Assert.Equal(field.Right + 20, BesideThing.Find([], screen, field, size, 20, now: null).X);
+        Assert.Equal(field.X - 20, BesideThing.Find([(next, BesideThing.Usual)], screen, field, size, 20, now: null).Right);
+        Assert.Equal(field.Right + 20, BesideThing.Find([(next.Moved(220, 0), BesideThing.Usual)], screen, field, size, 20, now: null).X);
         var corner = Box.Around(new Vector2(1550, 60), 200, 160);
-        var there = BesideThing.Find([], 0, screen, corner, size, 20, now: null);
+        var there = BesideThing.Find([], screen, corner, size, 20, now: null);
         Assert.True(screen.Contains(there) && !there.Meets(corner));
+    }
+
+    [Fact]
+    public void A_card_covers_stars_and_loose_atoms_rather_than_its_own_thing()
+    {
+        var screen = new Box(0, 100, 1600, 700);
+        var core = Box.Around(new Vector2(800, 450), 100, 100);
+        var atoms = Enumerable.Range(0, 60).Select(static i => (Box.Around(new Vector2(200 + 20 * i, 300 + 37 * i % 300), 24, 24), BesideThing.Atoms / 60));
+        List<(Box Area, float Factor)> taken = [(new Box(850, 100, 750, 700), BesideThing.World), (new Box(0, 100, 780, 700), BesideThing.Fixed), .. atoms];
+        Assert.False(BesideThing.Find(taken, screen, core, new Vector2(250, 280), 32, now: null).Meets(core));
     }
 
     [Fact]
@@ -23,7 +33,7 @@ public sealed class BillboardBesideFieldTest
         var area = new Box(16, 170, 668, 694);
         var thing = new Box(140, 340, 420, 310);
         var hud = new Box(300, 800, 400, 80);
-        var card = BesideThing.Find([hud], 1, area, thing, new Vector2(190, 180), 32, now: null);
+        var card = BesideThing.Find([(hud, BesideThing.Fixed)], area, thing, new Vector2(190, 180), 32, now: null);
         Assert.False(card.Meets(hud), $"{card}");
     }
 

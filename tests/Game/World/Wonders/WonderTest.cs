@@ -69,8 +69,11 @@ public sealed class WonderTest
         Assert.Equal(experience, game.Get<ExperienceManager>().MissingExperience);
     }
 
-    [Fact]
-    public void A_new_sight_in_space_is_celebrated_while_the_camera_shows_all_of_it()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.8f)]
+    [InlineData(-0.8f)]
+    public void A_new_sight_in_space_is_celebrated_while_the_camera_shows_all_of_it(float beside)
     {
         using var player = new PlayerInSpace();
         var game = player.Game;
@@ -78,10 +81,12 @@ public sealed class WonderTest
         var banner = game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find<Widget>("SightFound");
         var caption = game.Make<SceneObject>("Wonders/WonderCaption.xml").Find<Label>("Name");
         game.Make<SceneObject>("Wonders/Wonders.xml");
-        player.FlyTo(Wonder.AboveOf(game.Get<WondersSO>().Layers[LayerTypeEnum.Space][0].Place));
-        game.Play(4);
+        var sight = game.Get<WondersSO>().Layers[LayerTypeEnum.Space][0];
+        player.FlyTo(Wonder.AboveOf(sight.Place) + CameraGround.Ahead * beside * sight.Size);
+        game.Play(5);
         Assert.Equal((true, "The eye", ""), (banner.Active, banner.Find<Label>("Title").Text, caption.Text));
         Assert.True(game.Get<CameraManager>().PresentDistance > 1.5f * 2000);
+        Assert.False(banner.Children.OfType<Panel>().Single().ScreenBox.Contains(game.Get<Stage>().Main!.View.ToScreen(sight.Place)));
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public sealed class OtherTowns : WidgetComponent
             .Select(static price => ResourceTexts.Tell(price.Key, price.Sum())).ToList();
         Row.Show($"{routine.Count} small wishes elsewhere", "You won't miss the goods.", "people", 1, 1);
         Row.Details = $"<color=Gold>You give {StringUtils.ToEnumeration(prices, prices.Count)}.</color>";
-        var rewards = routine.GroupBy(static delivery => delivery.Wish.RewardType, delivery => _wishes.PayFor(delivery.Wish))
+        var rewards = routine.GroupBy(static delivery => delivery.Wish.RewardType, static delivery => (double)delivery.Wish.RewardValue)
             .Select(static pay => KeyValuePair.Create(pay.Key, pay.Sum()));
         Row.ShowRewards(new Dictionary<ResourceTypeEnum, double>(rewards.OrderBy(static pay => pay.Value).Take(MostRewards)), experience: 0);
         Row.SetState(GoalStateEnum.Ready, hasVideo: false);

@@ -55,7 +55,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
             : $"{task.Description}{(facts.Rival.Length > 0 ? InGold(facts.Rival) : TellGain(task))}";
         row.Show(task.Title, note, "crate", isDelivered ? task.Value : owned, task.Value);
         _cost.Text = facts.InShort;
-        row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, _wishes.PayFor(task));
+        row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
         row.SetState(Goal.StateOf(isDelivered, isReady: owned >= task.Value), hasVideo: false);
         row.SetTempting(facts.IsEasy);
         row.IsMarked = !isDelivered && _trades.Helps(task, sought);
@@ -79,7 +79,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
 
     /// <summary>Names an upgrade for which the quarks of a great wish are enough. Otherwise empty.</summary>
     private string TellGain(CivilizationBasicTaskSO wish) =>
-        wish is { IsGreat: true, RewardType: ResourceTypeEnum.Quark } && _nextUpgrade.TellWithin(_wishes.PayFor(wish)) is { Length: > 0 } upgrade
+        wish is { IsGreat: true, RewardType: ResourceTypeEnum.Quark } && _nextUpgrade.TellWithin(wish.RewardValue) is { Length: > 0 } upgrade
             ? InGold($"Its quarks pay for {upgrade}")
             : "";
 

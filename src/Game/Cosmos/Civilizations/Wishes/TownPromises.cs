@@ -32,7 +32,7 @@ public sealed class TownPromises(
         var wish = grantable.MaxBy(static wish => wish.RewardType == ResourceTypeEnum.Tachyon)!;
         var promise = new Promise(
             PromiseKindEnum.Wish, towns.NameOf(town),
-            $"{ResourceTexts.Tell(wish.RewardType, wishes.PayFor(wish))} for {ResourceTexts.Tell(wish.DeliveryResourceType, wish.Value)}")
+            $"{ResourceTexts.Tell(wish.RewardType, wish.RewardValue)} for {ResourceTexts.Tell(wish.DeliveryResourceType, wish.Value)}")
         {
             Planet = planet, People = town.CivilizationType, Growth = stages.GrowthOf(town), Reward = wish.RewardType,
         };

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Knows what towns ask the player for, and what they pay. A granted wish comes again after a while, and then the town asks for more.</summary>
 public sealed class TownWishes(
-    CivilizationManager towns, CivilizationsSO settings, TownStages stages, ResourcesMediator wallet, SpareResources spare, GlobalBoosters boosters,
+    CivilizationManager towns, CivilizationsSO settings, TownStages stages, ResourcesMediator wallet, SpareResources spare,
     SignalBus signalBus)
 {
     /// <summary>Deliveries that the player doesn't choose one by one may take one in this many of what they own.</summary>
@@ -106,9 +106,6 @@ public sealed class TownWishes(
         return _nextMetropolis;
     }
 
-    /// <summary>Returns how much of its reward the wish pays now, with the gain of a running booster.</summary>
-    public double PayFor(CivilizationBasicTaskSO wish) => boosters.Boost(wish.RewardType, wish.RewardValue);
-
     /// <summary>Whether the player has what is asked for and doesn't need it for a mission.</summary>
     public bool CanSpare(CivilizationBasicTaskSO wish) => spare.Count(wish.DeliveryResourceType) >= wish.Value;
 
@@ -137,8 +134,8 @@ public sealed class TownWishes(
         if (Get(town, index) is not { } wish) return;
         if (!wallet.TryPay(wish.DeliveryResourceType, wish.Value)) return;
         towns.NoteDelivery(town, index, wish.Time);
-        signalBus.Fire(ResourceSignal.Add(wish.RewardType, wish.RewardValue));
-        if (stages.HasRisen(town)) signalBus.Fire(ResourcesSignal.Add(stages.GiftOf(town)));
+        signalBus.Fire(ResourceSignal.AddExactly(wish.RewardType, wish.RewardValue));
+        if (stages.HasRisen(town)) signalBus.Fire(ResourcesSignal.AddExactly(stages.GiftOf(town)));
         signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
     }
 

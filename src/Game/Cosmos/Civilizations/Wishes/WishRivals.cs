@@ -28,7 +28,7 @@ public sealed class WishRivals(
         if (!wishes.CanSpare(wish)) return "";
         if (FindRival(town, wish, given: 0) is var (other, rival))
         {
-            var reward = ResourceTexts.Tell(rival.RewardType, wishes.PayFor(rival));
+            var reward = ResourceTexts.Tell(rival.RewardType, rival.RewardValue);
             return $"{TellLeft(wish, rival.Value)} for the {towns.NameOf(other).Split(' ')[^1]}, who give {reward}";
         }
 

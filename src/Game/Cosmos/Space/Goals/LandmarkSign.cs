@@ -10,11 +10,12 @@ public sealed class LandmarkSign : SceneComponent
     [Content] private readonly Widget _arrow = null!;
     [Content] private readonly Image _sign = null!;
     [Content] private readonly Label _name = null!;
+    [Content] private readonly Label _way = null!;
 
     private Landmarks _landmarks = null!;
     private SpaceMediator _space = null!;
     private StarHeat _heat = null!;
-    private GuidedWay _way = null!;
+    private GuidedWay _guidedWay = null!;
     private PlayerAttention _player = null!;
     private SignRoom _room = null!;
     private CameraModel _camera = null!;
@@ -23,6 +24,7 @@ public sealed class LandmarkSign : SceneComponent
     private WayGoal? _found;
     private WayGoal _shown;
     private double _next;
+    private int _seconds;
     private Vector2 _aside;
 
     public LandmarkEnum Shows { get; set; }
@@ -31,7 +33,7 @@ public sealed class LandmarkSign : SceneComponent
         Landmarks landmarks, SpaceMediator space, StarHeat heat, GuidedWay way, PlayerAttention player, SignRoom room, CameraModel camera, Stage stage,
         GameTime time)
     {
-        (_landmarks, _space, _heat, _way, _player) = (landmarks, space, heat, way, player);
+        (_landmarks, _space, _heat, _guidedWay, _player) = (landmarks, space, heat, way, player);
         (_room, _camera, _stage, _time) = (room, camera, stage, time);
     }
 
@@ -61,10 +63,10 @@ public sealed class LandmarkSign : SceneComponent
         if (isShown) PointThere(view);
     }
 
-    /// <summary>Whether the signpost leads to the landmark, or in the same direction.</summary>
+    /// <summary>Whether the signpost leads to the landmark, or in the same direction. Players who look for a sight need its own sign even then.</summary>
     private bool IsOnGuidedWay(Vector3 landmark, in CameraView view) =>
-        _way.Goal is { } goal
-        && (goal.Place == landmark || (!view.Sees(goal.Place, 0) && Landmarks.ShareWay(goal.Place, landmark, SignPlaces.MiddleOf(view))));
+        _guidedWay.Goal is { } goal
+        && (goal.Place == landmark || (Shows != LandmarkEnum.Sight && !view.Sees(goal.Place, 0) && Landmarks.ShareWay(goal.Place, landmark, SignPlaces.MiddleOf(view))));
 
     private void Name(in WayGoal landmark)
     {
@@ -75,12 +77,20 @@ public sealed class LandmarkSign : SceneComponent
 
     private void PointThere(in CameraView view)
     {
+        if (Shows == LandmarkEnum.Sight) TellWay((int)MathF.Ceiling(_camera.InvokeSecondsTo(_shown.Place)));
         var way = SignPlaces.WayTo(_shown.Place, view);
         var scale = Canvas.ScaleFor(view.Screen);
         var place = SignPlaces.AtEdge(way, view.Screen);
         var size = _pin.ScreenBox.Size;
         _arrow.Rotation = SignPlaces.TurnTo(way);
-        _aside = _room.FindWay(Box.Around(view.Screen / 2 + place * scale, size.X, size.Y), SignRank.Name, _aside);
+        _aside = _room.FindWay(Box.Around(view.Screen / 2 + place * scale, size.X, size.Y), SignRank.Name, _aside, sign: _pin);
         _pin.Position = new Vector3(place + _aside / scale, 0);
+    }
+
+    private void TellWay(int seconds)
+    {
+        if (seconds == _seconds) return;
+        _seconds = seconds;
+        _way.Text = $"{TimeUtils.ToLength(seconds)} away";
     }
 }

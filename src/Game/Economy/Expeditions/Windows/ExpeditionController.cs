@@ -17,7 +17,6 @@ public sealed class ExpeditionController : SceneComponent
     private WishedIsotope _wished = null!;
     private AdManager _ads = null!;
     private RewardDoubling _doubling = null!;
-    private GlobalBoosters _boosters = null!;
     private SignalBus _signalBus = null!;
     private Styles _styles = null!;
     private TimeProvider _clock = null!;
@@ -31,10 +30,10 @@ public sealed class ExpeditionController : SceneComponent
     private float ChosenTime => _expedition.ExpeditionTimes.Keys.ElementAt(_amountSlider.Step);
 
     public void Init(
-        ExpeditionManager expeditions, WishedIsotope wished, AdManager ads, RewardDoubling doubling, GlobalBoosters boosters, SignalBus signalBus,
+        ExpeditionManager expeditions, WishedIsotope wished, AdManager ads, RewardDoubling doubling, SignalBus signalBus,
         Styles styles, TimeProvider clock, CanvasPointer pointer)
     {
-        (_expeditions, _wished, _ads, _doubling, _boosters) = (expeditions, wished, ads, doubling, boosters);
+        (_expeditions, _wished, _ads, _doubling) = (expeditions, wished, ads, doubling);
         (_signalBus, _styles, _clock, _pointer) = (signalBus, styles, clock, pointer);
     }
 
@@ -90,12 +89,8 @@ public sealed class ExpeditionController : SceneComponent
 
     protected override void Disabled() => _story = "";
 
-    /// <summary>What can be claimed now has the gain of a running booster. Until the crew is back from another journey, the booster will be over.</summary>
-    private (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards()
-    {
-        var (resources, experience) = _expeditions.GetRewards(_expedition.ExpeditionTimes[ChosenTime], _started);
-        return (_started is { IsExpeditionReadyToClaim: true } ? _boosters.Boost(resources) : resources, experience);
-    }
+    private (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards() =>
+        _expeditions.GetRewards(_expedition.ExpeditionTimes[ChosenTime], _started);
 
     private void ShowRewards()
     {

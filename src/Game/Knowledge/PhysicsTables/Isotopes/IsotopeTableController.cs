@@ -114,7 +114,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     {
         SignalBus.Fire(new ClaimIsotopeRewardsSignal { IsotopeType = find });
         var element = Enum.Parse<ResourceTypeEnum>(find.ToString().Split('_')[0]);
-        SignalBus.Fire(ResourceSignal.Add(element, RewardWithOthers));
+        SignalBus.Fire(ResourceSignal.AddExactly(element, RewardWithOthers));
         return element;
     }
 

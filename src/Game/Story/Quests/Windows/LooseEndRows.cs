@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>Shows the loose ends of the story in the quest window. The player claims those that are done, and is led to the others.</summary>
 public sealed class LooseEndRows(
-    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, GuestTerms guests, GlobalBoosters boosters)
+    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, GuestTerms guests)
 {
     private List<GameManagerSavableFlagKeysEnum> _order = [];
 
@@ -25,7 +25,7 @@ public sealed class LooseEndRows(
             var isFinished = end.IsDone && !isUnpaid;
             if (!end.IsDone && !isUnpaid && end.FindPrice?.Invoke() is { } price) row.ShowPrice(price);
             var reward = isFinished ? new GoalReward() : looseEnds.FindRewards(end).First();
-            row.ShowRewards(boosters.Boost(reward.Resources), reward.Experience);
+            row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
             row.SetState(Goal.StateOf(isFinished, isReady: isUnpaid), hasVideo: false);
             row.Claimed = () =>
             {

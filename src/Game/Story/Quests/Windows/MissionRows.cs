@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Shows the open quests with their missions in the quest window. The player claims rewards there, and is led to the other missions.</summary>
 public sealed class MissionRows(
     QuestManager quests, QuestRewards rewards, MissionGuide guide, MissionChoice choice, MissionDescriptions descriptions, ErrandTexts texts,
-    ErrandPlaces places, GuestTerms guests, WorkAtHand atHand, GlobalBoosters boosters, SignalBus signalBus)
+    ErrandPlaces places, GuestTerms guests, WorkAtHand atHand, SignalBus signalBus)
 {
     private const int Done = 3;
 
@@ -51,7 +51,7 @@ public sealed class MissionRows(
         if (data.HasReward || data.IsClaimed) ShowReached(row, data);
         else ShowOpen(row, data);
         var reward = quests.RewardOf(data);
-        row.ShowRewards(boosters.Boost(reward.Resources), reward.Experience);
+        row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
         row.IsBrief = _turns.GetValueOrDefault(data) == Done;
         row.SetState(Goal.StateOf(data.IsClaimed, isReady: data.HasReward), rewards.CanBeDoubled);
         row.Supplies = places.FindLack(data.Settings.Errand);
@@ -100,7 +100,7 @@ public sealed class MissionRows(
     {
         if (IsLastRewardWaiting) row.Show("The last reward", "Every quest is done. Take it, then look at what you have made.", "trophy", 1, 1);
         else row.Show("Chapter complete", "All its quests are done. This one is for the whole chapter.", "trophy", 1, 1);
-        row.ShowRewards(boosters.Boost(quests.GetRewardFromFirebase(quest.QuestTypeEnum)), 0);
+        row.ShowRewards(quests.GetRewardFromFirebase(quest.QuestTypeEnum), 0);
         row.SetState(GoalStateEnum.Ready, rewards.CanBeDoubled);
         row.Chosen = null;
         row.Requester = AdRequesterEnum.QuestReward;

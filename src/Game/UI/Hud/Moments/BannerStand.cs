@@ -33,10 +33,10 @@ internal sealed class BannerStand(Widget banner, SignRoom room)
         banner.Offset += room.FindAside(Letters, SignRank.Headline, aside: default, subject);
     }
 
-    /// <summary>Makes room for cards, which move on the screen while the player flies.</summary>
+    /// <summary>Makes room for cards and the achievement, which move on the screen while the player or the camera flies.</summary>
     public void KeepClear(in Box subject)
     {
-        if (!room.IsTaken(Letters, SignRank.Headline)) return;
+        if (!room.IsTaken(Letters, SignRank.Headline) && !subject.Meets(Letters)) return;
         var aside = room.FindAside(Letters, SignRank.Headline, banner.Offset - _home, subject);
         banner.Offset = Vector2.Lerp(banner.Offset, _home + aside, Speed);
     }

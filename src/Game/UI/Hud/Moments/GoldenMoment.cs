@@ -54,6 +54,9 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>The banner is visible for at least this many seconds, and longer if its text needs more time.</summary>
     protected virtual float LeastSeconds => 0;
 
+    /// <summary>Seconds until the banner disappears.</summary>
+    protected float SecondsLeft => _banner.Active ? (float)(_shownAt + Math.Max(LeastSeconds, GoldenBanners.TimeFor(_banner)) - _time.Elapsed) : 0;
+
     protected override void Created()
     {
         _moment.End(); // Nothing waits yet.
