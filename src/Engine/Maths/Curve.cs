@@ -6,8 +6,9 @@ public sealed class Curve : List<CurvePoint>
     public float At(float time)
     {
         if (Count == 0) return 0;
-        var next = FindIndex(point => point.Time > time);
-        if (next < 0) return this[^1].Value;
+        var next = 0;
+        while (next < Count && this[next].Time <= time) next++;
+        if (next == Count) return this[^1].Value;
         if (next == 0) return this[0].Value;
         var before = this[next - 1];
         var after = this[next];

@@ -44,12 +44,14 @@ public sealed class MemoryGameEndsTest
     }
 
     [Fact]
-    public void Escape_ends_a_run_and_the_player_keeps_what_it_has_paid()
+    public void A_second_Escape_ends_a_run_and_the_player_keeps_what_it_has_paid()
     {
         using var run = new MemoryRun();
         run.Begin();
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
+        run.Game.Type(Key.Escape);
+        Assert.Equal(MemoryGameStateEnum.PreparationTime, run.State);
         run.Game.Type(Key.Escape);
         run.Game.Play(1);
         Assert.Equal((MemoryGameStateEnum.Loss, true), (run.State, run.IsOpen(WindowTypeEnum.MemoryGameSummaryWindow)));

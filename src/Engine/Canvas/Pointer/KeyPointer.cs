@@ -18,11 +18,14 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
 
     public TickStage Stage => TickStage.Input;
 
-    /// <summary>Whether Tab and the cross of the gamepad choose buttons.</summary>
+    /// <summary>Whether the keys choose buttons at all. Tab always does then.</summary>
     public bool IsOn { get; set; }
 
     /// <summary>Whether the arrow keys and WASD choose buttons, too.</summary>
     public bool TakesArrows { get; set; }
+
+    /// <summary>Whether the cross of the gamepad chooses buttons even while the arrow keys don't.</summary>
+    public bool TakesCross { get; set; } = true;
 
     /// <summary>Only buttons on this widget can be chosen, such as those of an open menu. With null all can.</summary>
     public Widget? Within { get => _buttons.Within; set => _buttons.Within = value; }
@@ -95,7 +98,7 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
         if (IsConfirming(input.Key)) return !input.Again && TryPress(input.Key);
         if (input.Key == Key.Tab) return TryChoose(_buttons.FindNext(Chosen ?? Start, _isShiftDown ? -1 : 1));
         if (DirectionOf(input.Key) is not { } direction) return false;
-        if (!input.Again) _leading = TakesArrows || input.Key >= Key.PadSouth ? input.Key : Key.None;
+        if (!input.Again) _leading = TakesArrows || (TakesCross && input.Key >= Key.PadSouth) ? input.Key : Key.None;
         if (input.Key != _leading) return false; // A window can open while the player still steers with the key.
         if (Chosen is Slider slider && direction.Y == 0) slider.OnWheel(new Vector2(0, direction.X));
         else TryChoose(Chosen is null ? _buttons.FindTowards(Start, direction) ?? Start : _buttons.FindTowards(Chosen, direction));

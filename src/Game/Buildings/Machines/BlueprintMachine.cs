@@ -33,8 +33,10 @@ public abstract class BlueprintMachine(
     /// <summary>A short text for what the current work yields.</summary>
     public virtual string Yield => $"+{NumberUtils.ToShortScale(AmountInProduction)}";
 
+    public bool IsBuilt => services.Structures.IsStructureBuilt(structure);
+
     /// <summary>Whether the building exists and has no work.</summary>
-    public bool IsFree => InProduction is null && services.Structures.IsStructureBuilt(structure);
+    public bool IsFree => InProduction is null && IsBuilt;
 
     /// <summary>The latest work, or the blueprint that the player has looked at since.</summary>
     public BlueprintTypeEnum LastBlueprint => _lastBlueprint;
@@ -97,7 +99,7 @@ public abstract class BlueprintMachine(
     /// <summary>Pays for the work and starts it. Returns false if the machine is busy or isn't built, or if the player can't pay.</summary>
     public bool TryStart(BlueprintSO blueprint, int multiplier = 1)
     {
-        var canStart = InProduction is null && multiplier > 0 && services.Structures.IsStructureBuilt(structure);
+        var canStart = InProduction is null && multiplier > 0 && IsBuilt;
         if (!canStart || !services.Wallet.TryPay(CostOf(blueprint, multiplier))) return false;
         _blueprintInProduction = blueprint.Type;
         _lastBlueprint = blueprint.Type;

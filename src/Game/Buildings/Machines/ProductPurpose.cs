@@ -14,7 +14,7 @@ public sealed class ProductPurpose(
         var wish = FindTown(product) is var (town, _) ? $"Wanted by {town}" : null;
         var arrival = FindSettlers(product) is { } settlers ? TellNeeds(settlers) : null;
         var others = research is null && wish is null && arrival is null
-            ? FindWay(product, use => (FindTown(use.MainProduct) ?? FindGuests(use.MainProduct)) is var (asking, amount)
+            ? FindWay(product, use => IsWithinReach(use) && (FindTown(use.MainProduct) ?? FindGuests(use.MainProduct)) is var (asking, amount)
                 ? $"{amount} {use.NameInText}, wanted by {asking}"
                 : null)
             : null;
@@ -96,6 +96,8 @@ public sealed class ProductPurpose(
 
         return null;
     }
+
+    private bool IsWithinReach(BlueprintSO recipe) => station.IsBuilt || blueprints.IsBlueprintUnlocked(recipe.Type);
 
     /// <summary>Research that has begun is already paid for, so it needs nothing more.</summary>
     private bool CanResearch(BlueprintSO recipe) =>

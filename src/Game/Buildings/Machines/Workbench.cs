@@ -21,6 +21,7 @@ public sealed class Workbench : SceneComponent
     private ResourcesMediator _wallet = null!;
     private Savings _savings = null!;
     private ProductPurpose _purpose = null!;
+    private TableNews _atlas = null!;
     private WayToPlace _way = null!;
     private NextWork _work = null!;
     private SignalBus _signalBus = null!;
@@ -37,10 +38,10 @@ public sealed class Workbench : SceneComponent
     private BlueprintSO? InMiddle => _recipes.Count > 0 ? _recipes[Math.Clamp(_cards.Focus, 0, _recipes.Count - 1)] : null;
 
     public void Init(
-        ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, ProductPurpose purpose, WayToPlace way, NextWork work,
-        SignalBus signalBus)
+        ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, ProductPurpose purpose, TableNews atlas, WayToPlace way,
+        NextWork work, SignalBus signalBus)
     {
-        (_wallet, _savings, _purpose, _way, _work, _signalBus) = (wallet, savings, purpose, way, work, signalBus);
+        (_wallet, _savings, _purpose, _atlas, _way, _work, _signalBus) = (wallet, savings, purpose, atlas, way, work, signalBus);
         _settings = settings.ProductionSliderValues;
     }
 
@@ -67,7 +68,7 @@ public sealed class Workbench : SceneComponent
         _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
         _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, (card, recipe) =>
         {
-            card.Show(recipe.DisplayName, recipe.MainProduct, "");
+            card.Show(recipe.DisplayName, recipe.MainProduct, _atlas.IsNew(recipe.MainProduct) ? "<color=Gold>New</color>" : "");
             card.Object.Find<Widget>("NextStep").Active = recipe.MainProduct == wanted?.Resource;
         });
         if (recipes.Count > 0)
@@ -149,7 +150,7 @@ public sealed class Workbench : SceneComponent
         return _work.Find() is ({ Kind: MissionTypeEnum.ResourceType, Mission: MissionIDTypeEnum.None, Guest: null, Title.Length: > 0 } errand, _)
             && errand.Resource == product
                 ? errand.Title
-                : string.Join(" · ", _purpose.Find(product));
+                : string.Join(" · ", _purpose.Find(product).DefaultIfEmpty(_atlas.TellNew(product)));
     }
 
     /// <summary>

@@ -23,15 +23,16 @@ public sealed class PriceOutlook(ResourcesMediator wallet, PlanetSources planets
     public double SecondsToOwn(Dictionary<ResourceTypeEnum, int> price)
     {
         if (wallet.CheckIfPlayerHasRequiredResources(price)) return 0;
-        var seconds = SecondsTo(price, isAway: true);
-        return seconds <= upgrades.LongestAbsence ? Math.Max(1, seconds) : double.PositiveInfinity;
+        var longest = 1.0;
+        foreach (var (resource, amount) in price) longest = Math.Max(longest, SecondsTo(resource, amount, isAway: true));
+        return longest <= upgrades.LongestAbsence ? longest : double.PositiveInfinity;
     }
 
     /// <summary>Returns the seconds until the player has the whole price if they only wait.</summary>
-    private double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price, bool isAway = false)
+    private double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price)
     {
         var longest = price.Count == 0 ? double.PositiveInfinity : 0;
-        foreach (var (resource, amount) in price) longest = Math.Max(longest, SecondsTo(resource, amount, isAway));
+        foreach (var (resource, amount) in price) longest = Math.Max(longest, SecondsTo(resource, amount, isAway: false));
         return longest;
     }
 

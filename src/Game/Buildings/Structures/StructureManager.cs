@@ -4,38 +4,24 @@ namespace Quenvell.Game;
 /// Stores all structures, receives the deliveries to their sites, and finishes them. A fully paid site is saved as built at once. The player sees the building
 /// a moment later, even after a restart.
 /// </summary>
-public sealed class StructureManager : StructureSavableObject, IInitializable
+public sealed class StructureManager(
+    SaveManager saveManager, StructureBlueprintsSO blueprints, StructureSitesSO sites, SubSceneManager subScenes, SignalBus signalBus, Waits waits,
+    Lifetime lifetime, ILogger<StructureManager> logger)
+    : StructureSavableObject(saveManager), IInitializable
 {
     private const double MillisecondsToBuild = 1500;
-
-    private readonly StructureBlueprintsSO _blueprints;
-    private readonly StructureSitesSO _sites;
-    private readonly SubSceneManager _subScenes;
-    private readonly SignalBus _signalBus;
-    private readonly Waits _waits;
-    private readonly Lifetime _lifetime;
-    private readonly ILogger<StructureManager> _logger;
-
-    public StructureManager(
-        SaveManager saveManager, StructureBlueprintsSO blueprints, StructureSitesSO sites, SubSceneManager subScenes,
-        SignalBus signalBus, Waits waits, Lifetime lifetime, ILogger<StructureManager> logger)
-        : base(saveManager)
-    {
-        (_blueprints, _sites, _subScenes) = (blueprints, sites, subScenes);
-        (_signalBus, _waits, _lifetime, _logger) = (signalBus, waits, lifetime, logger);
-        signalBus.Subscribe<RemoveAllStarsAroundBlackHoleSignal>(OnStarsSwallowed, lifetime);
-        signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
-        signalBus.Subscribe<StructureResourcesUpdateSignal>(OnDelivery, lifetime);
-        signalBus.Subscribe<StructuresReloadRequestSignal>(Reload, lifetime);
-    }
 
     public void Initialize()
     {
         InitializeSave();
+        signalBus.Subscribe<RemoveAllStarsAroundBlackHoleSignal>(OnStarsSwallowed, lifetime);
+        signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
+        signalBus.Subscribe<StructureResourcesUpdateSignal>(OnDelivery, lifetime);
+        signalBus.Subscribe<StructuresReloadRequestSignal>(Reload, lifetime);
         foreach (var structure in GetDataFromSave())
         {
-            if (!structure.IsFinished && _sites.Sites.ContainsKey(structure.StructureType)) FitToCost(structure);
-            if (structure is { IsBuilt: true, IsFinished: false }) _waits.Start(() => FinishAfterStart(structure));
+            if (!structure.IsFinished && sites.Sites.ContainsKey(structure.StructureType)) FitToCost(structure);
+            if (structure is { IsBuilt: true, IsFinished: false }) waits.Start(() => FinishAfterStart(structure));
         }
 
         SaveFields(forceImmediateWrite: false);
@@ -47,7 +33,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
     /// <summary>Returns whether the site is open and not fully paid yet.</summary>
     public bool IsStructureUnlocked(StructureTypeEnum structureType) => GetDataFromSave(structureType) is { IsBuilt: false };
 
-    public StructureBlueprintSO GetBlueprint(StructureTypeEnum structureType) => _blueprints.Structures[structureType];
+    public StructureBlueprintSO GetBlueprint(StructureTypeEnum structureType) => blueprints.Structures[structureType];
 
     public Dictionary<ResourceTypeEnum, int> GetStructureResources(StructureTypeEnum structureType) => GetBlueprint(structureType).Resources;
 
@@ -61,7 +47,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
     public List<StructureContainer> GetStructureContainers() =>
     [
         .. GetDataFromSave()
-            .Where(structure => _sites.Sites.ContainsKey(structure.StructureType))
+            .Where(structure => sites.Sites.ContainsKey(structure.StructureType))
             .Select(static structure => new StructureContainer(structure.StructureType, structure.Resources, structure.IsBuilt)),
     ];
 
@@ -73,14 +59,14 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         {
             UID = $"{structureType}",
             StructureType = structureType,
-            WorldPosition = _sites.Sites[structureType].Position,
+            WorldPosition = sites.Sites[structureType].Position,
             Resources = CollectionUtils.GetDictWithZeroes(GetStructureResources(structureType)),
         });
         SaveFields(forceImmediateWrite: false);
         Reload();
     }
 
-    private void Reload() => _signalBus.Fire(new StructuresReloadSignal { StructureContainers = GetStructureContainers() });
+    private void Reload() => signalBus.Fire(new StructuresReloadSignal { StructureContainers = GetStructureContainers() });
 
     private void OnStarsSwallowed(RemoveAllStarsAroundBlackHoleSignal signal)
     {
@@ -112,7 +98,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
     {
         if (GetDataFromSave(signal.UID) is not { } structure)
         {
-            _logger.LogError("Resources were delivered to {UID}, which does not exist.", signal.UID);
+            logger.LogError("Resources were delivered to {UID}, which does not exist.", signal.UID);
             return;
         }
 
@@ -121,30 +107,30 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         if (signal.CostMultiplier > 1) cost = CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(cost), signal.CostMultiplier);
         if (signal.Resources.Keys.FirstOrDefault(resource => !cost.ContainsKey(resource)) is not ResourceTypeEnum.None and var wrong)
         {
-            _logger.LogError("{Resource} was delivered to {UID}, which does not cost any.", wrong, signal.UID);
+            logger.LogError("{Resource} was delivered to {UID}, which does not cost any.", wrong, signal.UID);
             return;
         }
 
         foreach (var (resource, amount) in signal.Resources) CollectionUtils.AddValueToResources(structure.Resources, resource, amount);
         structure.IsBuilt = IsCovered(structure, cost);
         SaveFields(forceImmediateWrite: true);
-        _signalBus.Fire(ResourcesSignal.AddExactly(CollectionUtils.GetInvertedValuesDict(signal.Resources)));
-        if (structure.IsBuilt) _waits.Start(() => Finish(structure, signal));
+        signalBus.Fire(ResourcesSignal.AddExactly(CollectionUtils.GetInvertedValuesDict(signal.Resources)));
+        if (structure.IsBuilt) waits.Start(() => Finish(structure, signal));
     }
 
     private async Task FinishAfterStart(StructureData structure)
     {
-        await _subScenes.WaitForSubSceneToLoad();
+        await subScenes.WaitForSubSceneToLoad();
         await Finish(structure, new StructureResourcesUpdateSignal { StructureGroupType = GetBlueprint(structure.StructureType).StructureGroup });
     }
 
     /// <summary>Announces a finished building. If the game is closed before that, the next start does it.</summary>
     private async Task Finish(StructureData structure, StructureResourcesUpdateSignal delivery)
     {
-        await _waits.Milliseconds(MillisecondsToBuild, _lifetime);
+        await waits.Milliseconds(MillisecondsToBuild, lifetime);
         structure.Resources = [];
         SaveFields(forceImmediateWrite: true);
-        _signalBus.Fire(new StructureBuildSignal
+        signalBus.Fire(new StructureBuildSignal
         {
             UID = structure.UID,
             ParentUID = structure.ParentUID ?? delivery.ParentUID,
@@ -165,18 +151,18 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         var cost = GetStructureResources(structure.StructureType);
         foreach (var resource in cost.Keys) structure.Resources.TryAdd(resource, 0);
         structure.IsBuilt |= IsCovered(structure, cost);
-        if (structure.Resources.Any(paid => paid.Value > cost.GetValueOrDefault(paid.Key))) _waits.Start(() => GiveBackAfterStart(structure, cost));
+        if (structure.Resources.Any(paid => paid.Value > cost.GetValueOrDefault(paid.Key))) waits.Start(() => GiveBackAfterStart(structure, cost));
     }
 
     /// <summary>The site keeps the excess until the wallet can receive it, so that nothing is lost if the game is closed before.</summary>
     private async Task GiveBackAfterStart(StructureData structure, Dictionary<ResourceTypeEnum, int> cost)
     {
-        await _subScenes.WaitForSubSceneToLoad();
+        await subScenes.WaitForSubSceneToLoad();
         var excess = structure.Resources.Select(paid => KeyValuePair.Create(paid.Key, paid.Value - cost.GetValueOrDefault(paid.Key)))
             .Where(static paid => paid.Value > 0).ToDictionary();
         foreach (var (resource, amount) in excess) structure.Resources[resource] -= amount;
         SaveFields(forceImmediateWrite: true);
-        _signalBus.Fire(ResourcesSignal.AddExactly(excess)); // It was paid before, so it is no income.
+        signalBus.Fire(ResourcesSignal.AddExactly(excess)); // It was paid before, so it is no income.
     }
 
     private static bool IsCovered(StructureData structure, Dictionary<ResourceTypeEnum, int> cost) =>

@@ -1,31 +1,25 @@
 namespace Quenvell.Game;
 
 /// <summary>Keeps how far each black hole has grown, and how many stars have ended around it since.</summary>
-public sealed class BlackHoleManager : BlackHoleSavableObject, IInitializable
+public sealed class BlackHoleManager(SaveManager saveManager, SpaceMediator space, StarMediator stars, SignalBus signalBus, Lifetime lifetime)
+    : BlackHoleSavableObject(saveManager), IInitializable
 {
-    private readonly SpaceMediator _space;
-    private readonly StarMediator _stars;
-    private readonly SignalBus _signalBus;
     private string? _near;
 
-    public BlackHoleManager(
-        SaveManager saveManager, SpaceMediator space, StarMediator stars, SignalBus signalBus, Lifetime lifetime)
-        : base(saveManager)
+    public void Initialize()
     {
-        (_space, _stars, _signalBus) = (space, stars, signalBus);
+        InitializeSave();
         signalBus.Subscribe<BlackHoleProgressSignal>(OnProgress, lifetime);
         signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
         signalBus.Subscribe<UpgradeBlackHoleSignal>(OnUpgrade, lifetime);
         signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
     }
 
-    public void Initialize() => InitializeSave();
-
     /// <summary>In a solar system, returns the black hole that its star circles. Otherwise returns the black hole that the player is near, or null.</summary>
     public BlackHoleData? GetCurrentBlackHole()
     {
-        var isInSystem = _space.IsInSystem;
-        var uid = isInSystem && _space.GetCurrentSolarSystem() is { } system ? _stars.GetDataFromSave(system)?.BlackHoleUID : _near;
+        var isInSystem = space.IsInSystem;
+        var uid = isInSystem && space.GetCurrentSolarSystem() is { } system ? stars.GetDataFromSave(system)?.BlackHoleUID : _near;
         return uid is null ? null : GetDataFromSave(uid);
     }
 
@@ -46,8 +40,8 @@ public sealed class BlackHoleManager : BlackHoleSavableObject, IInitializable
             WorldPosition = signal.WorldPosition,
             BlackHoleState = BlackHoleStateEnum.BlackHole,
         });
-        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
-        _signalBus.Fire(new BlackHoleCreationSignal { UID = signal.UID });
+        signalBus.Fire<ReloadStarburstDiegeticSignal>();
+        signalBus.Fire(new BlackHoleCreationSignal { UID = signal.UID });
     }
 
     private void OnProgress()
@@ -55,7 +49,7 @@ public sealed class BlackHoleManager : BlackHoleSavableObject, IInitializable
         if (GetCurrentBlackHole() is not { } blackHole) return;
         blackHole.Progress++;
         SaveFields(forceImmediateWrite: false);
-        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
+        signalBus.Fire<ReloadStarburstDiegeticSignal>();
     }
 
     /// <summary>Sets the new state on the signal, so that later subscribers find it there.</summary>
@@ -65,8 +59,8 @@ public sealed class BlackHoleManager : BlackHoleSavableObject, IInitializable
         signal.State = ++blackHole.BlackHoleState;
         blackHole.Progress = 0;
         SaveFields(forceImmediateWrite: true);
-        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
-        _signalBus.Fire(new UpgradeBlackHoleStateAfterUpgrade { UID = blackHole.UID, State = blackHole.BlackHoleState });
+        signalBus.Fire<ReloadStarburstDiegeticSignal>();
+        signalBus.Fire(new UpgradeBlackHoleStateAfterUpgrade { UID = blackHole.UID, State = blackHole.BlackHoleState });
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)

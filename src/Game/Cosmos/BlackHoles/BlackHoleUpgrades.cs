@@ -2,8 +2,9 @@ namespace Quenvell.Game;
 
 /// <summary>Sells the growth of the current black hole once enough stars have ended around it. After the last step, its region begins to produce.</summary>
 public sealed class BlackHoleUpgrades(
-    BlackHoleMediator blackHoles, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, RegionYields yields, GalaxySectorController sector,
-    QuestMediator quests, ResourcesMediator wallet, EconomyMediator economy, ExperienceManager experience, SignalBus signalBus)
+    BlackHoleMediator blackHoles, StarMediator stars, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, RegionYields yields,
+    GalaxySectorController sector, QuestMediator quests, ResourcesMediator wallet, EconomyMediator economy, ExperienceManager experience,
+    SignalBus signalBus)
 {
     /// <summary>The mission after which the first black hole can grow.</summary>
     private const MissionIDTypeEnum Opening = MissionIDTypeEnum.Quest009Mission01;
@@ -29,7 +30,7 @@ public sealed class BlackHoleUpgrades(
 
     /// <summary>Says what must happen before the player can pay for the growth. All windows and labels use this text, so that they count the same.</summary>
     public string TellNeed(BlackHoleData blackHole) => IsGrown(blackHole) ? "The black hole is fully grown"
-        : blackHole.Progress < StarsNeeded ? $"{blackHole.Progress} of {StarsNeeded} stars burned out around the black hole"
+        : blackHole.Progress < StarsNeeded ? $"{blackHole.Progress} of {StarsNeeded} stars burned out{TellLit(blackHole)}"
         : IsLocked(blackHole) ? $"The black hole grows after \"{quests.GetMissionTitle(Opening)}\""
         : "Enough stars burned out around the black hole";
 
@@ -102,6 +103,10 @@ public sealed class BlackHoleUpgrades(
     /// <summary>Whether the player must first complete the quest that leads to the growth.</summary>
     private bool IsLocked(BlackHoleData blackHole) => blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole && IsTwoStep(blackHole)
         && !quests.IsClaimed(Opening);
+
+    /// <summary>The label of the black hole counts the stars that the player has lit, so the others of them are named here.</summary>
+    private string TellLit(BlackHoleData blackHole) =>
+        stars.CountAround(blackHole) - blackHole.Progress is > 0 and var others ? $", {others} more lit" : " around the black hole";
 
     private BlackHoleStateEnum LastStateOf(BlackHoleData blackHole) => AreaOf(blackHole)?.LastBlackHoleState ?? BlackHoleStateEnum.SupermassiveBlackHole;
 

@@ -20,6 +20,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<TownWishes>();
         bind.Single<ReturningWishes>();
         bind.SingleWithInterfaces<WishRivals>();
+        bind.Single<CrewAdvice>();
         bind.Single<CatchingAdvice>();
         bind.Single<WishSources>();
         bind.SingleWithInterfaces<TownPromises>();

@@ -3,25 +3,12 @@ using System.Globalization;
 namespace Quenvell.Game;
 
 /// <summary>Keeps the civilizations. Each lives on a planet and produces in cycles. For their wishes see <see cref="TownWishes"/>.</summary>
-public sealed class CivilizationManager : CivilizationSavableObject, IProducers, IInitializable
+public sealed class CivilizationManager(
+    SaveManager saveManager, CivilizationsSO settings, TownIncome income, TimeManager timers, ExperienceManager experience, SignalBus signalBus,
+    Lifetime lifetime)
+    : CivilizationSavableObject(saveManager), IProducers, IInitializable
 {
     private const int TownsPerLevel = 10;
-
-    private readonly CivilizationsSO _settings;
-    private readonly TownIncome _income;
-    private readonly TimeManager _timers;
-    private readonly ExperienceManager _experience;
-    private readonly SignalBus _signalBus;
-
-    public CivilizationManager(
-        SaveManager saveManager, CivilizationsSO settings, TownIncome income, TimeManager timers, ExperienceManager experience, SignalBus signalBus,
-        Lifetime lifetime)
-        : base(saveManager)
-    {
-        (_settings, _income, _timers, _experience, _signalBus) = (settings, income, timers, experience, signalBus);
-        signalBus.Subscribe<CreateCivilizationSignal>(OnCreateCivilization, lifetime);
-        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
-    }
 
     public string ProducerName => "Civilization";
 
@@ -36,10 +23,12 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     public void Initialize()
     {
         InitializeSave();
+        signalBus.Subscribe<CreateCivilizationSignal>(OnCreateCivilization, lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
         foreach (var civilization in GetDataFromSave())
         {
             civilization.CivilizationTaskBasicData.RemoveAll(task =>
-                !_timers.HasTimer(TaskTimer(civilization.UID, task.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask));
+                !timers.HasTimer(TaskTimer(civilization.UID, task.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask));
         }
     }
 
@@ -48,16 +37,16 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         foreach (var civilization in GetDataFromSave())
         {
             if (GetLevel(civilization) is not { } level) continue;
-            var seconds = _settings.Civilizations[civilization.CivilizationType].ProductionTime;
-            yield return new ProductionCycle(civilization.UID, seconds, level.ResourcesRequired, _income.YieldOf(civilization, level));
+            var seconds = settings.Civilizations[civilization.CivilizationType].ProductionTime;
+            yield return new ProductionCycle(civilization.UID, seconds, level.ResourcesRequired, income.YieldOf(civilization, level));
         }
     }
 
-    public string NameOf(CivilizationData civilization) => _settings.Civilizations.GetValueOrDefault(civilization.CivilizationType)?.Name ?? "";
+    public string NameOf(CivilizationData civilization) => settings.Civilizations.GetValueOrDefault(civilization.CivilizationType)?.Name ?? "";
 
     /// <summary>Returns the configuration for the current level, or null if there is none.</summary>
     public CivilizationElementData? GetLevel(CivilizationData civilization) =>
-        _settings.Civilizations.TryGetValue(civilization.CivilizationType, out var kind)
+        settings.Civilizations.TryGetValue(civilization.CivilizationType, out var kind)
             ? kind.CivilizationElementDataArray.ElementAtOrDefault((int)civilization.KardashevScale)
             : null;
 
@@ -80,7 +69,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         civilization.CivilizationTaskBasicData.Add(new CivilizationTaskData { IsComplete = true, TaskIndex = index });
         civilization.DeliveryCount++;
         civilization.DeliveriesByTask[index] = civilization.DeliveriesByTask.GetValueOrDefault(index) + 1;
-        _signalBus.Fire(new RegisterTimeSignal
+        signalBus.Fire(new RegisterTimeSignal
         {
             UID = TaskTimer(civilization.UID, index), ParentUID = index.ToString(CultureInfo.InvariantCulture),
             Id = CompletedActionTypeEnum.CivilizationBasicTask, Duration = secondsToRest,
@@ -100,7 +89,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     {
         if (GetDataFromSave(signal.UID) is not null) return;
         AddElementToSave(new CivilizationData { UID = signal.UID, ParentUID = signal.ParentUID, CivilizationType = signal.CivilizationType });
-        _experience.PayFor(TownsPerLevel);
+        experience.PayFor(TownsPerLevel);
     }
 
     private void OnTimerEnded(UpdateTimeSignal signal)

@@ -1,52 +1,41 @@
 namespace Quenvell.Game;
 
 /// <summary>Keeps the planets of all stars, and builds them.</summary>
-public sealed class PlanetManager : PlanetSavableObject, IInitializable
+public sealed class PlanetManager(
+    SaveManager saveManager, PlanetsSO settings, StarMediator stars, SpaceMediator space, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
+    : PlanetSavableObject(saveManager), IInitializable
 {
-    private readonly PlanetsSO _settings;
-    private readonly StarMediator _stars;
-    private readonly SpaceMediator _space;
-    private readonly TimeManager _timers;
-    private readonly SignalBus _signalBus;
-
-    public PlanetManager(
-        SaveManager saveManager, PlanetsSO settings, StarMediator stars, SpaceMediator space, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
-        : base(saveManager)
-    {
-        (_settings, _stars, _space, _timers, _signalBus) = (settings, stars, space, timers, signalBus);
-        signalBus.Subscribe<CreatePlanetSignal>(OnCreatePlanet, lifetime);
-        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
-        signalBus.Subscribe<SpaceSignal>(OnVisit, lifetime);
-    }
-
     /// <summary>Planets that are being built begin again if their timer was lost.</summary>
     public void Initialize()
     {
         InitializeSave();
+        signalBus.Subscribe<CreatePlanetSignal>(OnCreatePlanet, lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        signalBus.Subscribe<SpaceSignal>(OnVisit, lifetime);
         foreach (var planet in GetDataFromSave())
         {
-            if (planet.CurrentPlanetState == PlanetStateEnum.Build && _timers.GetTimeDataByGUID(planet.UID) is null) StartPlanetBuild(planet);
+            if (planet.CurrentPlanetState == PlanetStateEnum.Build && timers.GetTimeDataByGUID(planet.UID) is null) StartPlanetBuild(planet);
         }
     }
 
     /// <summary>Returns null for a free orbit.</summary>
     public PlanetElementData? GetCategory(PlanetData planet) =>
-        _settings.Planets.TryGetValue(planet.StructureType, out var type) ? type.PlanetElementData.ElementAtOrDefault(planet.Category) : null;
+        settings.Planets.TryGetValue(planet.StructureType, out var type) ? type.PlanetElementData.ElementAtOrDefault(planet.Category) : null;
 
     /// <summary>Returns the name of the star and the letter of the planet, as in "Cethiro b".</summary>
     public string GetFullName(PlanetData planet) =>
-        (_stars.GetDataFromSave(planet.ParentUID) is { } star ? $"{_stars.GetStarName(star.NameIndex)} " : "")
+        (stars.GetDataFromSave(planet.ParentUID) is { } star ? $"{stars.GetStarName(star.NameIndex)} " : "")
         + PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit);
 
     /// <summary>Returns the name of the planet's type.</summary>
-    public string GetTitle(PlanetData planet) => _settings.Planets.GetValueOrDefault(planet.StructureType)?.PlanetTitle ?? "";
+    public string GetTitle(PlanetData planet) => settings.Planets.GetValueOrDefault(planet.StructureType)?.PlanetTitle ?? "";
 
     /// <summary>Returns the seconds after which the planet brings something again and again.</summary>
-    public int GetCycleTime(PlanetData planet) => _settings.Planets.GetValueOrDefault(planet.StructureType)?.ProductionTime ?? 0;
+    public int GetCycleTime(PlanetData planet) => settings.Planets.GetValueOrDefault(planet.StructureType)?.ProductionTime ?? 0;
 
     /// <summary>Returns how far the planet is built, from 0 to 1.</summary>
     public float GetBuiltPart(PlanetData planet) => planet.CurrentPlanetState == PlanetStateEnum.Build
-        ? (float)Math.Clamp(_timers.RequestCurrentDurationRatio(planet.UID, CompletedActionTypeEnum.PlanetBuild), 0, 1)
+        ? (float)Math.Clamp(timers.RequestCurrentDurationRatio(planet.UID, CompletedActionTypeEnum.PlanetBuild), 0, 1)
         : 1;
 
     /// <summary>Tells how long the planet still takes, as in "Obsidian Crown is done in 1h 50m".</summary>
@@ -56,15 +45,15 @@ public sealed class PlanetManager : PlanetSavableObject, IInitializable
     /// <summary>Returns the own number of the planet that the player would build now on this free orbit, so that they can see it before.</summary>
     public float OwnOfNext(PlanetData slot) => PlanetUtils.OwnOf(CurrentPlanetNameIndex, slot.Orbit);
 
-    internal double SecondsToBuild(PlanetData planet) => _timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);
+    internal double SecondsToBuild(PlanetData planet) => timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);
 
     private void StartPlanetBuild(PlanetData planet) =>
-        _signalBus.Fire(new RegisterTimeSignal { UID = planet.UID, Id = CompletedActionTypeEnum.PlanetBuild, Duration = GetCategory(planet)?.BuildTime ?? 0 });
+        signalBus.Fire(new RegisterTimeSignal { UID = planet.UID, Id = CompletedActionTypeEnum.PlanetBuild, Duration = GetCategory(planet)?.BuildTime ?? 0 });
 
     private void OnCreatePlanet(CreatePlanetSignal signal)
     {
         if (GetDataFromSave(signal.UID) is not { IsSlot: true } planet) return;
-        var type = _settings.Planets[signal.StructureType];
+        var type = settings.Planets[signal.StructureType];
         planet.StructureType = signal.StructureType;
         planet.PlanetGroupType = type.PlanetGroupType;
         planet.Category = signal.CategoryIndex;
@@ -93,8 +82,8 @@ public sealed class PlanetManager : PlanetSavableObject, IInitializable
         }
 
         planet.CurrentPlanetState = PlanetStateEnum.Production;
-        planet.IsUnseen = _space.GetCurrentSolarSystem() != planet.ParentUID;
+        planet.IsUnseen = space.GetCurrentSolarSystem() != planet.ParentUID;
         SaveFields(forceImmediateWrite: true);
-        _signalBus.Fire(new PlanetStateModifySignal { UID = planet.UID, NewPlanetState = planet.CurrentPlanetState });
+        signalBus.Fire(new PlanetStateModifySignal { UID = planet.UID, NewPlanetState = planet.CurrentPlanetState });
     }
 }

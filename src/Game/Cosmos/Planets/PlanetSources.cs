@@ -9,8 +9,8 @@ public sealed class PlanetSources(
 
     private const double SecondsToNewPlanets = 24 * TimeUtils.SecondsInHour;
 
-    /// <summary>Whether the player gets enough by their income before a new star could end and get planets.</summary>
-    public bool IsComing(ResourceTypeEnum resource, double missing) => income.Of(resource) * SecondsToNewPlanets >= missing;
+    /// <summary>Whether the player gets enough by their income before a new star could end and get planets. Planets under construction count, too.</summary>
+    public bool IsComing(ResourceTypeEnum resource, double missing) => SecondsTo(resource, missing) <= SecondsToNewPlanets;
 
     /// <summary>
     /// Returns the affordable planet type that yields the most of the resource. Null if none yields a good part of it before the player has enough anyway.
@@ -35,9 +35,11 @@ public sealed class PlanetSources(
         return best;
     }
 
-    /// <summary>Whether the player is already building a planet of this type.</summary>
-    public bool IsForming(PlanetSO type) => planets.GetDataFromSave()
-        .Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Build && settings.Planets[planet.StructureType] == type);
+    /// <summary>Returns the planet under construction that will yield the most of the resource before this time has passed, or null.</summary>
+    /// <param name="seconds">Time from now.</param>
+    public PlanetSO? FindForming(ResourceTypeEnum resource, double seconds) => planets.GetDataFromSave()
+        .Where(planet => RateOfUnfinished(planet, resource) > 0 && planets.WaitFor(planet).CountSeconds() < seconds)
+        .MaxBy(planet => RateOfUnfinished(planet, resource)) is { } forming ? settings.Planets[forming.StructureType] : null;
 
     /// <summary>Seconds until this much of the resource has come in by itself, also from the planets that the player is building.</summary>
     public double SecondsTo(ResourceTypeEnum resource, double missing)

@@ -4,19 +4,9 @@ namespace Quenvell.Game;
 /// Keeps the starburst regions. A region first waits for the player's choice, then for its star to become a black hole, and produces once this black hole has
 /// grown.
 /// </summary>
-public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInitializable, ISpaceObjects, IProducers
+public sealed class StarburstRegionManager(SaveManager saveManager, RegionYields yields, SignalBus signalBus, Lifetime lifetime)
+    : StarburstRegionSavableObject(saveManager), IInitializable, ISpaceObjects, IProducers
 {
-    private readonly RegionYields _yields;
-    private readonly SignalBus _signalBus;
-
-    public StarburstRegionManager(SaveManager saveManager, RegionYields yields, SignalBus signalBus, Lifetime lifetime)
-        : base(saveManager)
-    {
-        (_yields, _signalBus) = (yields, signalBus);
-        signalBus.Subscribe<CreateStarburstRegionSignal>(OnGrown, lifetime);
-        signalBus.Subscribe<StarburstRegionConfigurationCompleteSignal>(OnConfigured, lifetime);
-    }
-
     public string ProducerName => "Starburst Region";
 
     public string ProductsName => "Elements and Star Cores";
@@ -28,6 +18,8 @@ public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInit
     public void Initialize()
     {
         InitializeSave();
+        signalBus.Subscribe<CreateStarburstRegionSignal>(OnGrown, lifetime);
+        signalBus.Subscribe<StarburstRegionConfigurationCompleteSignal>(OnConfigured, lifetime);
         if (Elements.Count == 0) AddElementToSave(CentreOf(GalaxySectorData.FirstUID, 0, Vector3.Zero));
     }
 
@@ -36,8 +28,8 @@ public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInit
     {
         if (Elements.Exists(region => region.ParentUID == sector && region.Area == area)) return;
         AddElementToSave(CentreOf(sector, area, place));
-        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
-        _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
+        signalBus.Fire<ReloadStarburstDiegeticSignal>();
+        signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
     }
 
     public IEnumerable<SpaceObject> FindObjects(SpaceBuild build)
@@ -57,8 +49,8 @@ public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInit
         foreach (var region in Elements)
         {
             if (region.StarburstRegionState is StarburstRegionStateEnum.Center or StarburstRegionStateEnum.ConfigurationDone) continue;
-            var kind = _yields.KindOf(region);
-            yield return new ProductionCycle(region.UID, kind.ProductionTime, kind.ResourcesRequired, _yields.Find(region));
+            var kind = yields.KindOf(region);
+            yield return new ProductionCycle(region.UID, kind.ProductionTime, kind.ResourcesRequired, yields.Find(region));
         }
     }
 
@@ -78,8 +70,8 @@ public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInit
         (region.StarburstRegionState, region.StarType, region.StructureType) =
             (StarburstRegionStateEnum.ConfigurationDone, signal.StarType, signal.StarburstRegionType);
         SaveFields(forceImmediateWrite: true);
-        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
-        _signalBus.Fire(new CreateSimplifiedSolarSystemSignal
+        signalBus.Fire<ReloadStarburstDiegeticSignal>();
+        signalBus.Fire(new CreateSimplifiedSolarSystemSignal
         {
             ParentUID = region.ParentUID,
             UID = region.UID,
@@ -93,7 +85,7 @@ public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInit
         if (GetDataFromSave(signal.UID) is not { StarburstRegionState: StarburstRegionStateEnum.ConfigurationDone } region) return;
         region.StarburstRegionState = StarburstRegionStateEnum.Small;
         SaveFields(forceImmediateWrite: true);
-        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
-        this.BeginCycle(region.UID, _yields.KindOf(region).ProductionTime, _signalBus);
+        signalBus.Fire<ReloadStarburstDiegeticSignal>();
+        this.BeginCycle(region.UID, yields.KindOf(region).ProductionTime, signalBus);
     }
 }

@@ -4,44 +4,28 @@ namespace Quenvell.Game;
 /// Keeps the stars and leads each through its states. Timers end these, even while the game is closed or the player is elsewhere. After the explosion, the
 /// player decides.
 /// </summary>
-public sealed class StarManager : StarSavableObject, IInitializable
+public sealed class StarManager(
+    SaveManager saveManager, StarConfigurationsSO kinds, StarNamesSO names, BlackHoleMediator blackHoles, DustCloudDebris debris, SpaceMediator space,
+    StarTimers timers, ExperienceManager experience, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+    : StarSavableObject(saveManager), IInitializable
 {
     private const int ExperienceForStar = 500;
     private const int ExplosionsPerLevel = 100;
     private const int StarsAroundFirst = 5;
     private const int SecondsToGather = 3600;
 
-    private readonly StarConfigurationsSO _kinds;
-    private readonly StarNamesSO _names;
-    private readonly BlackHoleMediator _blackHoles;
-    private readonly DustCloudDebris _debris;
-    private readonly SpaceMediator _space;
-    private readonly StarTimers _timers;
-    private readonly ExperienceManager _experience;
-    private readonly TimeProvider _clock;
-    private readonly SignalBus _signalBus;
-
-    public StarManager(
-        SaveManager saveManager, StarConfigurationsSO kinds, StarNamesSO names, BlackHoleMediator blackHoles, DustCloudDebris debris, SpaceMediator space,
-        StarTimers timers, ExperienceManager experience, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
-        : base(saveManager)
-    {
-        (_kinds, _names, _blackHoles, _debris, _space) = (kinds, names, blackHoles, debris, space);
-        (_timers, _experience, _clock, _signalBus) = (timers, experience, clock, signalBus);
-        signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
-        signalBus.Subscribe<StarCollectParticleSignal>(OnParticles, lifetime);
-        signalBus.Subscribe<StructureBuildSignal>(OnBuilt, lifetime);
-        signalBus.Subscribe<StarStateChangeSignal>(OnDecided, lifetime);
-        signalBus.Subscribe<TutorialCompletionSignal>(OnLearned, lifetime);
-    }
-
     public string NextStarName => GetStarName(NextStarNameIndex);
 
     public void Initialize()
     {
         InitializeSave();
-        foreach (var star in Elements) _timers.Continue(star);
-        if (_timers.MayStarsEnd) LetHeldStarsLive();
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
+        signalBus.Subscribe<StarCollectParticleSignal>(OnParticles, lifetime);
+        signalBus.Subscribe<StructureBuildSignal>(OnBuilt, lifetime);
+        signalBus.Subscribe<StarStateChangeSignal>(OnDecided, lifetime);
+        signalBus.Subscribe<TutorialCompletionSignal>(OnLearned, lifetime);
+        foreach (var star in Elements) timers.Continue(star);
+        if (timers.MayStarsEnd) LetHeldStarsLive();
     }
 
     /// <summary>
@@ -49,7 +33,7 @@ public sealed class StarManager : StarSavableObject, IInitializable
     /// stars that it has swallowed count too.
     /// </summary>
     public int CountFor(Func<StarData, bool> isMeant) =>
-        _blackHoles.GetDataFromSave() is [{ BlackHoleState: BlackHoleStateEnum.CentralBlackHole }, ..]
+        blackHoles.GetDataFromSave() is [{ BlackHoleState: BlackHoleStateEnum.CentralBlackHole }, ..]
             ? StarsAroundFirst
             : Math.Max(0, Elements.Count(isMeant) - 1);
 
@@ -65,12 +49,12 @@ public sealed class StarManager : StarSavableObject, IInitializable
     /// <summary>Around a star remnant, particles gather again from time to time for players who fly between its planets.</summary>
     public void LetGather(StarData star)
     {
-        var now = (long)_clock.UnixSeconds();
+        var now = (long)clock.UnixSeconds();
         var passed = now - (star.GatheredUnixTime > 0 ? star.GatheredUnixTime : star.CurrentStateBeginUnixTime);
         // A negative span means that the system clock was set back: then gather at once.
         if (star.CurrentStarState < StarStateEnum.SupernovaRemnant || passed is >= 0 and < SecondsToGather) return;
         star.GatheredUnixTime = now;
-        star.PersistentParticlesToCollect = new(_kinds.Stars[star.StarType].ParticlesToSpawnUponExplosion);
+        star.PersistentParticlesToCollect = new(kinds.Stars[star.StarType].ParticlesToSpawnUponExplosion);
         SaveFields(forceImmediateWrite: false);
     }
 
@@ -83,7 +67,7 @@ public sealed class StarManager : StarSavableObject, IInitializable
     }
 
     /// <summary>The name with this index. Names repeat once all are used.</summary>
-    public string GetStarName(int index) => _names.StarNames[(int)((uint)index % _names.StarNames.Count)];
+    public string GetStarName(int index) => names.StarNames[(int)((uint)index % names.StarNames.Count)];
 
     /// <summary>After growth in two steps, the black hole swallows the stars around it. Otherwise, the remnants of these stars stay.</summary>
     public void HandleStarsStatesAroundBlackHoleAfterUpgrade(string blackHole, bool isTwoStepUpgrade)
@@ -91,36 +75,36 @@ public sealed class StarManager : StarSavableObject, IInitializable
         var stars = Elements.FindAll(star => star.BlackHoleUID == blackHole);
         foreach (var star in stars)
         {
-            _timers.Remove(star);
+            timers.Remove(star);
             if (isTwoStepUpgrade) Elements.Remove(star);
             else Enter(star, StarStateEnum.SupernovaRemnantComplete);
         }
 
         SaveFields(forceImmediateWrite: true);
-        if (_blackHoles.GetDataFromSave(blackHole) is { } hole) _debris.Throw(hole.WorldPosition, stars.Select(static star => star.StarPosition));
-        var sector = _space.GetCurrentGalaxySector() ?? _blackHoles.GetDataFromSave(blackHole)?.ParentUID ?? "";
+        if (blackHoles.GetDataFromSave(blackHole) is { } hole) debris.Throw(hole.WorldPosition, stars.Select(static star => star.StarPosition));
+        var sector = space.GetCurrentGalaxySector() ?? blackHoles.GetDataFromSave(blackHole)?.ParentUID ?? "";
         if (isTwoStepUpgrade)
-            _signalBus.Fire(new RemoveAllStarsAroundBlackHoleSignal { ParentUID = sector, StarsToRemove = [.. stars.Select(static star => star.StarUID)] });
-        else _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
+            signalBus.Fire(new RemoveAllStarsAroundBlackHoleSignal { ParentUID = sector, StarsToRemove = [.. stars.Select(static star => star.StarUID)] });
+        else signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
     }
 
     /// <summary>Names the star, starts its first state and saves it.</summary>
     internal void Add(StarData star)
     {
-        var kind = _kinds.Stars[star.StarType];
+        var kind = kinds.Stars[star.StarType];
         star.BuildTime = kind.BuildTime;
         star.MaxLifeTime = kind.MaxLifeTime;
         star.ExplosionTime = kind.NovaTime;
         star.NameIndex = IncreaseCurrentStarNameIndex();
         Enter(star, star.CurrentStarState);
         AddElementToSave(star);
-        _timers.Continue(star);
+        timers.Continue(star);
     }
 
     private void Enter(StarData star, StarStateEnum state, double? since = null)
     {
         star.CurrentStarState = state;
-        star.CurrentStateBeginUnixTime = (long)(since ?? _clock.UnixSeconds());
+        star.CurrentStateBeginUnixTime = (long)(since ?? clock.UnixSeconds());
     }
 
     private void OnBuilt(StructureBuildSignal signal)
@@ -136,8 +120,8 @@ public sealed class StarManager : StarSavableObject, IInitializable
             CurrentStarState = StarStateEnum.Build,
         };
         Add(star);
-        _signalBus.Fire(new ExperienceSignal { Experience = ExperienceForStar });
-        _signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
+        signalBus.Fire(new ExperienceSignal { Experience = ExperienceForStar });
+        signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
         Report(star);
     }
 
@@ -153,24 +137,24 @@ public sealed class StarManager : StarSavableObject, IInitializable
             case (CompletedActionTypeEnum.StarBuild, StarStateEnum.Build):
                 Enter(star, StarStateEnum.Life, signal.Ended);
                 SaveFields(forceImmediateWrite: false);
-                _timers.Continue(star, signal.Ended);
+                timers.Continue(star, signal.Ended);
                 break;
             case (CompletedActionTypeEnum.StarMaxLife, StarStateEnum.Life):
-                _timers.BeginExplosion(star);
+                timers.BeginExplosion(star);
                 break;
-            case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Life) when _timers.IsOverlooked(star):
-                _timers.BeginExplosion(star);
+            case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Life) when timers.IsOverlooked(star):
+                timers.BeginExplosion(star);
                 return;
             case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Life):
                 Enter(star, StarStateEnum.Explosion);
                 SaveFields(forceImmediateWrite: true);
-                _timers.Continue(star);
-                _experience.PayFor(ExplosionsPerLevel);
+                timers.Continue(star);
+                experience.PayFor(ExplosionsPerLevel);
                 break;
             case (CompletedActionTypeEnum.StarCoreSpawn, StarStateEnum.Explosion):
                 Enter(star, StarStateEnum.StarCore);
                 star.PersistentParticlesToCollect =
-                    CollectionUtils.AddDictionaryByKeys(star.PersistentParticlesToCollect, _kinds.Stars[star.StarType].ParticlesToSpawnUponExplosion);
+                    CollectionUtils.AddDictionaryByKeys(star.PersistentParticlesToCollect, kinds.Stars[star.StarType].ParticlesToSpawnUponExplosion);
                 SaveFields(forceImmediateWrite: true);
                 break;
             default:
@@ -182,8 +166,8 @@ public sealed class StarManager : StarSavableObject, IInitializable
 
     private void Report(StarData star)
     {
-        _signalBus.Fire(new UpdateStarDiegeticSignal(star.StarUID));
-        _signalBus.Fire(new StarStateUpdatedSignal { GUID = star.StarUID, StarState = star.CurrentStarState });
+        signalBus.Fire(new UpdateStarDiegeticSignal(star.StarUID));
+        signalBus.Fire(new StarStateUpdatedSignal { GUID = star.StarUID, StarState = star.CurrentStarState });
     }
 
     private void OnLearned(TutorialCompletionSignal signal)
@@ -195,9 +179,9 @@ public sealed class StarManager : StarSavableObject, IInitializable
     {
         foreach (var star in Elements.FindAll(static star => star.CurrentStarState == StarStateEnum.Life))
         {
-            if (!_timers.IsHeld(star)) continue;
+            if (!timers.IsHeld(star)) continue;
             Enter(star, StarStateEnum.Life);
-            _timers.Release(star);
+            timers.Release(star);
         }
     }
 
@@ -209,8 +193,8 @@ public sealed class StarManager : StarSavableObject, IInitializable
         {
             if (star.CurrentStarState != StarStateEnum.StarCore) return;
             star.SupernovaRemnantType = signal.SupernovaRemnantType;
-            _signalBus.Fire(ResourceSignal.Add(ResourceTypeEnum.StarCore, 1));
-            _signalBus.PlaySound(AudioClipTypeEnum.StarCoreCollectSound);
+            signalBus.Fire(ResourceSignal.Add(ResourceTypeEnum.StarCore, 1));
+            signalBus.PlaySound(AudioClipTypeEnum.StarCoreCollectSound);
         }
 
         Enter(star, signal.StarState);
@@ -230,6 +214,6 @@ public sealed class StarManager : StarSavableObject, IInitializable
         }
 
         SaveFields(forceImmediateWrite: false);
-        _signalBus.Fire(new UpdateStarDiegeticSignal(star.StarUID));
+        signalBus.Fire(new UpdateStarDiegeticSignal(star.StarUID));
     }
 }

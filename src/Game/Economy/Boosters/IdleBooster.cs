@@ -1,9 +1,10 @@
 namespace Quenvell.Game;
 
 /// <summary>Reminds the player of the strongest booster, which makes their own flights as valuable as many hours of absence.</summary>
-public sealed class IdleBooster(GlobalBoosters boosters, ResourcesMediator wallet, PlayerStorageManager storage)
+public sealed class IdleBooster(GlobalBoosters boosters, ResourcesMediator wallet, PlayerStorageManager storage, UpgradesManager upgrades, SpareResources spare)
 {
     private const ResourceTypeEnum Strongest = ResourceTypeEnum.Boost10;
+    private const UpgradeTypeEnum Storage = UpgradeTypeEnum.StorageCapacity;
 
     /// <summary>The booster lasts for two minutes, which is enough for this many full storages.</summary>
     private const int MostLoads = 3;
@@ -17,13 +18,18 @@ public sealed class IdleBooster(GlobalBoosters boosters, ResourcesMediator walle
 
     private bool IsIdle => boosters.Running is null && wallet.ReturnResourceValue(Strongest) >= 1;
 
-    /// <summary>Returns null if the player has no such booster, or while any booster runs.</summary>
-    public Promise? Announce() => IsIdle
-        ? new Promise(PromiseKindEnum.Flight, Race, $"{ResourceTexts.Tell(ResourceTypeEnum.Quark, Load)} for each full storage")
+    /// <summary>Whether the player can pay for more storage, with which a race is worth more.</summary>
+    public bool IsWorthMoreSoon => upgrades.CanBuy(Storage) && spare.Count(ResourceTypeEnum.Quark) >= upgrades.StateOf(Storage).QuarkCost;
+
+    /// <summary>
+    /// Returns the race, or first the upgrade that makes it worth more. Null if the player has no such booster, or while any booster runs.
+    /// </summary>
+    public Promise? Announce() => !IsIdle ? null
+        : IsWorthMoreSoon ? new Promise(PromiseKindEnum.Upgrade, "More storage", $"{Race} then brings {TellNextLoad()}, not {NumberUtils.ToShortScale(Load)}")
+        : new Promise(PromiseKindEnum.Flight, Race, $"{ResourceTexts.Tell(ResourceTypeEnum.Quark, Load)} for each full storage")
         {
             Resource = Strongest, Field = MissionPlace.Singularity(LayerTypeEnum.QGP),
-        }
-        : null;
+        };
 
     /// <summary>
     /// Returns how many full storages bring these quarks if the player uses the booster. Null if they can't, if one booster isn't enough, or if a single flight
@@ -31,4 +37,7 @@ public sealed class IdleBooster(GlobalBoosters boosters, ResourcesMediator walle
     /// </summary>
     public (string Name, double Loads)? FindRace(double quarks) =>
         IsIdle && quarks > storage.PlayerStorageCapacity && Math.Ceiling(quarks / Load) is <= MostLoads and var loads ? (Race, loads) : null;
+
+    private string TellNextLoad() =>
+        NumberUtils.ToShortScale(Factor * upgrades.Levels(Storage).ValueAt(upgrades.GetUpgradeLevel(Storage) + 1));
 }

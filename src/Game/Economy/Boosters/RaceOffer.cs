@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Lets the button of the strongest booster ask by itself whether the player wants to use it, since their own flights then pay more than anything else. It
 /// does so in the plasma: once after a report about an absence, when they have chosen a race from a list, and now and then when they lack more quarks than a
-/// usual flight brings.
+/// usual flight brings. After a report it waits while they can buy more storage, with which the race is worth more.
 /// </summary>
 internal sealed class RaceOffer : SceneComponent
 {
@@ -17,6 +17,7 @@ internal sealed class RaceOffer : SceneComponent
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private bool _isDue;
+    private bool _comesAfterStorage;
     private double _busyAt;
     private double _askedAt = double.NegativeInfinity;
 
@@ -29,14 +30,14 @@ internal sealed class RaceOffer : SceneComponent
     protected override void Created()
     {
         _signalBus.Subscribe<OpenOfflineRewardsWindowSignal>(OnReport, Object.Lifetime);
-        _signalBus.Subscribe<RaceSignal>(() => _isDue = true, Object.Lifetime);
+        _signalBus.Subscribe<RaceSignal>(() => (_isDue, _comesAfterStorage) = (true, false), Object.Lifetime);
         _signalBus.Subscribe<ShortageSignal>(OnShortage, Object.Lifetime);
     }
 
     protected override void Updated()
     {
         if (!_isDue) return;
-        if (!IsFree) _busyAt = _time.Elapsed;
+        if (!IsFree || (_comesAfterStorage && _booster.IsWorthMoreSoon)) _busyAt = _time.Elapsed;
         if (_time.Elapsed < _busyAt + SecondsToLook) return;
         _isDue = false;
         _askedAt = _time.Elapsed;
@@ -46,12 +47,12 @@ internal sealed class RaceOffer : SceneComponent
     /// <summary>The player may come back to a report that they have claimed. That is no new visit.</summary>
     private void OnReport(OpenOfflineRewardsWindowSignal opened)
     {
-        if (!opened.Report.Data.IsClaimed) _isDue = true;
+        if (!opened.Report.Data.IsClaimed) _isDue = _comesAfterStorage = true;
     }
 
     private void OnShortage(ShortageSignal shortage)
     {
-        if (shortage.ResourceType == ResourceTypeEnum.Quark && _time.Elapsed >= _askedAt + SecondsBetween)
-            _isDue |= _booster.FindRace(shortage.Missing) is not null;
+        if (shortage.ResourceType != ResourceTypeEnum.Quark || _time.Elapsed < _askedAt + SecondsBetween) return;
+        if (_booster.FindRace(shortage.Missing) is not null) (_isDue, _comesAfterStorage) = (true, false);
     }
 }

@@ -48,10 +48,14 @@ public sealed class ExpeditionManager(
         return (resources, rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)economy.GetLevelScaleValue(rewards.Experience)));
     }
 
-    /// <summary>Returns the hours of the shortest expedition that brings this much of the resource. Null if there is none, or a crew is under way.</summary>
-    public float? FindHours(ResourceTypeEnum resource, double amount) => IsAnyExpeditionOngoing ? null
-        : Expeditions.Values.SelectMany(static group => group).SelectMany(static offer => offer.ExpeditionTimes)
-            .Where(time => time.Value.ResourcesRewards.ContainsKey(resource) && GetRewards(time.Value, started: null).Resources[resource] >= amount)
+    /// <summary>Returns how much of the resource a crew brings that has set out.</summary>
+    public double CountIn(ExpeditionData started, ResourceTypeEnum resource) =>
+        FindRewards(started) is { } rewards ? GetRewards(rewards, started).Resources.GetValueOrDefault(resource) : 0;
+
+    /// <summary>Returns the hours of the shortest expedition that would bring this much of the resource. Null if there is none.</summary>
+    public float? FindHours(ResourceTypeEnum resource, double amount) =>
+        Expeditions.Values.SelectMany(static group => group).SelectMany(static offer => offer.ExpeditionTimes)
+            .Where(time => GetRewards(time.Value, started: null).Resources.GetValueOrDefault(resource) >= amount)
             .Select(static time => (float?)time.Key).Min();
 
     /// <summary>Returns the completed fraction of the expedition's way, and the seconds that are left.</summary>

@@ -56,7 +56,7 @@ public sealed class NewsChoice(
         if (booster.Announce() is { } race) others.Insert(Math.Min(1, others.Count), race);
         if (wounds.Find() is { } wound) others.Insert(Math.Min(1, others.Count), wound);
         if (supplies.Find(report.Gains.Keys) is { } lack) others.Add(lack);
-        if (nextUpgrade.FindReached() is { } upgrade) others.Add(upgrade);
+        if (nextUpgrade.FindReached() is { } upgrade && !others.Exists(news => news.Name == upgrade.Name)) others.Add(upgrade);
         others.AddRange(work.Announce());
         return others;
     }

@@ -6,6 +6,9 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     /// <summary>In seconds. Shorter waits are not announced, since nobody leaves the game for them.</summary>
     private const double ShortWait = 10 * TimeUtils.SecondsInMinute;
 
+    /// <summary>In seconds. What comes true sooner is a better reason to come back.</summary>
+    private const double HalfDay = 12 * TimeUtils.SecondsInHour;
+
     /// <summary>In seconds. What comes true later is no reason to come back tonight or tomorrow.</summary>
     private const double LongWait = 24 * TimeUtils.SecondsInHour;
 
@@ -78,11 +81,14 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
             select first with { Others = alike.Count() - 1 };
     }
 
-    /// <summary>Returns the greatest of these promises that comes true within a day, otherwise a later one. Null if there is none.</summary>
+    /// <summary>
+    /// Returns the greatest of these promises, if possible one that comes true within half a day, or at least within a day. Null if there is none.
+    /// </summary>
     public static Promise? FindGreatest(IEnumerable<Promise> due) => due.MinBy(RankDue);
 
-    private static (bool IsLate, bool IsTrade, PromiseKindEnum Kind, float Growth, double Seconds) RankDue(Promise promise) =>
-        (promise.SecondsLeft > LongWait, IsMereTrade(promise), promise.Kind, -promise.Growth, promise.SecondsLeft);
+    private static (bool IsLate, bool CanWait, bool IsTrade, PromiseKindEnum Kind, float Growth, double Seconds) RankDue(Promise promise) => (
+        promise.SecondsLeft > LongWait, promise.SecondsLeft > HalfDay || promise.Kind >= PromiseKindEnum.Product, IsMereTrade(promise), promise.Kind,
+        -promise.Growth, promise.SecondsLeft);
 
     /// <summary>Whether the promise is always news, since the player can't have had it before or has sent for it themselves.</summary>
     private static bool IsNews(Promise promise) =>

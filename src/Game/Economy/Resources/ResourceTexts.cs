@@ -44,6 +44,11 @@ public static partial class ResourceTexts
     public static string Tell(IEnumerable<KeyValuePair<ResourceTypeEnum, double>> amounts) =>
         string.Join(", ", amounts.Select(static amount => Tell(amount.Key, amount.Value)));
 
+    /// <summary>Text such as "12% of your iron".</summary>
+    /// <param name="part">From 0 to 1.</param>
+    public static string TellPart(ResourceTypeEnum resource, double part) =>
+        $"{(part < 0.01 ? "Under 1" : Math.Floor(100 * part))}% of your {NameOf(resource, 2)}";
+
     /// <summary>What the resource is used for, such as "for nucleons". Empty if there are several uses.</summary>
     public static string TellPurpose(ResourceTypeEnum resource) => resource switch
     {

@@ -1,35 +1,18 @@
 namespace Quenvell.Game;
 
 /// <summary>The wallet, which is the only place that changes balances. Other features pay and charge through its signals, and ask the mediator.</summary>
-public sealed class ResourcesManager : SavableObject, IInitializable
+public sealed class ResourcesManager(
+    SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, GlobalBoosters boosters, ResourceDiscovery discovery, WalletNews news,
+    TutorialManager tutorials)
+    : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.ResourcesManager), IInitializable
 {
     private const int StartingSkipits = 3;
 
-    private readonly SignalBus _signalBus;
-    private readonly GlobalBoosters _boosters;
-    private readonly ResourceDiscovery _discovery;
-    private readonly WalletNews _news;
-    private readonly TutorialManager _tutorials;
-
-    [SaveField] private Dictionary<ResourceTypeEnum, double> _resourcesDictionary = [];
+    [SaveField] private Dictionary<ResourceTypeEnum, double> _resourcesDictionary = NewWallet();
     [SaveField] private List<ResourceTypeEnum> _discoveredResources = [];
 
     // The tutorials have a file of their own. If that is lost, this flag keeps the wallet from starting anew as well.
     [SaveField] private bool _isWelcomeTutorialDone;
-
-    public ResourcesManager(
-        SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, GlobalBoosters boosters, ResourceDiscovery discovery, WalletNews news,
-        TutorialManager tutorials)
-        : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.ResourcesManager)
-    {
-        (_signalBus, _boosters, _discovery, _news, _tutorials) = (signalBus, boosters, discovery, news, tutorials);
-        _signalBus.Subscribe<ResourceSignal>(OnResource, lifetime);
-        _signalBus.Subscribe<ResourcesSignal>(OnResources, lifetime);
-        _signalBus.Subscribe<BonusResourcesSignal>(OnBonusResources, lifetime);
-        _signalBus.Subscribe<BonusResourceSignal>(OnBonusResource, lifetime);
-        FillUp();
-        _resourcesDictionary[ResourceTypeEnum.Skipits] = StartingSkipits;
-    }
 
     /// <summary>The live balances.</summary>
     public Dictionary<ResourceTypeEnum, double> Resources => _resourcesDictionary;
@@ -40,17 +23,19 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     /// <summary>Until the welcome tutorial is done, each start of the game begins with a new wallet.</summary>
     public void Initialize()
     {
-        var (balances, discovered) = (_resourcesDictionary, _discoveredResources);
         LoadFields();
-        if (IsWelcomeTutorialDone())
+        NoteWelcome();
+        if (!_isWelcomeTutorialDone)
         {
-            FillUp();
-            return;
+            (_resourcesDictionary, _discoveredResources) = (NewWallet(), []);
+            Save(force: true);
         }
 
-        _resourcesDictionary = balances;
-        _discoveredResources = discovered;
-        Save(force: true);
+        foreach (var resource in Enum.GetValues<ResourceTypeEnum>()) if (resource != ResourceTypeEnum.None) _resourcesDictionary.TryAdd(resource, 0);
+        signalBus.Subscribe<ResourceSignal>(OnResource, lifetime);
+        signalBus.Subscribe<ResourcesSignal>(OnResources, lifetime);
+        signalBus.Subscribe<BonusResourcesSignal>(OnBonusResources, lifetime);
+        signalBus.Subscribe<BonusResourceSignal>(OnBonusResource, lifetime);
     }
 
     /// <summary>Takes the whole price, or nothing if the player lacks any of it.</summary>
@@ -58,23 +43,25 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     {
         if (costs.Any(cost => cost.Value > _resourcesDictionary.GetValueOrDefault(cost.Key))) return false;
         var expense = costs.Where(static cost => cost.Value > 0).ToDictionary(static cost => cost.Key, static cost => -cost.Value);
-        if (expense.Count > 0) _signalBus.Fire(ResourcesSignal.Add(expense));
+        if (expense.Count > 0) signalBus.Fire(ResourcesSignal.Add(expense));
         return true;
     }
+
+    private static Dictionary<ResourceTypeEnum, double> NewWallet() => new() { [ResourceTypeEnum.Skipits] = StartingSkipits };
 
     /// <summary>The balance changes before any other signal is sent, so that nothing can be spent twice.</summary>
     private void OnResource(ResourceSignal signal)
     {
         Apply(signal.ResourceOperationType, signal.ResourceType, signal.Value, signal.IsBoosted);
         ReportSpending(new Dictionary<ResourceTypeEnum, int> { [signal.ResourceType] = (int)signal.Value });
-        _discovery.Discover(signal.ResourceType, _discoveredResources);
+        discovery.Discover(signal.ResourceType, _discoveredResources);
         Save(force: true);
     }
 
     private void OnResources(ResourcesSignal signal)
     {
         foreach (var (resource, amount) in signal.Resources) Apply(signal.ResourceOperationType, resource, amount, signal.IsBoosted);
-        foreach (var resource in signal.Resources.Keys) _discovery.Discover(resource, _discoveredResources);
+        foreach (var resource in signal.Resources.Keys) discovery.Discover(resource, _discoveredResources);
         ReportSpending(signal.Resources);
         Save(force: true);
     }
@@ -93,7 +80,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
 
     private void Apply(ResourceOperationTypeEnum operation, ResourceTypeEnum resource, double amount, bool isBoosted)
     {
-        if (operation == ResourceOperationTypeEnum.Add) Add(resource, isBoosted ? amount : _boosters.Boost(resource, amount));
+        if (operation == ResourceOperationTypeEnum.Add) Add(resource, isBoosted ? amount : boosters.Boost(resource, amount));
         else if (operation == ResourceOperationTypeEnum.Set) SetBalance(resource, amount);
     }
 
@@ -104,29 +91,20 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     {
         if (resource == ResourceTypeEnum.None) return;
         _resourcesDictionary[resource] = balance;
-        _news.Note(resource);
+        news.Note(resource);
     }
 
     /// <summary>The first amount decides whether the whole change counts as spending.</summary>
     private void ReportSpending(Dictionary<ResourceTypeEnum, int> resources)
     {
-        if (resources.Count > 0 && resources.First().Value < 0) _signalBus.Fire(new SpendResourcesDailyTaskSignal { Resource = resources });
+        if (resources.Count > 0 && resources.First().Value < 0) signalBus.Fire(new SpendResourcesDailyTaskSignal { Resource = resources });
     }
 
-    private void FillUp()
-    {
-        foreach (var resource in Enum.GetValues<ResourceTypeEnum>())
-        {
-            if (resource != ResourceTypeEnum.None) _resourcesDictionary.TryAdd(resource, 0);
-        }
-    }
-
-    private bool IsWelcomeTutorialDone() =>
-        _isWelcomeTutorialDone = _isWelcomeTutorialDone || _tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial);
+    private void NoteWelcome() => _isWelcomeTutorialDone |= tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial);
 
     private void Save(bool force)
     {
-        IsWelcomeTutorialDone();
+        NoteWelcome();
         SaveFields(force);
     }
 }

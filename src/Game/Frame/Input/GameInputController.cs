@@ -4,41 +4,30 @@ namespace Quenvell.Game;
 /// Turns mouse presses, keys and the stick into steering. A press on the world is a joystick if the pointer is dragged, a flight to the pointer if the button
 /// is held, and otherwise a click.
 /// </summary>
-public sealed class GameInputController
+public sealed class GameInputController(
+    PlayerActions actions, WorldPress press, HeldFlight heldFlight, GameInputModel model, CameraModel camera, GameECSViewsManager views, InputAdapter world,
+    WindowsModel windows, HudParts hud, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable
 {
-    private readonly GameMapActions _actions;
-    private readonly WorldPress _press;
-    private readonly HeldFlight _heldFlight;
-    private readonly GameInputModel _model;
-    private readonly CameraModel _camera;
-    private readonly GameECSViewsManager _views;
-    private readonly InputAdapter _world;
-    private readonly WindowsModel _windows;
-    private readonly HudParts _hud;
-    private readonly SignalBus _signalBus;
+    private readonly GameMapActions _actions = actions.GameMap;
     private bool _isPressSteering;
     private bool _isSteering;
     private bool _isPulling;
 
-    public GameInputController(
-        PlayerActions actions, WorldPress press, HeldFlight heldFlight, GameInputModel model, CameraModel camera, GameECSViewsManager views, InputAdapter world,
-        WindowsModel windows, HudParts hud, SignalBus signalBus, Lifetime lifetime)
+    public void Initialize()
     {
-        _actions = actions.GameMap;
-        (_press, _heldFlight, _model, _camera, _views) = (press, heldFlight, model, camera, views);
-        (_world, _windows, _hud, _signalBus) = (world, windows, hud, signalBus);
-        _signalBus.Subscribe<ChangeInputStateSignal>(Cancel, lifetime);
+        signalBus.Subscribe<ChangeInputStateSignal>(Cancel, lifetime);
         _actions.PrimaryContact.Started += OnContact;
         _actions.PrimaryContact.Cancelled += OnContactEnd;
     }
 
     public void Update()
     {
-        var isFree = !_model.IsBlocked && !_windows.CoversWorld;
+        var isFree = !model.IsBlocked && !windows.CoversWorld;
         if (!isFree && _isSteering) Cancel();
-        if (_press.Decide() && _isPressSteering) BeginFlight();
+        if (press.Decide() && _isPressSteering) BeginFlight();
         if (!isFree) return;
-        if (_actions.Scroll.IsActive) _camera.InvokeScrollZoomPerformed(_actions.Scroll.Value.Y);
+        if (_actions.Scroll.IsActive) camera.InvokeScrollZoomPerformed(_actions.Scroll.Value.Y);
         if (_isPressSteering) Steer(FindDirection());
         else if (_actions.Move.IsActive) Steer(_actions.Move.Value.AtMost(1));
         else if (_isSteering) Cancel();
@@ -47,40 +36,40 @@ public sealed class GameInputController
     /// <summary>Selects the object under a point on the screen.</summary>
     public void SelectObject(Vector2 position)
     {
-        if (_views.CurrentGameEcsViewType != GameECSViewTypeEnum.LayerView) return;
-        if (_camera.InvokeCameraRayRequested(position) is { } ray) _world.SelectObject(ray);
+        if (views.CurrentGameEcsViewType != GameECSViewTypeEnum.LayerView) return;
+        if (camera.InvokeCameraRayRequested(position) is { } ray) world.SelectObject(ray);
     }
 
     private void OnContact()
     {
-        if (_windows.CoversWorld) return;
-        _press.Begin();
-        if (_model.IsBlocked) return;
+        if (windows.CoversWorld) return;
+        press.Begin();
+        if (model.IsBlocked) return;
         _isPressSteering = true;
-        _camera.InvokeContactPerformed(_press.Place);
+        camera.InvokeContactPerformed(press.Place);
         Steer(Vector2.Zero);
     }
 
     private void OnContactEnd()
     {
-        var isClick = _press.End();
-        var isFree = _isPressSteering && !_model.IsBlocked;
+        var isClick = press.End();
+        var isFree = _isPressSteering && !model.IsBlocked;
         if (_isPressSteering) Cancel();
         if (!isClick) return;
-        if (isFree && !_hud.IsHiddenAt(_press.Place)) SelectObject(_press.Pointer);
-        _model.ClickWorld();
+        if (isFree && !hud.IsHiddenAt(press.Place)) SelectObject(press.Pointer);
+        model.ClickWorld();
     }
 
     private void BeginFlight()
     {
-        if (_press.Kind == WorldPressKind.Drag) _camera.InvokeDragBegun(_press.Place);
-        else _heldFlight.Begin(_press.Place);
+        if (press.Kind == WorldPressKind.Drag) camera.InvokeDragBegun(press.Place);
+        else heldFlight.Begin(press.Place);
     }
 
-    private Vector2 FindDirection() => _press.Kind switch
+    private Vector2 FindDirection() => press.Kind switch
     {
-        WorldPressKind.Drag => _press.Pull,
-        WorldPressKind.Long => _heldFlight.DirectionTo(_press.Pointer, _press.HasMoved),
+        WorldPressKind.Drag => press.Pull,
+        WorldPressKind.Long => heldFlight.DirectionTo(press.Pointer, press.HasMoved),
         _ => Vector2.Zero,
     };
 
@@ -90,10 +79,10 @@ public sealed class GameInputController
         if (!_isPulling && direction != Vector2.Zero)
         {
             _isPulling = true; // A press without a movement doesn't steer.
-            _signalBus.Fire<OnStartFollowPlanetSignal>();
+            signalBus.Fire<OnStartFollowPlanetSignal>();
         }
 
-        _camera.InvokeJoystickMovePerformed(direction * CameraModel.FullStick);
+        camera.InvokeJoystickMovePerformed(direction * CameraModel.FullStick);
     }
 
     private void Cancel()
@@ -101,6 +90,6 @@ public sealed class GameInputController
         _isPressSteering = false;
         _isSteering = false;
         _isPulling = false;
-        _camera.InvokeJoystickCanceled();
+        camera.InvokeJoystickCanceled();
     }
 }

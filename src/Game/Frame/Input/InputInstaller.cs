@@ -10,7 +10,7 @@ public sealed class InputInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<GameInputModel>();
         bind.Single<WorldPress>();
         bind.Single<HeldFlight>();
-        bind.Single<GameInputController>();
+        bind.SingleWithInterfaces<GameInputController>();
         bind.SingleWithInterfaces<InputManager>();
     }
 

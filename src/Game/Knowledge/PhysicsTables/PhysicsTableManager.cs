@@ -4,18 +4,15 @@ namespace Quenvell.Game;
 /// Keeps which elements, isotopes and particles the player has found and claimed. Rewards for particles are paid here, those for elements and isotopes by the
 /// sender of the claim.
 /// </summary>
-public sealed class PhysicsTableManager : SavableObject, IInitializable
+public sealed class PhysicsTableManager(
+    SaveManager saveManager, Configurations configurations, BosonsConfigurationSO bosons, ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime)
+    : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PhysicsTableManager), IInitializable
 {
     private const int RewardWithoutParticle = 100;
 
     /// <summary>Read when the player first opens the atlas, since there are thousands of isotopes.</summary>
-    private readonly Lazy<IsotopesDetailsSO> _isotopeConfiguration;
-
-    private readonly ResourcesMediator _wallet;
-    private readonly SignalBus _signalBus;
-
-    /// <summary>All resources that exist in the player's universe. They never change, and the loose ends count them very often.</summary>
-    private readonly Lazy<ILookup<ResourceGroupTypeEnum, ResourceTypeEnum>> _findable;
+    private readonly Lazy<IsotopesDetailsSO> _isotopeConfiguration = new(() =>
+        configurations.Read<IsotopesDetailsSO>("PhysicsTables/IsotopesDetailsSO"));
 
     // The dictionaries keep the order of the finds and claims.
     [SaveField] private Dictionary<IsotopeTypeEnum, bool> _unlockedIsotopes = [];
@@ -29,28 +26,12 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
 
     private PhysicsTableTypeEnum _currentTableType;
 
-    public PhysicsTableManager(
-        SaveManager saveManager, Configurations configurations, BosonsConfigurationSO bosons, ResourcesMediator wallet, SignalBus signalBus,
-        Lifetime lifetime)
-        : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.PhysicsTableManager)
-    {
-        (_wallet, _signalBus) = (wallet, signalBus);
-        BosonConfiguration = bosons;
-        _findable = new Lazy<ILookup<ResourceGroupTypeEnum, ResourceTypeEnum>>(() =>
-            Enum.GetValues<ResourceTypeEnum>().Where(CanBeFound).ToLookup(resource => wallet.GetResourceDetails(resource)?.ResourceGroupType ?? default));
-        _isotopeConfiguration = new Lazy<IsotopesDetailsSO>(() => configurations.Read<IsotopesDetailsSO>("PhysicsTables/IsotopesDetailsSO"));
-        signalBus.Subscribe<UnlockResourceSignal>(OnUnlockResource, lifetime);
-        signalBus.Subscribe<UnlockBosonSignal>(OnUnlockBoson, lifetime);
-        signalBus.Subscribe<UnlockIsotopeSignal>(OnUnlockIsotope, lifetime);
-        signalBus.Subscribe<ClaimResourceRewardsSignal>(OnClaimResource, lifetime);
-        signalBus.Subscribe<ClaimIsotopeRewardsSignal>(OnClaimIsotope, lifetime);
-        signalBus.Subscribe<ClaimBosonRewardsSignal>(OnClaimBoson, lifetime);
-        signalBus.Subscribe<PhysicsTableSceneSignal>(OnPhysicsTableScene, lifetime);
-    }
+    /// <summary>All resources that exist in the player's universe. They never change, and the loose ends count them very often.</summary>
+    private ILookup<ResourceGroupTypeEnum, ResourceTypeEnum>? _findable;
 
     public IsotopesDetailsSO IsotopeConfiguration => _isotopeConfiguration.Value;
 
-    public BosonsConfigurationSO BosonConfiguration { get; }
+    public BosonsConfigurationSO BosonConfiguration => bosons;
 
     public IReadOnlyDictionary<ResourceTypeEnum, bool> UnlockedResources => _unlockedResources;
 
@@ -65,7 +46,17 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
     /// <summary>The table that is shown, or None.</summary>
     public PhysicsTableTypeEnum GetPhysicsTable => _currentTableType;
 
-    public void Initialize() => LoadFields();
+    public void Initialize()
+    {
+        LoadFields();
+        signalBus.Subscribe<UnlockResourceSignal>(OnUnlockResource, lifetime);
+        signalBus.Subscribe<UnlockBosonSignal>(OnUnlockBoson, lifetime);
+        signalBus.Subscribe<UnlockIsotopeSignal>(OnUnlockIsotope, lifetime);
+        signalBus.Subscribe<ClaimResourceRewardsSignal>(OnClaimResource, lifetime);
+        signalBus.Subscribe<ClaimIsotopeRewardsSignal>(OnClaimIsotope, lifetime);
+        signalBus.Subscribe<ClaimBosonRewardsSignal>(OnClaimBoson, lifetime);
+        signalBus.Subscribe<PhysicsTableSceneSignal>(OnPhysicsTableScene, lifetime);
+    }
 
     public bool PlayerOwnsResource(ResourceTypeEnum resource) => _unlockedResources.ContainsKey(resource);
 
@@ -88,10 +79,10 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
     /// <summary>Whether the player has ever had this resource, even if nothing is left of it.</summary>
     public bool WasFound(ResourceTypeEnum resource) => ResourceDiscovery.IsotopeOf(resource) is { } isotope
         ? PlayerOwnsIsotope(isotope)
-        : _wallet.GetPlayerDiscoveredResources().Contains(resource);
+        : wallet.GetPlayerDiscoveredResources().Contains(resource);
 
     /// <summary>Whether the resource exists in the player's universe. The tables also contain others.</summary>
-    public bool CanBeFound(ResourceTypeEnum resource) => _wallet.GetPlaces(resource).Any();
+    public bool CanBeFound(ResourceTypeEnum resource) => wallet.GetPlaces(resource).Any();
 
     /// <summary>Reads the isotopes in the background, so that they are ready when the player chooses a table.</summary>
     public void ReadAhead()
@@ -149,13 +140,18 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
         return count;
     }
 
-    private IEnumerable<ResourceTypeEnum> FindFindable(ResourceGroupTypeEnum group) => _findable.Value[group];
+    private IEnumerable<ResourceTypeEnum> FindFindable(ResourceGroupTypeEnum group)
+    {
+        _findable ??= Enum.GetValues<ResourceTypeEnum>().Where(CanBeFound)
+            .ToLookup(resource => wallet.GetResourceDetails(resource)?.ResourceGroupType ?? default);
+        return _findable[group];
+    }
 
     private void OnPhysicsTableScene(PhysicsTableSceneSignal signal) => _currentTableType = signal.Table;
 
     private void OnUnlockResource(UnlockResourceSignal signal)
     {
-        if (_wallet.GetResourceDetails(signal.ResourceType)?.ResourceGroupType == ResourceGroupTypeEnum.Elements)
+        if (wallet.GetResourceDetails(signal.ResourceType)?.ResourceGroupType == ResourceGroupTypeEnum.Elements)
             Note(_unlockedResources, signal.ResourceType);
     }
 
@@ -172,7 +168,7 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
 
     private void OnClaimResource(ClaimResourceRewardsSignal signal)
     {
-        if (_wallet.GetResourceDetails(signal.ResourceType) is not null) Note(_claimedResources, signal.ResourceType);
+        if (wallet.GetResourceDetails(signal.ResourceType) is not null) Note(_claimedResources, signal.ResourceType);
     }
 
     private void OnClaimIsotope(ClaimIsotopeRewardsSignal signal)
@@ -185,7 +181,7 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
         if (_claimedBosonGroup.ContainsKey(signal.BosonType)) return;
         NoteAll(_claimedBosons, signal.BosonType);
         Note(_claimedBosonGroup, signal.BosonType);
-        _signalBus.Fire(ResourceSignal.AddExactly(BosonUtils.GetResourceTypeByBoson(signal.BosonType), GetResourceValueByBoson(signal.BosonType)));
+        signalBus.Fire(ResourceSignal.AddExactly(BosonUtils.GetResourceTypeByBoson(signal.BosonType), GetResourceValueByBoson(signal.BosonType)));
     }
 
     private void NoteAll(Dictionary<BosonTypeEnum, bool> finds, BosonCategoryEnum category)

@@ -22,6 +22,16 @@ public sealed class TableNews(
         _ => "",
     };
 
+    /// <summary>Whether the resource is an isotope that the player hasn't found yet.</summary>
+    public bool IsNew(ResourceTypeEnum resource) => ResourceDiscovery.IsotopeOf(resource) is { } isotope && !tables.PlayerOwnsIsotope(isotope);
+
+    /// <summary>Tells which find it would be for the atlas, or returns an empty text if the resource isn't new.</summary>
+    public string TellNew(ResourceTypeEnum resource)
+    {
+        const PhysicsTableTypeEnum Isotopes = PhysicsTableTypeEnum.IsotopeTable;
+        return IsNew(resource) ? $"New for your atlas: {tables.CountFinds(Isotopes) + 1} of {tables.CountFindable(Isotopes)}" : "";
+    }
+
     /// <summary>An isotope that the player can make and hasn't found, or null.</summary>
     public BlueprintSO? FindNextIsotope()
     {

@@ -16,9 +16,7 @@ public sealed class CapsuleBlueprints(
     /// <summary>Returns a blueprint that otherwise only research finds. Null if the player has all of them, or still lacks a common one.</summary>
     public BlueprintDropRewardData? NextRare()
     {
-        if (Next() is not null || Pick(pool.RareBlueprintList) is not { } rare) return null;
-        var reasons = lacking.Find().Where(lack => lack.Resource == rare.ResourceType).Select(static lack => lack.Reason);
-        return rare with { Note = reasons.FirstOrDefault(rare.Note) };
+        return Next() is null ? Pick(pool.RareBlueprintList) : null;
     }
 
     /// <summary>Blueprints in research are already paid for.</summary>
@@ -39,8 +37,13 @@ public sealed class CapsuleBlueprints(
         BlueprintType = blueprint.Type,
         ResourceType = blueprint.MainProduct,
         Name = blueprint.DisplayName,
-        Note = $"for the {(blueprint.IsIsotope ? "collider" : "DirizoZud")}",
+        Note = TellUse(blueprint),
         VisualPrefab = pool.VisualPrefabPlaceholder,
         Light = pool.Light,
     };
+
+    /// <summary>Names who asks for the product now, otherwise the machine that makes it. Isotopes are also worth making for the atlas.</summary>
+    private string TellUse(BlueprintSO blueprint) =>
+        lacking.Find().Where(lack => lack.Resource == blueprint.MainProduct).Select(static lack => StringUtils.Uncapitalize(lack.Reason))
+            .FirstOrDefault(blueprint.IsIsotope ? "for the collider and your atlas" : "for the DirizoZud");
 }

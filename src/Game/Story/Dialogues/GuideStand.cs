@@ -17,6 +17,9 @@ public sealed class GuideStand : WidgetComponent
     /// <summary>Width of the guide's picture, and of the tail of the bubble, beside which the bubble stands.</summary>
     private const float RoomForPicture = 150, Tail = 12;
 
+    /// <summary>The bubble can stand above parts of the HUD that are at most this high.</summary>
+    private const float HeightOfCorner = 120;
+
     /// <summary>In a narrower bubble the words would become too small.</summary>
     private const float LeastWidth = 600;
 
@@ -166,7 +169,10 @@ public sealed class GuideStand : WidgetComponent
         }
     }
 
-    /// <summary>Moves the guide to the wider side of a card that stands at the bottom of the screen as well.</summary>
+    /// <summary>
+    /// Moves the guide to the wider side of a card that stands at the bottom of the screen as well. If there is too little room, the speech bubble stands above
+    /// the buttons in the right corner.
+    /// </summary>
     private void StandBesideCard()
     {
         var screen = _bubble.Canvas!.ScreenBox;
@@ -178,8 +184,8 @@ public sealed class GuideStand : WidgetComponent
             if (card.Meets(strip)) (left, right) = (MathF.Min(left, card.X), MathF.Max(right, card.Right));
         }
 
-        var end = screen.Right;
-        foreach (var part in _hud.Boxes) if (part.X >= right && part.Meets(strip)) end = MathF.Min(end, part.X);
+        var end = FindEnd(strip, right, screen.Bottom);
+        if (MathF.Max(left - screen.X, end - right) / scale - 2 * Gap < LeastWidth) end = FindEnd(strip, right, screen.Bottom - HeightOfCorner * scale);
         var isLeft = left - screen.X > end - right;
         var (start, room) = isLeft ? (screen.X, left - screen.X) : (right, end - right);
         var width = MathF.Min(_speechBubble.Width, room / scale - 2 * Gap);
@@ -188,7 +194,16 @@ public sealed class GuideStand : WidgetComponent
         _speechBubble.Width = width;
         _bubble.Width = width - RoomForPicture;
         _tail.Offset = _tail.Offset with { X = Tail - _bubble.Width };
+        _isBesideCard = true;
         Widget.RebuildNow();
+    }
+
+    /// <summary>Returns where the HUD begins to the right of a card. Parts that begin below the lowest height don't count.</summary>
+    private float FindEnd(in Box strip, float right, float lowest)
+    {
+        var end = _bubble.Canvas!.ScreenBox.Right;
+        foreach (var part in _hud.Boxes) if (part.X >= right && part.Y < lowest && part.Meets(strip)) end = MathF.Min(end, part.X);
+        return end;
     }
 
     /// <summary>Raises the guide above the highlighted button. At the top of the screen they would cover the quests and the balances.</summary>

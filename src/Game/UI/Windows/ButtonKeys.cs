@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Lets the arrow keys and WASD choose buttons while something covers the world. Otherwise they steer the pilot or choose a cell of a collection table, and
-/// only Tab and the gamepad's cross choose buttons.
+/// only Tab chooses buttons, and outside the tables the gamepad's cross.
 /// </summary>
 public sealed class ButtonKeys(
     KeyPointer keys, WindowsModel windows, HudParts hud, ConversationInput conversation, HighlightModel highlight, PlayerFreedom freedom, Scenes scenes,
@@ -18,6 +18,7 @@ public sealed class ButtonKeys(
         keys.IsOn = scenes.IsLoaded(nameof(SceneTypeEnum.UI)) && !conversation.IsListening && highlight.AskedAt is null;
         var isOverTable = tables.GetPhysicsTable != PhysicsTableTypeEnum.None && windows.Top is null;
         keys.TakesArrows = hud.Drawer is not null || (!freedom.SeesWorld && !isOverTable);
+        keys.TakesCross = !isOverTable;
         keys.Within = hud.Drawer ?? windows.Top?.Widget;
         keys.Beside = hud.Column;
     }

@@ -33,6 +33,7 @@ public sealed class WonderFacts(WondersSO wonders, WonderVisits visits, SpaceSig
         var all = wonders.FindAll(isBelowGround).ToList();
         var seen = all.Count(sight => visits.Has(sight.Kind, sight.Name));
         if (isBelowGround) return seen == 1 ? "Your first sight. Others light up, too." : $"{seen} of {all.Count} sights seen";
+        if (seen == all.Count) return $"You have seen all {seen} sights in space";
         var next = sights.FindNew(here.Above) is { } sight ? $". The next: {GuideDirections.TellWay(Wonder.AboveOf(sight.Place) - here.Above, "here")}" : "";
         return $"{seen} of {all.Count} sights in space seen{next}";
     }

@@ -52,6 +52,8 @@ public sealed class ProductPurposeTest
         var town = new CivilizationData { UID = "home", CivilizationType = CivilizationTypeEnum.MethanogenicArchaea };
         game.Do(() => game.Get<CivilizationManager>().GetDataFromSave().Add(town));
         var (index, wish) = game.Get<TownWishes>().GetAll(town).Index().First(static asked => asked.Item.DeliveryResourceType == ResourceTypeEnum.Carbon13);
+        Assert.Empty(game.Get<ProductPurpose>().Find(ResourceTypeEnum.Carbon12)); // Nobody could make carbon-13 of it yet.
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon13));
         Assert.Equal([$"For {wish.Value} carbon-13, wanted by Methanogenic Archaea"], game.Get<ProductPurpose>().Find(ResourceTypeEnum.Carbon12));
         game.Pay(wish.DeliveryResourceType, wish.Value);
         game.Do(() => game.Get<TownWishes>().Grant(town.UID, index));

@@ -73,8 +73,27 @@ public sealed class DeliveryTest : IDisposable
         Assert.StartsWith("A crew brings enough in ", Find(3_100), StringComparison.Ordinal);
         Assert.StartsWith("Catch ", Find(10), StringComparison.Ordinal);
         Assert.StartsWith("Catch ", Find(10_000_000), StringComparison.Ordinal);
+        Game.Fire(new BeginExpeditionSignal
+        {
+            ExpeditionGroup = ExpeditionGroupTypeEnum.ResourcesExpeditions, ExpeditionType = ExpeditionTypeEnum.ExploreAtomLayer, ExpeditionTime = 8,
+        });
+        Assert.StartsWith("Your crew brings enough in 8h", Find(3_100), StringComparison.Ordinal);
+        Assert.StartsWith("Catch ", Find(10), StringComparison.Ordinal);
 
         string? Find(double missing) => Game.Get<WishSources>().Find(town, Electron, missing)?.Text;
+    }
+
+    [Fact]
+    public void A_crew_brings_isotopes_that_no_machine_can_make_yet()
+    {
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { ClaimedQuests = BegunStory.QuestsBefore(QuestTypeEnum.quest_research_station) }));
+        game.Build(StructureTypeEnum.HadronColliderStructure);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Oxygen16));
+        game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.Ferrumcrafters });
+        foreach (var part in game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.Oxygen16)!.Requirements.Keys) game.Pay(part, 100_000);
+        var town = game.Get<CivilizationManager>().GetDataFromSave("planet")!;
+        Assert.Equal("A crew brings enough in 8h", game.Get<WishSources>().Find(town, Iron56, 30)?.Text);
+        Assert.DoesNotContain(game.Get<UsefulWork>().Announce(), static work => work.Gain.Contains("then iron-56", StringComparison.Ordinal));
     }
 
     [Fact]

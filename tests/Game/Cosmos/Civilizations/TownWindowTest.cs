@@ -32,7 +32,7 @@ public sealed class TownWindowTest : IDisposable
         _player.Build();
         window = _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
         wish = window.GetAllInChildren<TaskRow>().First(static row => row.Object.Find<Label>("Title").Text == "A stove for everyone").Object;
-        Assert.EndsWith("with your new Ferrum Core</color>", wish.Find<Label>("Description").Text, StringComparison.Ordinal);
+        Assert.Contains("Your new Ferrum Core brings enough in about", wish.Find<Label>("Description").Text, StringComparison.Ordinal);
     }
 
     [Fact]

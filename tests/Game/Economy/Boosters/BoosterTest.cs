@@ -81,6 +81,11 @@ public sealed class BoosterTest : IDisposable
         _shown.Signal(new OpenOfflineRewardsWindowSignal(new AbsenceReport(new AbsenceData())));
         _shown.Press(_shown.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Button"));
         Game.Play(2);
+        Assert.False(IsAsked()); // With more storage a race is worth more.
+        Assert.Equal("More storage", Game.Get<IdleBooster>().Announce()?.Name);
+        var upgrades = Game.Get<UpgradesManager>();
+        while (upgrades.CanBuy(UpgradeTypeEnum.StorageCapacity)) Game.Do(() => upgrades.Buy(UpgradeTypeEnum.StorageCapacity));
+        Game.Play(2);
         Assert.True(IsAsked());
         Press("Boost10");
         Assert.Equal((1, 10), (Game.Owned(Boost10), Game.Get<GlobalBoosters>().Factor));

@@ -89,6 +89,15 @@ public sealed class PromisesTest
     }
 
     [Fact]
+    public void What_comes_today_is_a_better_reason_to_come_back_than_what_comes_tomorrow()
+    {
+        var known = new Known(
+            new(PromiseKindEnum.Planet, "Rovanketh b", "", 18_000) { Begun = 2 }, new(PromiseKindEnum.Expedition, "Look around", "", 5400) { Begun = 1 },
+            new(PromiseKindEnum.Town, "A town", "", 82_800));
+        Assert.Equal(["Look around", "Rovanketh b"], new Promises(() => [known], TimeProvider.System).FindDue(2).Select(static promise => promise.Name));
+    }
+
+    [Fact]
     public void A_town_that_can_grow_comes_before_trade_with_a_metropolis()
     {
         var trade = Waiting(PromiseKindEnum.Wish) with { Growth = 1 };

@@ -151,15 +151,17 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Assert.False(IsOpen(ElementWindow));
     }
 
-    [Fact]
-    public void The_arrow_keys_choose_a_cell_and_the_space_bar_opens_it()
+    [Theory]
+    [InlineData(Key.Right, Key.Down, Key.Left, Key.Up, Key.Space)]
+    [InlineData(Key.PadRight, Key.PadDown, Key.PadLeft, Key.PadUp, Key.PadSouth)]
+    public void The_arrow_keys_and_the_cross_choose_a_cell_and_another_key_opens_it(Key right, Key down, Key left, Key up, Key open)
     {
         Find(ResourceTypeEnum.Carbon);
         _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Carbon });
         Enter("ButtonMendeleev");
         _game.Play(3);
-        foreach (var key in (Key[])[Key.Right, Key.Down, Key.Left, Key.Left, Key.Up, Key.Right, Key.Right]) _game.Type(key);
-        _game.Type(Key.Space);
+        foreach (var key in (Key[])[right, down, left, left, up, right, right]) _game.Type(key);
+        _game.Type(open);
         _game.PlayUntil(() => IsOpen(ElementWindow), 30);
         Assert.Equal("Carbon", Text("FullName"));
     }

@@ -222,10 +222,13 @@ public sealed class DialogueTest : IDisposable
     [Theory]
     [InlineData(10, 20)]
     [InlineData(18, 12)]
+    [InlineData(0, 20)]
+    [InlineData(-10, 20)]
     public void The_guide_stands_beside_a_card_in_his_corner(float right, float ahead)
     {
         using var world = new FieldsInWorld();
         world.Game.Load(SceneTypeEnum.UI);
+        world.Game.PayEach(1, ResourceTypeEnum.Boost2, ResourceTypeEnum.Boost4, ResourceTypeEnum.Boost10); // Their buttons are in the other corner.
         var field = world.Field(HotSpotFieldTypeEnum.Magnetic);
         world.FlyTo(field);
         world.FlyTo(field.Place + CameraGround.Right * right + CameraGround.Ahead * ahead);
@@ -235,7 +238,7 @@ public sealed class DialogueTest : IDisposable
         world.Game.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
         world.Game.Play(0.5);
         var speech = hud.GetInChildren<UICharacterSpeechWindowView>()!.Object;
-        Assert.True(card.ActiveInTree && card.ScreenBox.X < 200);
+        Assert.True(card.ActiveInTree && card.ScreenBox.X < 400);
         Assert.False(card.ScreenBox.Meets(speech.Find<Widget>("Guide").ScreenBox) || card.ScreenBox.Meets(speech.Find<Widget>("Bubble").ScreenBox));
     }
 

@@ -10,11 +10,15 @@ public sealed class SitePrice : SceneComponent
     [Content] private readonly ItemList _costs = null!;
 
     private SitePrices _prices = null!;
+    private StructureManager _structures = null!;
     private GameTime _time = null!;
     private StructureData? _site;
     private double _nextLook;
 
-    public void Init(SitePrices prices, GameTime time) => (_prices, _time) = (prices, time);
+    /// <summary>Whether nothing nearby says what the price is for.</summary>
+    public bool NamesSite { get; set; }
+
+    public void Init(SitePrices prices, StructureManager structures, GameTime time) => (_prices, _structures, _time) = (prices, structures, time);
 
     /// <summary>Can be called in every tick.</summary>
     public void Show(StructureData? site)
@@ -28,6 +32,14 @@ public sealed class SitePrice : SceneComponent
             row.Find<Label>("Amount").Text = NumberUtils.ToShortScale(cost.Value);
         });
         Object.Active = _costs.Count > 0;
-        if (site is not null) _caption.Text = _prices.CoversAll(site) ? "Costs" : "Part payment";
+        if (site is null) return;
+        var name = NamesSite ? _structures.GetBlueprint(site.StructureType).StructureName : "";
+        _caption.Text = (_prices.CoversAll(site), NamesSite) switch
+        {
+            (true, true) => $"{name} costs",
+            (true, false) => "Costs",
+            (false, true) => $"{name}, part payment",
+            _ => "Part payment",
+        };
     }
 }

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds the first step towards a resource that machines make. Their buildings and recipes may have to come first.</summary>
 public sealed class MakingAdvice(
     BlueprintMediator blueprints, Machines machines, MachinePlaces places, StructurePlaces structures, StructureSitesSO sites, QuestMediator quests,
-    WayToPlace way)
+    WayToPlace way, CrewAdvice crew)
 {
     private const StructureTypeEnum Station = StructureTypeEnum.ResearchStationStructure;
 
@@ -15,7 +15,8 @@ public sealed class MakingAdvice(
         if (places.FindStep(resource, missing) is not var (structure, _))
         {
             var maker = machines.FindFor(recipe, isKnown: true);
-            return FindBuilding(structures.FindBuilding(maker.Structure) is null ? maker : machines[Station]);
+            var building = structures.FindBuilding(maker.Structure) is null ? maker : machines[Station];
+            return FindSite(building) ?? crew.FindJourney(resource, missing) ?? TellOpening(building);
         }
 
         var machine = machines[structure];
@@ -38,10 +39,9 @@ public sealed class MakingAdvice(
             ? $"For {use.NameInText} · {order.Reason}"
             : "";
 
-    private SettlingStep FindBuilding(BlueprintMachine machine)
-    {
-        if (structures.FindSite(machine.Structure) is not null) return new($"Build the {machine.Name} first", () => way.Take(machine.Structure));
-        var opening = quests.GetMissionTitle(sites.Sites[machine.Structure].OpenedByMission ?? default);
-        return new($"Comes with the {machine.Name}, after \"{opening}\"");
-    }
+    private SettlingStep? FindSite(BlueprintMachine machine) =>
+        structures.FindSite(machine.Structure) is null ? null : new($"Build the {machine.Name} first", () => way.Take(machine.Structure));
+
+    private SettlingStep TellOpening(BlueprintMachine machine) =>
+        new($"Comes with the {machine.Name}, after \"{quests.GetMissionTitle(sites.Sites[machine.Structure].OpenedByMission ?? default)}\"");
 }

@@ -2,14 +2,13 @@ namespace Quenvell.Game;
 
 /// <summary>Finds what the player can do for a wish instead of waiting.</summary>
 public sealed class WishSources(
-    CatchingAdvice catching, MakingAdvice making, PlanetSources sources, ExpectedIncome income, PlanetMediator planets, CivilizationManager towns,
-    WayToPlanet way)
+    CrewAdvice crew, CatchingAdvice catching, MakingAdvice making, PlanetSources sources, PlanetMediator planets, CivilizationManager towns, WayToPlanet way)
 {
     /// <summary>In seconds.</summary>
     private const double Day = 24 * TimeUtils.SecondsInHour;
 
     /// <summary>
-    /// Returns how to make the resource, where to catch it, who brings it, or which planet to build for it. Null if the player has no faster way than to wait.
+    /// Returns who brings the resource, how to make it, where to catch it, or which planet to build for it. Null if the player has no faster way than to wait.
     /// </summary>
     /// <param name="town">The town with the wish.</param>
     /// <param name="missing">Amount that the player still lacks.</param>
@@ -17,16 +16,21 @@ public sealed class WishSources(
     {
         var amount = (int)Math.Ceiling(missing);
         if (catching.Find(resource, amount) is { } flight) return flight;
-        var isMadeSooner = making.SecondsToMake(resource, amount) < income.SecondsTo(resource, missing);
-        if (!isMadeSooner && sources.IsComing(resource, missing)) return null;
+        var seconds = sources.SecondsTo(resource, missing);
+        var isMadeSooner = making.SecondsToMake(resource, amount) < seconds;
+        if (!isMadeSooner && crew.FindComing(resource, missing, within: seconds) is { } coming) return coming;
+        if (!isMadeSooner && seconds <= Day) return TellForming(resource, seconds);
         if (making.Find(resource, amount, towns.NameOf(town)) is { } step) return step;
+        if (TellForming(resource, seconds) is { } forming) return forming;
         if (sources.Find(resource, missing) is not { } planet) return null;
-        if (sources.IsForming(planet))
-            return new($"{TellDays(sources.SecondsTo(resource, missing))}, with your new {planet.PlanetTitle}");
-        var seconds = income.SecondsTo(resource, missing);
         var build = $"build {StringUtils.WithArticle(planet.PlanetTitle)}";
         return new(double.IsFinite(seconds) ? $"{TellDays(seconds)}, or {build}" : $"For more of it {build}", () => way.Take(FindOrbit(town)));
     }
+
+    /// <summary>Says how long the player waits if a planet that they are building brings the resource. Otherwise null.</summary>
+    private SettlingStep? TellForming(ResourceTypeEnum resource, double seconds) => sources.FindForming(resource, seconds) is { } planet
+        ? new($"Your new {planet.PlanetTitle} brings enough in {TimeUtils.ToRoughTime(seconds)}")
+        : null;
 
     private static string TellDays(double seconds) => seconds > Day ? $"In {Math.Ceiling(seconds / Day)} days" : "Within a day";
 

@@ -129,7 +129,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private string TellPart(Dictionary<ResourceTypeEnum, int> price)
     {
         var (resource, part) = price.Select(cost => (cost.Key, Part: cost.Value / _wallet.ReturnResourceValue(cost.Key))).MaxBy(static cost => cost.Part);
-        return $"{(part < 0.01 ? "Under 1" : Math.Floor(100 * part))}% of your {ResourceTexts.NameOf(resource, 2)}";
+        return ResourceTexts.TellPart(resource, part);
     }
 
     private void Refresh()

@@ -1,10 +1,15 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>A state in which the player may tap cells. Escape, which otherwise opens the menu, ends the run as if the player had declined a revive.</summary>
+/// <summary>
+/// A state in which the player may tap cells. Escape, which otherwise opens the menu, ends the run as if the player had declined a revive. The first press only
+/// asks.
+/// </summary>
 public abstract class MemoryGameTappingState(
     MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, MemoryGamePatience patience, SignalBus signalBus)
     : MemoryGameState(model, signalBus)
 {
+    private bool _isLeaving;
+
     /// <summary>Whether all taps are ignored.</summary>
     protected virtual bool IsDeaf => false;
 
@@ -15,6 +20,7 @@ public abstract class MemoryGameTappingState(
 
     protected override void Begin()
     {
+        _isLeaving = false;
         SignalBus.Subscribe<CellTapSignal>(OnCellTap, WhileCurrent);
         SignalBus.Subscribe<OpenMenuSignal>(GiveUp, WhileCurrent);
     }
@@ -40,6 +46,13 @@ public abstract class MemoryGameTappingState(
 
     private void GiveUp()
     {
+        if (!_isLeaving)
+        {
+            _isLeaving = true;
+            SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = "Press Escape again to end the run", Cell = Model.WorldStartingPoint });
+            return;
+        }
+
         Model.IsGivenUp = true;
         ChangeTo(MemoryGameStateEnum.Loss);
     }
@@ -49,6 +62,7 @@ public abstract class MemoryGameTappingState(
         var cell = signal.CellController;
         var isRight = cell.CellType == CellTypeEnum.Correct && cell.SequenceIndex == Model.ClickedCellIndex;
         if (IsDeaf || !cell.Clickable) return;
+        _isLeaving = false;
         if (!isRight && AwaitsFirstCell)
         {
             cell.Shake(0);

@@ -22,6 +22,7 @@ public sealed class ProductErrands(BlueprintManager blueprints, Machines machine
         if (blueprints.FindRecipe(resource) is not { } recipe) return null;
         var missing = Math.Max(1, amount - int.CreateSaturating(wallet.ReturnResourceValue(resource)));
         var machine = machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type));
+        if (!machine.IsBuilt) return null;
         foreach (var part in recipe.Requirements.Keys)
         {
             var cost = machine.CostOf(recipe, missing, part);

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows how much the player carries and their capacity. A press takes the player to the singularity to unload.</summary>
-public sealed class PlayerStorageBar : WidgetComponent<Button>
+public sealed class PlayerStorageBar : WidgetComponent<Button>, IHoverText
 {
     [Content] private readonly Gauge _fill = null!;
     [Content] private readonly Label _amountText = null!;
@@ -11,7 +11,7 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
     private GameECSViewsManager _views = null!;
     private PlayerManager _player = null!;
     private SignalBus _signalBus = null!;
-    private (int Carried, int Capacity, bool IsHovered, bool CanBringHome) _shown = (-1, -1, false, false);
+    private (int Carried, int Capacity) _shown = (-1, -1);
 
     /// <summary>Whether the player carries something and isn't at the singularity.</summary>
     private bool CanBringHome => _storage.ParticlesInPlayerStorageCount > 0 && !_views.IsInSpace
@@ -19,6 +19,8 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
 
     public void Init(PlayerStorageManager storage, GameECSViewsManager views, PlayerManager player, SignalBus signalBus) =>
         (_storage, _views, _player, _signalBus) = (storage, views, player, signalBus);
+
+    public string TellHovered() => _home.Active ? "Bring it home" : "";
 
     protected override void Created() => Widget.Clicked += () =>
     {
@@ -34,11 +36,8 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
         var (carried, capacity) = (_storage.ParticlesInPlayerStorageCount, _storage.PlayerStorageCapacity);
         Widget.Rest(carried == 0);
         _fill.Value = (float)carried / capacity;
-        var shown = (carried, capacity, Widget.IsHovered, _home.Active);
-        if (_shown == shown) return;
-        _shown = shown;
-        _amountText.Text = !Widget.IsHovered ? $"{Math.Min(carried, capacity)} / {capacity}" // Tachyons fit into a full storage.
-            : _home.Active ? "Bring it home"
-            : $"You can carry {capacity}";
+        if (_shown == (carried, capacity)) return;
+        _shown = (carried, capacity);
+        _amountText.Text = $"{Math.Min(carried, capacity)} / {capacity}"; // Tachyons fit into a full storage.
     }
 }

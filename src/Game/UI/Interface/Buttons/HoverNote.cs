@@ -17,7 +17,7 @@ public sealed class HoverNote : ButtonNote
     private Vector2 _position;
     private double _since;
 
-    /// <summary>Whether a press on the widget has already been answered by another note, which says the same.</summary>
+    /// <summary>Whether the player has pressed the widget, or another note says the same.</summary>
     private bool _isAnswered;
 
     protected override bool IsOptional => true;
@@ -29,7 +29,7 @@ public sealed class HoverNote : ButtonNote
     protected override void Created()
     {
         base.Created();
-        _signalBus.Subscribe<NoteSignal>(OnNote, Object.Lifetime);
+        _signalBus.Subscribe<NoteSignal>(Answer, Object.Lifetime);
     }
 
     protected override void Updated()
@@ -50,8 +50,9 @@ public sealed class HoverNote : ButtonNote
             Tell();
         }
 
+        if (_hovered is Button { IsPressed: true }) Answer();
         base.Updated();
-        if (IsShown) Tell();
+        if (IsShown && !_isAnswered) Tell();
     }
 
     /// <summary>Shows what the widget says, which can change while the pointer rests on it.</summary>
@@ -64,7 +65,7 @@ public sealed class HoverNote : ButtonNote
         else Hide();
     }
 
-    private void OnNote()
+    private void Answer()
     {
         _isAnswered = true;
         Hide();

@@ -19,6 +19,9 @@ public sealed class Requirement : SceneComponent
 
     public bool IsDear => _means.IsDear(_price.Resource, _price.Amount);
 
+    /// <summary>Which part of the player's stock the amount is.</summary>
+    public (ResourceTypeEnum Resource, double Part) Share => (_price.Resource, _price.Amount / _wallet.ReturnResourceValue(_price.Resource));
+
     public (ResourceTypeEnum Resource, double Missing) Lack => (_price.Resource, _price.Amount - _wallet.ReturnResourceValue(_price.Resource));
 
     public void Init(ResourcesMediator wallet, PlayerMeans means, SignalBus signalBus, Styles styles) =>
