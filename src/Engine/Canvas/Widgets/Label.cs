@@ -38,12 +38,12 @@ public class Label : Widget
     public Colour OutlineColour { get; set; } = Palette.Ink.WithAlpha(0.8f);
 
     /// <summary>The font size that is used, which is smaller than <see cref="FontSize"/> if the text had to shrink.</summary>
-    internal float SetSize => _layout.LineSize;
+    public float SetSize => _layout.LineSize;
 
     /// <summary>The font size of the smallest letter, which may belong to small or raised text.</summary>
-    internal float SmallestLetter => _layout.SmallestLetter;
+    public float SmallestLetter => _layout.SmallestLetter;
 
-    internal int TextLines => _layout.Lines;
+    public int TextLines => _layout.Lines;
 
     /// <summary>The size of the text in the current rectangle.</summary>
     public Vector2 TextSize => _layout.Size;

@@ -90,16 +90,26 @@ public sealed class FieldPlaces(
         return MissionPlace.Singularity(layer);
     }
 
-    /// <summary>Prefers a field that is at least half full or holds enough, then any field with something to collect, then one without a graviton.</summary>
+    /// <summary>Prefers a field that is at least half full or holds enough, then any field with something to collect, then the one that refills next.</summary>
     private MissionPlace? FindFull(LayerTypeEnum layer, int enough) =>
         FindGravityField(layer, field => CountCatch(field) is > 0 and var amount
             && (2 * amount >= field.ParticlesCapacity || amount >= Math.Min(enough, storage.FreeSpace)))
         ?? FindGravityField(layer, field => CountCatch(field) > 0 && !IsHere(field))
-        ?? FindGravityField(layer, field => gravitons.GetGravitonOn(field.OwnerUID) is null)
+        ?? FindNextToRefill(layer)
         ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
 
+    /// <summary>Leaves out the field where the player is, since they collect more on the way to another one than by waiting.</summary>
+    private MissionPlace? FindNextToRefill(LayerTypeEnum layer)
+    {
+        var next = FindFirst(layer, CompletedActionTypeEnum.GravityFieldRespawnParticles, field =>
+            field.FieldType == HotSpotFieldTypeEnum.Gravity && gravitons.GetGravitonOn(field.OwnerUID) is null && !IsHere(field));
+        return next is null ? null : FindGravityField(layer, field => field == next);
+    }
+
     private MissionPlace? FindGravityField(LayerTypeEnum layer, Func<HotSpotData, bool> isWanted) =>
-        nearest.Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Gravity && isWanted(field));
+        nearest.Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Gravity && isWanted(field)) is { } place
+            ? place with { IsGathered = true }
+            : null;
 
     /// <summary>Returns how much the player can collect there now. A graviton gives only what it has stored, and nothing if it has a cosmic string.</summary>
     private int CountCatch(HotSpotData field) => gravitons.GetGravitonOn(field.OwnerUID) switch
@@ -116,8 +126,9 @@ public sealed class FieldPlaces(
     private MissionPlace? FindGluonField(LayerTypeEnum layer, ResourceTypeEnum product)
     {
         if (nearest.Find(layer, field => Is(field, HotSpotFieldStateEnum.CollectProducts) && CountCatch(field) > 0) is { } made) return made;
-        if (FindNextToEnd(layer) is not { } next || nearest.Find(layer, field => field == next) is not { } place) return FindToFeed(layer);
-        var seconds = SecondsToEnd(next);
+        var next = FindFirst(layer, CompletedActionTypeEnum.MagneticFieldSpawnParticles, field => Is(field, HotSpotFieldStateEnum.Production));
+        if (next is null || nearest.Find(layer, field => field == next) is not { } place) return FindToFeed(layer);
+        var seconds = timers.SecondsLeft(next.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
         var wait = new MissionWait(() => $"{ResourceTexts.TitleOf(product)} in {TimeUtils.ToLength((int)Math.Ceiling(seconds))}", () => seconds);
         var other = FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null ? null : FindToFeed(layer);
         var isFeeding = other is { Lack: ResourceTypeEnum.None, Position: var food }
@@ -127,20 +138,19 @@ public sealed class FieldPlaces(
         return work with { Wait = wait, FirstStep = work.FirstStep is null ? null : "Feed another gluon field" };
     }
 
-    /// <summary>Returns null if no field is producing.</summary>
-    private HotSpotData? FindNextToEnd(LayerTypeEnum layer)
+    /// <summary>Returns the field whose timer ends first, or null if none is meant.</summary>
+    private HotSpotData? FindFirst(LayerTypeEnum layer, CompletedActionTypeEnum timer, Func<HotSpotData, bool> isMeant)
     {
-        HotSpotData? next = null;
+        HotSpotData? first = null;
         var least = double.PositiveInfinity;
         foreach (var field in fields.GetHotSpots(layer))
         {
-            if (Is(field, HotSpotFieldStateEnum.Production) && SecondsToEnd(field) is var seconds && seconds < least) (next, least) = (field, seconds);
+            if (!fields.IsPlayable(field.TilePosition) || !isMeant(field)) continue;
+            if (timers.SecondsLeft(field.OwnerUID, timer) is var seconds && seconds < least) (first, least) = (field, seconds);
         }
 
-        return next;
+        return first;
     }
-
-    private double SecondsToEnd(HotSpotData field) => timers.SecondsLeft(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
 
     private MissionPlace? FindGluonField(LayerTypeEnum layer, HotSpotFieldStateEnum state) => nearest.Find(layer, field => Is(field, state));
 

@@ -136,11 +136,11 @@ public sealed class TaskManager(
         var wasDone = IsDayDone;
         var times = isDoubled ? 2 : 1;
         var rewards = CollectionUtils.MultiplyDictionaryValues(GetRewards(task), times);
-        var experience = GenericUtils.Multiply(GetExperience(task), times);
+        var gain = GenericUtils.Multiply(GetExperience(task), times);
         if (isDoubled) task.IsClaimed = true;
         else task.Claim();
         signalBus.Fire(new BonusResourcesSignal { Resources = rewards });
-        signalBus.Fire(new ExperienceSignal { Experience = experience });
+        signalBus.Fire(new ExperienceSignal { Experience = gain });
         if (!wasDone && IsDayDone)
             signalBus.Fire(new TriumphSignal("ALL DONE TODAY", "Daily tasks", "New ones come at midnight"));
         Changed();

@@ -61,7 +61,7 @@ public sealed class CameraController : SceneComponent
         return ray.AtHeight(0) is { } place ? ray with { Origin = ray.Origin + place - view.Sunk(place) } : ray;
     }
 
-    private Lifetime Fly(Vector3 place) => _movement.Fly(place, isShielded: !_model.IsOwnWay);
+    private Lifetime Fly(Vector3 place) => _movement.Fly(place, isShielded: !_model.IsOwnWay, _model.Pace);
 
     private Vector3? FollowPosition() => _movement.FollowPosition;
 

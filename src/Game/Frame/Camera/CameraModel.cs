@@ -15,7 +15,7 @@ public sealed class CameraModel
     public event Func<Vector3?>? FlightGoalRequested;
 
     /// <summary>
-    /// Lets the pilot fly to a place at full speed. The lifetime ends when the pilot arrives, when the player steers, or when another journey begins.
+    /// Lets the pilot fly to a place. The lifetime ends when the pilot arrives, when the player steers, or when another journey begins.
     /// </summary>
     public event Func<Vector3, Lifetime>? FlightRequested;
 
@@ -59,6 +59,9 @@ public sealed class CameraModel
 
     /// <summary>Whether the player chose the goal of the last flight. The pilot can then be hurt on the way, as when steering.</summary>
     public bool IsOwnWay { get; private set; }
+
+    /// <summary>Speed of the last flight, as a share of full speed.</summary>
+    public float Pace { get; private set; } = 1;
 
     /// <summary>The render layers that the camera shows unless a feature hides some.</summary>
     public uint CameraDefaultCullingMask { get; internal set; } = uint.MaxValue;
@@ -107,9 +110,9 @@ public sealed class CameraModel
     public void InvokeZoomOut() => ZoomOutRequested?.Invoke();
 
     /// <inheritdoc cref="FlightRequested"/>
-    public Lifetime? InvokeFly(Vector3 place, bool isOwnWay = false)
+    public Lifetime? InvokeFly(Vector3 place, bool isOwnWay = false, float pace = 1)
     {
-        IsOwnWay = isOwnWay;
+        (IsOwnWay, Pace) = (isOwnWay, pace);
         var flight = FlightRequested?.Invoke(place);
         FlyPerformed?.Invoke(place);
         return flight;

@@ -29,7 +29,7 @@ public sealed class TableNews(
     public string TellNew(ResourceTypeEnum resource)
     {
         const PhysicsTableTypeEnum Isotopes = PhysicsTableTypeEnum.IsotopeTable;
-        return IsNew(resource) ? $"New for your atlas: {tables.CountFinds(Isotopes) + 1} of {tables.CountFindable(Isotopes)}" : "";
+        return IsNew(resource) ? $"New for your atlas, {tables.CountFinds(Isotopes) + 1} of {tables.CountFindable(Isotopes)}" : "";
     }
 
     /// <summary>An isotope that the player can make and hasn't found, or null.</summary>

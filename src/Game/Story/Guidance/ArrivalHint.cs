@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Shows the next step at the goal that the player has reached: a button on the card there, which they press themselves.</summary>
 public sealed class ArrivalHint(
-    GuidedWay way, OpenBillboards billboards, StarExplosionParticles dust, StardustFlight toDust, UIManager ui, SignalBus signalBus, Waits waits,
+    GuidedWay way, OpenBillboards billboards, StarExplosionParticles dust, GatheringFlight gathering, UIManager ui, SignalBus signalBus, Waits waits,
     Lifetime lifetime)
 {
     /// <summary>Largest distance between the goal and the point that its billboard describes.</summary>
@@ -15,7 +15,7 @@ public sealed class ArrivalHint(
     public (string Button, Action Begin)? Find()
     {
         if (way is not { Goal: { } goal, IsReached: true }) return null;
-        if (goal.Star is not null && dust.FindNearest() is { } particle) return ("", () => toDust.Begin(particle));
+        if (goal.Star is not null && dust.FindNearest() is { } particle) return ("", () => gathering.Begin(particle));
         return billboards.FindAbout(goal.Place, Near) is { } card && FindButton(card) is { } button
             ? (button.Find<Label>("Text").Text, () => signalBus.Fire(new NoteSignal("Press here", button)))
             : ("", () => waits.Start(() => Stay(goal.Place)));

@@ -19,7 +19,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.SingleWithInterfaces<JourneyReminder>();
         bind.Single<SignpostNeed>();
         bind.Single<FlightWithRoom>();
-        bind.SingleWithInterfaces<StardustFlight>();
+        bind.SingleWithInterfaces<GatheringFlight>();
         bind.SingleWithInterfaces<GuidedFlight>();
         bind.Single<WayChoice>();
         bind.SingleWithInterfaces<WayUpdate>();

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Flies the player to the next goal of the guided way.</summary>
 public sealed class GuidedFlight(
-    GuidedWay way, FlightWithRoom withRoom, StardustFlight toDust, WayToPlanet toPlanet, StarHeat heat, CameraModel camera)
+    GuidedWay way, FlightWithRoom withRoom, GatheringFlight gathering, WayToPlanet toPlanet, StarHeat heat, CameraModel camera)
     : IInitializable
 {
     public void Initialize() => camera.Steered += OnSteer;
@@ -36,7 +36,7 @@ public sealed class GuidedFlight(
         else if (goal.Planet is { } planet) toPlanet.Take(planet);
         else if (goal.Star is { } star) toPlanet.Take(star);
         else if (goal.NeedsRoom) withRoom.Begin(rest);
-        else if (goal.IsCaught) toDust.Begin(goal.Place);
+        else if (goal.IsCaught || goal.IsGathered) gathering.Begin(goal.Place);
         else camera.InvokeFly(rest);
     }
 

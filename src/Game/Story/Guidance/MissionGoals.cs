@@ -64,6 +64,7 @@ public sealed class MissionGoals(
         {
             Rest = place.Rest,
             Site = place.Site,
+            IsGathered = place.IsGathered,
         };
     }
 

@@ -6,6 +6,7 @@ public sealed class MissionGuide(
     GameTime time, SignalBus signalBus)
 {
     private readonly TickMemory<MissionIDTypeEnum, MissionData?> _next = new(time, signalBus);
+    private readonly TickMemory<int, List<OpenMission>> _open = new(time, signalBus);
 
     /// <summary>
     /// Returns the mission that the player has chosen, unless it has to wait. Otherwise returns the open mission that is best done next, or null if none is
@@ -15,14 +16,14 @@ public sealed class MissionGuide(
 
     /// <summary>The first open mission for which something can be done now.</summary>
     public MissionSO? FindReady(Func<MissionData, bool>? isWanted = null) =>
-        FindOpen().FirstOrDefault(mission => mission.Seconds == 0 && isWanted?.Invoke(mission.Data) != false)?.Mission;
+        FindOpen().Find(mission => mission.Seconds == 0 && isWanted?.Invoke(mission.Data) != false)?.Mission;
 
     /// <summary>
     /// Whether the player can pay for any of several missions, but not for all of them. Buildings come first and are no choice.
     /// </summary>
     public bool LeavesChoice()
     {
-        var open = FindOpen().ToList();
+        var open = FindOpen();
         if (open.Exists(CanPayBuilding)) return false;
         var sum = new Dictionary<ResourceTypeEnum, double>();
         foreach (var mission in open)
@@ -63,7 +64,7 @@ public sealed class MissionGuide(
     private MissionData? ChooseNext()
     {
         if (quests.FollowedMission is { } followed && SecondsTo(followed.Settings) == 0) return followed;
-        var open = FindOpen().ToList();
+        var open = FindOpen();
         if ((open.Find(static mission => mission.IsAtHand) ?? open.MinBy(static mission => mission.Seconds)) is not { } soonest) return null;
         var next = (soonest.IsFieldWork ? soonest : null)
             ?? open.Find(CanPayBuilding)
@@ -77,8 +78,11 @@ public sealed class MissionGuide(
     private static bool WaitsInEpochs(MissionSO mission, MissionPlace? place) =>
         mission.MissionTypeEnum == MissionTypeEnum.GameProgress && place is { Layer: LayerTypeEnum.None };
 
-    private IEnumerable<OpenMission> FindOpen()
+    private List<OpenMission> FindOpen() => _open.Find(quests.Changes, this, static (_, guide) => guide.SearchOpen());
+
+    private List<OpenMission> SearchOpen()
     {
+        var open = new List<OpenMission>();
         foreach (var quest in quests.GetQuestDataList())
         {
             if (!quest.IsOpen) continue;
@@ -86,9 +90,11 @@ public sealed class MissionGuide(
             {
                 if (data.IsCompleted || data.Settings.MissionTypeEnum == MissionTypeEnum.None) continue;
                 var place = places.Find(data.Settings);
-                yield return new OpenMission(data, place, SecondsTo(data.Settings, place));
+                open.Add(new OpenMission(data, place, SecondsTo(data.Settings, place)));
             }
         }
+
+        return open;
     }
 
     /// <summary>Seconds until something can be done for the mission, or 0 if something can be done now.</summary>

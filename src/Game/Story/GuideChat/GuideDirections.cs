@@ -51,8 +51,8 @@ public sealed class GuideDirections(
     /// <summary>What opens the layer where a resource is found, or else the fields that make the resource there. Empty if both are open.</summary>
     public string TellOpening(LayerTypeEnum layer, ResourceTypeEnum resource)
     {
-        var way = topics.Topics.Find(topic => topic.Layer == layer && layer != LayerTypeEnum.None);
-        if (way is not null && TellOpening(way.OpenedBy, "The way there") is { Length: > 0 } opening) return opening;
+        var journey = topics.Topics.Find(topic => topic.Layer == layer && layer != LayerTypeEnum.None);
+        if (journey is not null && TellOpening(journey.OpenedBy, "The way there") is { Length: > 0 } opening) return opening;
         return HotSpotResourceUtils.FindField(resource) is (_, HotSpotFieldTypeEnum.Magnetic)
             && topics.Topics.Find(static topic => topic.Goal == MissionTypeEnum.RefuelGluonField) is { } field ? TellOpening(field) : "";
     }

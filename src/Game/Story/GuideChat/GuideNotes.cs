@@ -62,7 +62,7 @@ public sealed class GuideNotes(
         var (topic, known) = FindTopic(question);
         if (IsAboutNextStep(question, known))
         {
-            if (question.Has(topics.PastimeWords) && advice.TellPastimes() is { Length: > 0 } pastimes) return pastimes;
+            if (question.Has(topics.PastimeWords) && advice.TellPastimes() is { Length: > 0 } ideas) return ideas;
             return advice.Tell() is { Length: > 0 } steps ? steps : topics.NothingLeft;
         }
 

@@ -67,8 +67,8 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
     {
         var trio = number / 3 * MathF.Tau / 3;
         var corner = number % 3 * MathF.Tau / 3;
-        var middle = At(trio, 0.72f, number % 3, 1.1f);
-        return middle with { Place = middle.Place + Bearing.At(trio + corner) * Corner };
+        var centre = At(trio, 0.72f, number % 3, 1.1f);
+        return centre with { Place = centre.Place + Bearing.At(trio + corner) * Corner };
     }
 
     private FigurePlace Shell(int number)

@@ -128,7 +128,7 @@ public sealed class StarExplosionTest : IDisposable
         Star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = 8 };
         _player.Enter("star");
         Game.Play(2.5);
-        Game.Do(() => Game.Get<StardustFlight>().Begin(Game.Get<StarExplosionParticles>().FindNearest()!.Value));
+        Game.Do(() => Game.Get<GatheringFlight>().Begin(Game.Get<StarExplosionParticles>().FindNearest()!.Value));
         Game.PlayUntil(() => Particles == 0 && Game.Get<CameraModel>().InvokeFlightGoal() is null);
         Game.Play(5);
         Assert.InRange(Vector3.Distance(Star.StarPosition, Game.Get<PlayerManager>().GetPlayerPosition()!.Value.Flat()), 0, 150);

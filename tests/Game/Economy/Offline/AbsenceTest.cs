@@ -121,7 +121,7 @@ public sealed class AbsenceTest : IDisposable
         var flights = new List<Vector3>();
         Game.Get<CameraModel>().FlyPerformed += flights.Add;
         _interface.Open(WindowTypeEnum.QuestWindow);
-        Assert.Contains("carbon-12", _interface.Find<Label>(WindowTypeEnum.QuestWindow, "Gain").Text);
+        Assert.Equal("Carbon-12: new for your atlas, 1 of 20", _interface.Find<Label>(WindowTypeEnum.QuestWindow, "Gain").Text);
 
         _interface.Find<Widget>(WindowTypeEnum.QuestWindow, "Finds").Find<Button>("GoButton").Click();
         Game.Play(2);

@@ -3,9 +3,6 @@ namespace Quenvell.UI;
 /// <summary>Says how many stars must still end around a black hole before it can grow, and leads the player to the next one.</summary>
 public sealed class GrowthWay : SceneComponent
 {
-    /// <summary>Other stars may have ended after this time.</summary>
-    private const double SecondsBetweenLooks = 1;
-
     [Content] private readonly Label _growthNote = null!;
     [Content] private readonly Button _onwardButton = null!;
     [Content] private readonly SitePrice _onwardPrice = null!;
@@ -16,7 +13,6 @@ public sealed class GrowthWay : SceneComponent
     private GameTime _time = null!;
     private BlackHoleData? _blackHole;
     private Action? _goOn;
-    private double _nextLook;
 
     /// <summary>Whether the player is at the black hole itself, so that no way leads there.</summary>
     public bool IsAtBlackHole { get; set; }
@@ -32,15 +28,15 @@ public sealed class GrowthWay : SceneComponent
 
     protected override void Created() => _onwardButton.Clicked += () => _goOn?.Invoke();
 
+    /// <summary>Other stars may have ended in the meantime.</summary>
     protected override void Updated()
     {
-        if (_time.Elapsed >= _nextLook) Look();
+        if (_time.IsLookDue()) Look();
     }
 
     private void Look()
     {
         if (_blackHole is not { } blackHole) return;
-        _nextLook = _time.Elapsed + SecondsBetweenLooks;
         _growthNote.Text = _growth.TellNeed(blackHole);
         var next = _wayToNext.Find(blackHole);
         _onwardButton.Active = next is not null || !IsAtBlackHole;

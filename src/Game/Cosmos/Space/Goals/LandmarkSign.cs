@@ -3,7 +3,6 @@ namespace Quenvell.UI;
 /// <summary>Points to a landmark of space while it is out of sight. A press lets the player fly there.</summary>
 public sealed class LandmarkSign : SceneComponent
 {
-    private const double SecondsBetweenSearches = 0.4;
     private const float FadePerSecond = 4;
 
     [Content] private readonly Button _pin = null!;
@@ -23,7 +22,6 @@ public sealed class LandmarkSign : SceneComponent
     private GameTime _time = null!;
     private WayGoal? _found;
     private WayGoal _shown;
-    private double _next;
     private int _seconds;
     private Vector2 _aside;
 
@@ -47,12 +45,7 @@ public sealed class LandmarkSign : SceneComponent
     protected override void Updated()
     {
         if (_stage.Main is not { View: var view }) return;
-        if (_time.Elapsed >= _next)
-        {
-            _next = _time.Elapsed + SecondsBetweenSearches;
-            _found = _landmarks.Find(Shows, SignPlaces.MiddleOf(view));
-        }
-
+        if (_time.IsLookDue()) _found = _landmarks.Find(Shows, SignPlaces.MiddleOf(view));
         var isWanted = _found is { } found && !view.Sees(found.Place, 0) && _player.IsFree
             && !IsOnGuidedWay(found.Place, view)
             && !(_space.IsOverSector && _player.IsAtSomething); // Over a sector, signs would cover whole solar systems.

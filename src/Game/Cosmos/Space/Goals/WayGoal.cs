@@ -30,6 +30,9 @@ public readonly record struct WayGoal(
     /// <summary>Whether the player has to catch it, so that it isn't enough to be near.</summary>
     public bool IsCaught { get; init; }
 
+    /// <inheritdoc cref="MissionPlace.IsGathered"/>
+    public bool IsGathered { get; init; }
+
     /// <summary>Whether the player flies there to see something happen soon.</summary>
     public bool IsAwaited { get; init; }
 

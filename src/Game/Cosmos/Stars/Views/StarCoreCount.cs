@@ -7,8 +7,6 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class StarCoreCount : SceneComponent
 {
-    private const double SecondsBetweenLooks = 1;
-
     [Content] private readonly Widget _countBadge = null!;
     [Content] private readonly Label _countLabel = null!;
 
@@ -16,15 +14,13 @@ public sealed class StarCoreCount : SceneComponent
     private SupernovaRemnants _remnants = null!;
     private SpaceMediator _space = null!;
     private GameTime _time = null!;
-    private double _nextLook;
 
     public void Init(StarMediator stars, SupernovaRemnants remnants, SpaceMediator space, GameTime time) =>
         (_stars, _remnants, _space, _time) = (stars, remnants, space, time);
 
     protected override void Updated()
     {
-        if (_time.Elapsed < _nextLook) return;
-        _nextLook = _time.Elapsed + SecondsBetweenLooks;
+        if (!_time.IsLookDue()) return;
         if (_space.ShownStar is { CurrentStarState: StarStateEnum.StarCore } seen) _stars.NoticeCores([seen]);
         var count = _remnants.FindWaitingCores().Count(static core => !core.IsCoreNoticed);
         _countBadge.Active = count > 0;

@@ -37,6 +37,9 @@ public readonly record struct MissionPlace(
     /// <summary>What the player does there, if this is only a step towards what the mission's title says. Otherwise null.</summary>
     public string? FirstStep { get; init; }
 
+    /// <summary>Whether the player gathers there, and then at the next such place, until their storage is full.</summary>
+    public bool IsGathered { get; init; }
+
     /// <summary>Where the pilot stops instead, if they would hide the place by flying to it.</summary>
     public Vector3? Rest { get; init; }
 

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds a use for machines that are idle, and for the crew.</summary>
 public sealed class UsefulWork(
     Machines machines, ProductPurpose purpose, WantedProduct wanted, CivilizationManager peoples, TownWishes wishes, ProductErrands products,
-    BlueprintManager blueprints, ResourcesMediator wallet, IdleCrew crew)
+    BlueprintManager blueprints, TableNews atlas, ResourcesMediator wallet, IdleCrew crew)
 {
     /// <summary>Returns the best use of an idle machine and of an idle crew, as things that wait for the player.</summary>
     public IEnumerable<Promise> Announce() =>
@@ -42,9 +42,9 @@ public sealed class UsefulWork(
         return char.IsDigit(use[0]) ? null : $"{ResourceTexts.Tell(product, missing)}: {StringUtils.Uncapitalize(use)}";
     }
 
-    /// <summary>Each machine prefers the wanted product, then one that is good for something now.</summary>
+    /// <summary>Each machine prefers the wanted product, then one that is good for something now, then one that is new.</summary>
     private IEnumerable<IdleWork> FindIdle(ResourceTypeEnum wanted) =>
-        machines.FindIdle(product => product == wanted ? 2 : purpose.Find(product).Any() ? 1 : 0)
+        machines.FindIdle(product => product == wanted ? 3 : purpose.Find(product).Any() ? 2 : atlas.IsNew(product) ? 1 : 0)
             .Select(idle => new IdleWork(idle.Machine, idle.Work.MainProduct) { Missing = purpose.CountForSettlers(idle.Work.MainProduct) });
 
     private Promise Announce(IdleWork idle) => new(
@@ -54,7 +54,7 @@ public sealed class UsefulWork(
         Building = idle.Machine.Structure, Resource = idle.Product, Amount = idle.Missing,
     };
 
-    private string TellUse(ResourceTypeEnum product) => purpose.Find(product).FirstOrDefault() is { } use
+    private string TellUse(ResourceTypeEnum product) => purpose.Find(product).Append(atlas.TellNew(product)).First() is { Length: > 0 } use
         ? $"{ResourceTexts.NameOf(product)}: {StringUtils.Uncapitalize(use)}"
         : $"Everything for {ResourceTexts.NameOf(product, 2)} is there";
 

@@ -3,7 +3,7 @@ using static Quenvell.Data.MissionIDTypeEnum;
 namespace Quenvell.Tests;
 
 /// <summary>The core of a star can be taken only when everything around it is gathered.</summary>
-public sealed class StardustFlightTest : IDisposable
+public sealed class GatheringFlightTest : IDisposable
 {
     private readonly PlayerInWorld _player = new(BegunStory.NewGame(
         BegunStory.QuestsBefore(QuestTypeEnum.quest_the_first_star),
@@ -13,7 +13,7 @@ public sealed class StardustFlightTest : IDisposable
 
     private WayGoal? Goal => Game.Get<GuidedWay>().Goal;
 
-    public StardustFlightTest()
+    public GatheringFlightTest()
     {
         Game.Show(LayerTypeEnum.Space);
         Game.Play(2);

@@ -1,10 +1,10 @@
-namespace Corvamere.Engine;
+namespace Corvamere.Engine.Tests;
 
 /// <summary>
 /// Finds problems in a layout without a window: cut off or tiny text, widgets beyond the edge of the screen, texts and buttons that overlap, images that partly
-/// cover text, and buttons that are too small to hit. Tests of windows expect no findings.
+/// cover text, and buttons that are too small to hit.
 /// </summary>
-public static class CanvasCheck
+internal static class CanvasCheck
 {
     private const float SmallestButton = 44;
 
@@ -49,7 +49,7 @@ public static class CanvasCheck
         if (isScrolled) return [];
         if (widget is Button)
         {
-            foreach (var (written, place) in held.Where(one => one.Widget is Label && SurfaceOf(one.Widget) == widget && !IsWithin(one.Place, box)))
+            foreach (var (written, _) in held.Where(one => one.Widget is Label && SurfaceOf(one.Widget) == widget && !IsWithin(one.Place, box)))
                 findings.Add($"{NameOf(written)} does not fit into {NameOf(widget)}");
         }
 

@@ -1,0 +1,45 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Gathers what the player has asked for: flies from particle to particle around a star, or from field to field, until none is left, the storage is full, or
+/// the player steers or presses anything.
+/// </summary>
+public sealed class GatheringFlight(
+    GuidedWay way, StarExplosionParticles dust, PlayerStorageManager storage, PlayerFreedom freedom, CameraModel camera, IHost host, GameTime time,
+    Lifetime lifetime)
+    : IInitializable, ITickable
+{
+    /// <summary>Speed between fields, as a share of full speed. So players who steer gather half as much again.</summary>
+    private const float PaceOverFields = 0.5f;
+
+    private Vector3? _goal;
+    private long _begunIn;
+
+    public void Initialize() => camera.WhenPlayerMoves(Stop, lifetime);
+
+    public void Begin(Vector3 place)
+    {
+        camera.InvokeFly(place, pace: dust.FindNearest() is null ? PaceOverFields : 1);
+        (_goal, _begunIn) = (place, time.Tick);
+    }
+
+    public void Tick()
+    {
+        if (time.Tick != _begunIn && IsAnythingPressed()) Stop();
+        if (_goal is not { } last || camera.InvokeFlightGoal() is not null || !freedom.CanGo) return;
+        if (storage.FreeSpace == 0 || FindNext() is not { } next) Stop();
+        else if (next != last) Begin(next); // What is at the end of a flight is collected in one of the next ticks.
+    }
+
+    private Vector3? FindNext() => dust.FindNearest() ?? (way.Goal is { IsGathered: true } goal ? goal.Place : null);
+
+    private bool IsAnythingPressed()
+    {
+        foreach (ref readonly var input in host.Events)
+            if (input is { Kind: InputEventKind.KeyDown, Again: false } or { Kind: InputEventKind.PointerDown }) return true;
+
+        return false;
+    }
+
+    private void Stop() => _goal = null;
+}
