@@ -44,6 +44,6 @@ public sealed class CapsuleBlueprints(
 
     /// <summary>Names who asks for the product now, otherwise the machine that makes it. Isotopes are also worth making for the atlas.</summary>
     private string TellUse(BlueprintSO blueprint) =>
-        lacking.Find().Where(lack => lack.Resource == blueprint.MainProduct).Select(static lack => StringUtils.Uncapitalize(lack.Reason))
+        lacking.FindForTowns().Where(lack => lack.Resource == blueprint.MainProduct).Select(static lack => StringUtils.Uncapitalize(lack.Reason))
             .FirstOrDefault(blueprint.IsIsotope ? "for the collider and your atlas" : "for the DirizoZud");
 }

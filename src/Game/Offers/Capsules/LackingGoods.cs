@@ -16,7 +16,10 @@ public sealed class LackingGoods(
     private const int LeastShare = 10;
 
     /// <summary>Returns what is lacking now.</summary>
-    public IEnumerable<LackingGood> Find() => FindForTowns(wishes.FindOpen).Concat(FindForResearch());
+    public IEnumerable<LackingGood> Find() => FindForTowns().Concat(FindForResearch());
+
+    /// <summary>Returns what is lacking for the orders of towns now.</summary>
+    public IEnumerable<LackingGood> FindForTowns() => FindForTowns(wishes.FindOpen);
 
     /// <summary>Returns what will be lacking when granted wishes come again.</summary>
     public IEnumerable<LackingGood> FindForLater() => FindForTowns(

@@ -47,7 +47,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
             play.Steer(Vector2.Zero); // Flying closes the menu.
         }
 
-        if (_steps.Count == 0) play.Steer(MayWander(play.View) ? _player.Steer(play.View) : Vector2.Zero);
+        if (_steps.Count == 0) play.Steer(IsDangerous(play.View) || IsInSystem(play.View) ? Vector2.Zero : _player.Steer(play.View));
         else Go(play);
         return false;
     }
@@ -60,8 +60,8 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private static bool IsDangerous(PlayView view) =>
         view.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Atom && view.Number("health") < QuestErrands.HealthForAField;
 
-    /// <summary>A player who flies about in a solar system soon leaves it.</summary>
-    private static bool MayWander(PlayView view) => !IsDangerous(view) && !view.Get<SpaceMediator>().IsInSystem;
+    /// <summary>Flying about there would lead out of the solar system.</summary>
+    private static bool IsInSystem(PlayView view) => view.Get<SpaceMediator>().IsInSystem;
 
     private static bool Stop(Playthrough play)
     {
