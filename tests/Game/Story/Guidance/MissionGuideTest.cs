@@ -97,7 +97,7 @@ public sealed class MissionGuideTest
         ]);
         var epochs = game.Get<GameProgressManager>();
         game.Build(StructureTypeEnum.EquationStructure);
-        game.Pay(ResourceTypeEnum.Quark, 3300);
+        game.Pay(ResourceTypeEnum.Quark, 2400);
         game.Pay(ResourceTypeEnum.Nucleon, 1000);
         game.Do(epochs.CheckQuestCompletions);
         while (epochs.CurrentGameProgressLayer < GameProgressLayerTypeEnum.Atom) game.Do(() => epochs.Fill());
