@@ -3,10 +3,13 @@ namespace Quenvell.Game;
 /// <summary>Finds fields where the player gets what they lack, and gluon fields that wait for supplies.</summary>
 public sealed class FieldPlaces(
     GenericFieldsManager fields, NearestFields nearest, GravitonMediator gravitons, MagneticFieldsMediator gluonFields, PlayerMeans means,
-    PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination, TimeManager timers)
+    PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination, TimeManager timers, QuestMediator quests)
 {
     /// <summary>The player is asked to wait at a gluon field that finishes within these seconds, unless they are about to feed another one.</summary>
     private const double ShortWait = 10;
+
+    /// <summary>With this number of busy gluon fields, the player is asked to feed another one only if these don't make enough.</summary>
+    private const int Busy = 2;
 
     private static readonly MissionWait Awakening =
         new(static () => "Gluon fields sleep until you roll the first number", static () => double.PositiveInfinity);
@@ -44,11 +47,15 @@ public sealed class FieldPlaces(
         return hungry with { FirstStep = "Feed a gluon field", TakesAnyLoad = true, Rest = site is null ? null : nearest.FindRest(site, layer) };
     }
 
+    /// <summary>Returns a field that yields what the mission asks for, or null.</summary>
+    public MissionPlace? FindSource(Errand errand) =>
+        FindSource(errand.Resource, Math.Max(1, errand.Amount - (quests.GetMissionByType(errand.Mission)?.CurrentTargetMissionValue ?? 0)));
+
     /// <summary>Returns a field that yields the resource, or null.</summary>
     /// <param name="enough">A field with this many particles is worth the way even if it is less than half full.</param>
     public MissionPlace? FindSource(ResourceTypeEnum resource, int enough = int.MaxValue) => HotSpotResourceUtils.FindField(resource) switch
     {
-        (var layer, HotSpotFieldTypeEnum.Magnetic) => FindGluonField(layer, resource),
+        (var layer, HotSpotFieldTypeEnum.Magnetic) => FindGluonField(layer, resource, enough),
         var (layer, _) => FindFull(layer, enough),
         null => null,
     };
@@ -121,15 +128,17 @@ public sealed class FieldPlaces(
 
     /// <summary>
     /// Returns a field with products to collect, otherwise the field that finishes next. During a long wait, the player is led to feed another field in the
-    /// same layer, or to get the supplies for it.
+    /// same layer, or to get the supplies for it. If the busy fields make enough, the player fills their storage meanwhile.
     /// </summary>
-    private MissionPlace? FindGluonField(LayerTypeEnum layer, ResourceTypeEnum product)
+    private MissionPlace? FindGluonField(LayerTypeEnum layer, ResourceTypeEnum product, int enough)
     {
         if (nearest.Find(layer, field => Is(field, HotSpotFieldStateEnum.CollectProducts) && CountCatch(field) > 0) is { } made) return made;
         var next = FindFirst(layer, CompletedActionTypeEnum.MagneticFieldSpawnParticles, field => Is(field, HotSpotFieldStateEnum.Production));
         if (next is null || nearest.Find(layer, field => field == next) is not { } place) return FindToFeed(layer);
         var seconds = timers.SecondsLeft(next.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
         var wait = new MissionWait(() => $"{ResourceTexts.TitleOf(product)} in {TimeUtils.ToLength((int)Math.Ceiling(seconds))}", () => seconds);
+        if (seconds > ShortWait && layer == views.CurrentLayerType && MakesEnough(layer, enough) && FindToGather(int.MaxValue) is { } meanwhile)
+            return meanwhile with { Wait = wait, FirstStep = "Meanwhile, fill your storage" };
         var other = FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null ? null : FindToFeed(layer);
         var isFeeding = other is { Lack: ResourceTypeEnum.None, Position: var food }
             && (food == destination.Place?.Position || (visited.Current is { WaitsForSupplies: true } here && here.Place == food));
@@ -150,6 +159,15 @@ public sealed class FieldPlaces(
         }
 
         return first;
+    }
+
+    private bool MakesEnough(LayerTypeEnum layer, int enough)
+    {
+        var (busy, amount) = (0, 0);
+        foreach (var field in fields.GetHotSpots(layer))
+            if (Is(field, HotSpotFieldStateEnum.Production)) (busy, amount) = (busy + 1, amount + field.ParticlesCapacity);
+
+        return busy >= Busy && amount >= enough;
     }
 
     private MissionPlace? FindGluonField(LayerTypeEnum layer, HotSpotFieldStateEnum state) => nearest.Find(layer, field => Is(field, state));

@@ -26,7 +26,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<FieldBargains>();
         bind.Single<FieldMission>();
         bind.SingleWithInterfaces<FieldLessons>();
-        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.ResourceType, static (errand, fields) => fields.FindSource(errand.Resource));
+        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.ResourceType, static (errand, fields) => fields.FindSource(errand));
         bind.Debug<HotSpotDebugModel>("Places", "Hot spots", static model => model.IsDrawDebug = !model.IsDrawDebug);
         bind.Debug<HeatMapManager>("Sandbox", "Test map", static heat => heat.IsTestMap = !heat.IsTestMap);
     }

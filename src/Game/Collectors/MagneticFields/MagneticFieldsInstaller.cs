@@ -23,7 +23,7 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.RefuelGluonField, static (_, fields) => fields.FindToFeed(LayerTypeEnum.QGP));
         bind.MissionPlace<FieldPurchases>(MissionTypeEnum.UpgradeMagneticField, static (_, fields) => fields.FindToStock());
         bind.MissionPlace<FieldPlaces>(
-            MissionTypeEnum.MagneticFieldProduction, static (errand, fields) => fields.FindSource(errand.Resource));
+            MissionTypeEnum.MagneticFieldProduction, static (errand, fields) => fields.FindSource(errand));
     }
 
     public void DeclareSignals(SignalBus signals)

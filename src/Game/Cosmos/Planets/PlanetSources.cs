@@ -45,14 +45,7 @@ public sealed class PlanetSources(
     public double SecondsTo(ResourceTypeEnum resource, double missing)
     {
         var (rate, seconds) = (income.Of(resource), 0d);
-        var forming =
-            from planet in planets.GetDataFromSave()
-            let growth = RateOfUnfinished(planet, resource)
-            where growth > 0
-            let ready = planets.WaitFor(planet).CountSeconds()
-            orderby ready
-            select (Growth: growth, Ready: ready);
-        foreach (var (growth, ready) in forming)
+        foreach (var (growth, ready) in FindGrowth(resource))
         {
             if (rate * (ready - seconds) >= missing) break;
             missing -= rate * (ready - seconds);
@@ -98,6 +91,16 @@ public sealed class PlanetSources(
     }
 
     private bool IsTooDear(Dictionary<ResourceTypeEnum, int> layer) => !wallet.CheckIfPlayerHasRequiredResources(layer);
+
+    /// <summary>Returns by how much the income will grow with each planet under construction, and in how many seconds, the next one first.</summary>
+    private IEnumerable<(double Growth, double Ready)> FindGrowth(ResourceTypeEnum resource)
+    {
+        var forming = planets.GetDataFromSave().FindAll(planet => RateOfUnfinished(planet, resource) > 0);
+        return forming.Count == 0 // Mostly. Then this leaves hardly any garbage.
+            ? []
+            : forming.Select(planet => (Growth: RateOfUnfinished(planet, resource), Ready: planets.WaitFor(planet).CountSeconds()))
+                .OrderBy(static planet => planet.Ready);
+    }
 
     private double RateOfUnfinished(PlanetData planet, ResourceTypeEnum resource) =>
         planet.CurrentPlanetState == PlanetStateEnum.Build && planets.GetCategory(planet) is { } size

@@ -36,15 +36,9 @@ public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDe
 
     public bool CheckIfPlayerHasRequiredResource(ResourceTypeEnum resourceType, double cost) => cost <= ReturnResourceValue(resourceType);
 
-    public bool CheckIfPlayerHasRequiredResources(Dictionary<ResourceTypeEnum, double> costs)
+    public bool CheckIfPlayerHasRequiredResources<TAmount>(Dictionary<ResourceTypeEnum, TAmount> costs) where TAmount : INumber<TAmount>
     {
-        foreach (var (resource, cost) in costs) if (!CheckIfPlayerHasRequiredResource(resource, cost)) return false;
-        return true;
-    }
-
-    public bool CheckIfPlayerHasRequiredResources(Dictionary<ResourceTypeEnum, int> costs)
-    {
-        foreach (var (resource, cost) in costs) if (!CheckIfPlayerHasRequiredResource(resource, cost)) return false;
+        foreach (var (resource, cost) in costs) if (!CheckIfPlayerHasRequiredResource(resource, double.CreateSaturating(cost))) return false;
         return true;
     }
 }

@@ -1,8 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>Until space is open, a gift is at most one load of the player's own. It tops up what they gather instead of replacing it.</summary>
+/// <summary>
+/// Until space is open, a gift is at most one load of what drifts everywhere, or a quarter of a load of what the player has to make. It tops up what they gather
+/// instead of replacing it.
+/// </summary>
 public sealed class GiftLimit(StoryMilestones milestones, UpgradesManager upgrades)
 {
-    public int Limit(int amount) =>
-        milestones.IsSpaceOpen ? amount : Math.Min(amount, (int)upgrades.GetUpgradeValue(UpgradeTypeEnum.StorageCapacity));
+    private const int PartOfMade = 4;
+
+    public int Limit(ResourceTypeEnum resource, int amount)
+    {
+        if (milestones.IsSpaceOpen) return amount;
+        var load = (int)upgrades.GetUpgradeValue(UpgradeTypeEnum.StorageCapacity);
+        return Math.Min(amount, Shortages.CanCatch(resource) ? load : load / PartOfMade);
+    }
 }

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Saves which tasks of <see cref="DebugChecklist"/> are done.</summary>
-public sealed class DebugChecklistManager : SavableObject
+public sealed class DebugChecklistManager(SaveManager saveManager)
+    : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.ChecklistManager), IInitializable
 {
     [SaveField] private bool _task0State;
     [SaveField] private bool _task1State;
@@ -10,7 +11,7 @@ public sealed class DebugChecklistManager : SavableObject
     [SaveField] private bool _task4State;
     [SaveField] private bool _task5State;
 
-    public DebugChecklistManager(SaveManager saveManager) : base(saveManager, SaveFileEnum.Default, SaveKeysEnum.ChecklistManager) => LoadFields();
+    public void Initialize() => LoadFields();
 
     public bool IsDone(int task) => StateOf(task);
 

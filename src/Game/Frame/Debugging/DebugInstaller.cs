@@ -17,7 +17,7 @@ public sealed class DebugInstaller : IBindsInstaller
 
     public void Binds(Bindings bind)
     {
-        bind.Single<DebugChecklistManager>();
+        bind.SingleWithInterfaces<DebugChecklistManager>();
         bind.SingleWithInterfaces<PerformanceMonitor>();
         bind.Window("Debugging/DebugResourceWindow.xml");
         AddResources(bind);

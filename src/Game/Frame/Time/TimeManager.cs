@@ -65,25 +65,10 @@ public sealed class TimeManager(
         SaveFields(forceImmediateWrite: true);
     }
 
-    public TimeData? GetTimeDataByGUID(string guid)
-    {
-        foreach (var timer in _timeDataList)
-        {
-            if (timer.GUID == guid) return timer;
-        }
+    public TimeData? GetTimeDataByGUID(string guid) => _timeDataList.Find(guid, static (timer, guid) => timer.GUID == guid);
 
-        return null;
-    }
-
-    public TimeData? GetTimeDataByGUIDAndCompletedActionType(string guid, CompletedActionTypeEnum kind)
-    {
-        foreach (var timer in _timeDataList)
-        {
-            if (Is(timer, guid, kind)) return timer;
-        }
-
-        return null;
-    }
+    public TimeData? GetTimeDataByGUIDAndCompletedActionType(string guid, CompletedActionTypeEnum kind) =>
+        _timeDataList.Find((guid, kind), static (timer, name) => Is(timer, name.guid, name.kind));
 
     public bool HasTimer(string guid, CompletedActionTypeEnum kind) => GetTimeDataByGUIDAndCompletedActionType(guid, kind) is not null;
 

@@ -33,7 +33,7 @@ public sealed class RewardedVideoManager(
     }
 
     private int AmountOf(RandomRewardedVideoRewardSO gift) => gift.IsLevelMultipliedReward
-        ? limit.Limit(economy.ScaleReward(gift.RewardAmount, static amount => MathUtils.CeilToNearest100(Math.Max(amount, LeastReward))))
+        ? limit.Limit(gift.ResourceType, economy.ScaleReward(gift.RewardAmount, static amount => MathUtils.CeilToNearest100(Math.Max(amount, LeastReward))))
         : gift.RewardAmount;
 
     private RandomRewardedVideoRewardSO DrawOrdinary()

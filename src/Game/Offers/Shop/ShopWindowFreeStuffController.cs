@@ -29,7 +29,7 @@ public sealed class ShopWindowFreeStuffController(
     public int GetProductValue(ResourceTypeEnum product)
     {
         var amount = offers.Resources.GetValueOrDefault(product);
-        return LevelRewards.Grows(product) ? limit.Limit(economy.ScaleReward(amount, MathUtils.CeilToNearest100)) : amount;
+        return LevelRewards.Grows(product) ? limit.Limit(product, economy.ScaleReward(amount, MathUtils.CeilToNearest100)) : amount;
     }
 
     public void Claim(ResourceTypeEnum product)

@@ -17,8 +17,8 @@ public sealed class GuideStand : WidgetComponent
     /// <summary>Width of the guide's picture, and of the tail of the bubble, beside which the bubble stands.</summary>
     private const float RoomForPicture = 150, Tail = 12;
 
-    /// <summary>The bubble can stand above parts of the HUD that are at most this high.</summary>
-    private const float HeightOfCorner = 120;
+    /// <summary>Height of the buttons in the right corner, with a distance above them.</summary>
+    private const float HeightOfCorner = 110;
 
     /// <summary>In a narrower bubble the words would become too small.</summary>
     private const float LeastWidth = 600;
@@ -170,8 +170,8 @@ public sealed class GuideStand : WidgetComponent
     }
 
     /// <summary>
-    /// Moves the guide to the wider side of a card that stands at the bottom of the screen as well. If there is too little room, the speech bubble stands above
-    /// the buttons in the right corner.
+    /// Moves the guide to the wider side of a card that stands at the bottom of the screen as well. If there is too little room, he stands above the buttons in the
+    /// right corner.
     /// </summary>
     private void StandBesideCard()
     {
@@ -185,16 +185,16 @@ public sealed class GuideStand : WidgetComponent
         }
 
         var end = FindEnd(strip, right, screen.Bottom);
-        if (MathF.Max(left - screen.X, end - right) / scale - 2 * Gap < LeastWidth) end = FindEnd(strip, right, screen.Bottom - HeightOfCorner * scale);
+        var isAboveCorner = MathF.Max(left - screen.X, end - right) / scale - 2 * Gap < LeastWidth;
+        if (isAboveCorner) end = FindEnd(strip, right, screen.Bottom - HeightOfCorner * scale);
         var isLeft = left - screen.X > end - right;
         var (start, room) = isLeft ? (screen.X, left - screen.X) : (right, end - right);
         var width = MathF.Min(_speechBubble.Width, room / scale - 2 * Gap);
         if (width < LeastWidth) return;
-        _speechBubble.Offset = _speechBubble.Offset with { X = (start - screen.X) / scale + Gap };
+        _speechBubble.Offset = new Vector2((start - screen.X) / scale + Gap, isAboveCorner ? -HeightOfCorner : _speechBubble.Offset.Y);
         _speechBubble.Width = width;
         _bubble.Width = width - RoomForPicture;
         _tail.Offset = _tail.Offset with { X = Tail - _bubble.Width };
-        _isBesideCard = true;
         Widget.RebuildNow();
     }
 

@@ -33,13 +33,8 @@ public sealed class GatheringFlight(
 
     private Vector3? FindNext() => dust.FindNearest() ?? (way.Goal is { IsGathered: true } goal ? goal.Place : null);
 
-    private bool IsAnythingPressed()
-    {
-        foreach (ref readonly var input in host.Events)
-            if (input is { Kind: InputEventKind.KeyDown, Again: false } or { Kind: InputEventKind.PointerDown }) return true;
-
-        return false;
-    }
+    private bool IsAnythingPressed() => host.FindEvent(static input =>
+        input is { Kind: InputEventKind.KeyDown, Again: false } or { Kind: InputEventKind.PointerDown }) is not null;
 
     private void Stop() => _goal = null;
 }

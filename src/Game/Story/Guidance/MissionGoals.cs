@@ -60,7 +60,7 @@ public sealed class MissionGoals(
         var isLacking = place.Lack != ResourceTypeEnum.None;
         return new WayGoal(
             isLacking ? TellLack(errand, place) : place.FirstStep ?? errand.Title, isLacking ? "crate" : MissionSigns.For(errand.Kind), place.Position,
-            Radius: place.Radius, NeedsRoom: !isLacking && BringsHome(errand))
+            Radius: place.Radius, NeedsRoom: !isLacking && !place.IsGathered && BringsHome(errand))
         {
             Rest = place.Rest,
             Site = place.Site,

@@ -66,7 +66,7 @@ public sealed class MissionGuide(
         if (quests.FollowedMission is { } followed && SecondsTo(followed.Settings) == 0) return followed;
         var open = FindOpen();
         if ((open.Find(static mission => mission.IsAtHand) ?? open.MinBy(static mission => mission.Seconds)) is not { } soonest) return null;
-        var next = (soonest.IsFieldWork ? soonest : null)
+        var next = (soonest.IsFieldWork ? open.Find(mission => mission.IsFirstCatchOf(soonest)) ?? soonest : null)
             ?? open.Find(CanPayBuilding)
             ?? open.Find(static mission => mission.IsGreatNews)
             ?? (open.Find(static mission => mission.IsEpochFull) is { } epoch && CanWaitForEpoch(soonest) ? epoch : null)
@@ -139,6 +139,12 @@ public sealed class MissionGuide(
         /// <summary>Whether the player makes or catches something in a field. This takes a minute or two, and no other mission interrupts it.</summary>
         public bool IsFieldWork =>
             Seconds == 0 && Mission.MissionTypeEnum is MissionTypeEnum.MagneticFieldProduction or MissionTypeEnum.CollectResourceToStorage;
+
+        /// <summary>Whether the player catches this much of a resource before the other mission has all that it asks them to make.</summary>
+        public bool IsFirstCatchOf(OpenMission making) =>
+            making.Mission.MissionTypeEnum == MissionTypeEnum.MagneticFieldProduction && Mission.MissionTypeEnum == MissionTypeEnum.CollectResourceToStorage
+            && Mission.TargetMissionResourceType == making.Mission.TargetMissionResourceType
+            && Mission.TargetMissionValue < making.Mission.TargetMissionValue;
 
         public bool IsGreatNews => Place is { IsGreatNews: true };
 

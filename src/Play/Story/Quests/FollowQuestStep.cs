@@ -47,7 +47,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
             play.Steer(Vector2.Zero); // Flying closes the menu.
         }
 
-        if (_steps.Count == 0) play.Steer(IsDangerous(play.View) ? Vector2.Zero : _player.Steer(play.View));
+        if (_steps.Count == 0) play.Steer(IsDangerous(play.View) || IsInSystem(play.View) ? Vector2.Zero : _player.Steer(play.View));
         else Go(play);
         return false;
     }
@@ -59,6 +59,9 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     /// <summary>Atoms damage the pilot, so the player avoids them with little health.</summary>
     private static bool IsDangerous(PlayView view) =>
         view.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Atom && view.Number("health") < QuestErrands.HealthForAField;
+
+    /// <summary>Flying about there would lead out of the solar system.</summary>
+    private static bool IsInSystem(PlayView view) => view.Get<SpaceMediator>().IsInSystem;
 
     private static bool Stop(Playthrough play)
     {

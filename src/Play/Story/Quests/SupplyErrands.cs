@@ -139,7 +139,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         if ((UpgradeField(layer) ?? Extend(layer, HotSpotFieldTypeEnum.Magnetic)) is { } errand) return errand;
         return FieldPlayWords.Tended(view, layer).FirstOrDefault() is { } humblest
             && view.Get<MagneticFieldUpgrades>().StateOf(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount) is { CanAdvance: true, QuarkCost: var cost }
-            && cost < view.Capacity * LoadsToSave ? Get(Quark) : null;
+            && cost < view.Capacity * LoadsToSave && cost > Wallet.ReturnResourceValue(Quark) ? Get(Quark) : null; // Otherwise only tachyons are missing.
     }
 
     /// <summary>Strings cost hydrogen. With plenty of it, this saves the player from gathering quarks.</summary>

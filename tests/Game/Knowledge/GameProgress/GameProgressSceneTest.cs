@@ -9,7 +9,7 @@ public sealed class GameProgressSceneTest
     public void Holding_the_button_fills_the_epoch_and_leads_back_to_the_game()
     {
         using var game = PlayedGame.FromTitle();
-        game.Pay(ResourceTypeEnum.Quark, 1900);
+        game.Pay(ResourceTypeEnum.Quark, 1400);
         game.Fire(new GameProgressSceneSignal { State = true });
         game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
         game.Play(0.5);
@@ -20,9 +20,9 @@ public sealed class GameProgressSceneTest
         var button = scene.Find<Button>("FillButton");
         game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, button.ScreenBox.Centre));
         game.Play(0.4);
-        Assert.Equal(1846, game.Owned(ResourceTypeEnum.Quark)); // A slow click pours once.
+        Assert.Equal(1361, game.Owned(ResourceTypeEnum.Quark)); // A slow click pours once.
         game.Play(0.6);
-        Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 1576, 1684);
+        Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 1166, 1244);
         game.PlayUntil(() => !button.Interactable);
         game.Play(1);
         Assert.True(scene.Find("EpochDone")!.ActiveInTree);

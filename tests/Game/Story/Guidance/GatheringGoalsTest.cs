@@ -204,6 +204,25 @@ public sealed class GatheringGoalsTest
     }
 
     [Fact]
+    public void A_player_with_two_busy_gluon_fields_fills_their_storage_meanwhile()
+    {
+        using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02));
+        var game = player.Game;
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        foreach (var name in (string[])["Feed another gluon field", "Meanwhile, fill your storage"])
+        {
+            var hungry = game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP).First(static field => field.WaitsForSupplies);
+            game.Do(() => game.Get<MagneticFieldSupplies>().FeedFromWallet(hungry.OwnerUID));
+            Assert.Equal(name, game.Goal().Name);
+        }
+
+        player.FlyTo(game.Goal().Place);
+        game.FillStorage();
+        game.Play(1);
+        Assert.Equal("Fly home to unload", game.Goal().Name);
+    }
+
+    [Fact]
     public void The_player_is_not_led_to_nucleons_that_a_graviton_still_gathers()
     {
         using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03));

@@ -12,7 +12,7 @@ public sealed class GatheringLapTest : IDisposable
 
     public GatheringLapTest()
     {
-        Game.Pay(ResourceTypeEnum.Quark, 40 + 60 + 75);
+        Game.Pay(ResourceTypeEnum.Quark, 40 + 60 + 100);
         for (var i = 0; i < 3; i++) Game.Do(() => Game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));
     }
 

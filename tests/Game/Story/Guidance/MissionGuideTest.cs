@@ -59,6 +59,18 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void The_first_hydrogen_comes_before_the_rest_of_the_atoms()
+    {
+        using var game = Begin(
+            [quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale], Quest005Mission01);
+        foreach (var mission in (MissionIDTypeEnum[])[Quest005Mission03, Quest005Mission02, Quest005Mission04])
+        {
+            Assert.Equal(mission, game.Get<MissionGuide>().FindNext()!.MissionIDTypeEnum);
+            game.Get<QuestManager>().GetMissionByType(mission)!.IsCompleted = true;
+        }
+    }
+
+    [Fact]
     public void An_affordable_graviton_comes_before_errands_for_a_building()
     {
         using var game = Begin(
@@ -85,7 +97,7 @@ public sealed class MissionGuideTest
         ]);
         var epochs = game.Get<GameProgressManager>();
         game.Build(StructureTypeEnum.EquationStructure);
-        game.Pay(ResourceTypeEnum.Quark, 3300);
+        game.Pay(ResourceTypeEnum.Quark, 2400);
         game.Pay(ResourceTypeEnum.Nucleon, 1000);
         game.Do(epochs.CheckQuestCompletions);
         while (epochs.CurrentGameProgressLayer < GameProgressLayerTypeEnum.Atom) game.Do(() => epochs.Fill());

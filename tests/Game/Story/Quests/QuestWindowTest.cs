@@ -166,9 +166,9 @@ public sealed class QuestWindowTest : IDisposable
         game.Do(() => epochs.Fill());
         game.Play(2);
         Assert.Equal(
-            ("Fill the quark epoch", "100<small> / 1.8k</small>", ""),
+            ("Fill the quark epoch", "100<small> / 1.3k</small>", ""),
             (button.Find<Label>("TitleText").Text, button.Find<Label>("ProgressText").Text, button.Find<Label>("NoteText").Text));
-        game.Pay(ResourceTypeEnum.Quark, 1700);
+        game.Pay(ResourceTypeEnum.Quark, 1200);
         game.Play(2);
         Assert.Equal("You have enough: pour it in", button.Find<Label>("NoteText").Text);
         var epochsShown = game.Listen<GameProgressSceneSignal>();

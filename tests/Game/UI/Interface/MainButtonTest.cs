@@ -128,8 +128,8 @@ public sealed class MainButtonTest
 
     [Theory]
     [InlineData(5, 800, false)] // The player soon catches as much again.
-    [InlineData(9, 26000, true)]
-    [InlineData(9, 26000, true, true)]
+    [InlineData(9, 13000, true)]
+    [InlineData(9, 13000, true, true)]
     [InlineData(9, 90000, false)]
     public void A_button_asks_before_it_spends_most_of_something_whether_a_key_or_the_mouse_presses_it(
         int levels, int quarks, bool isAsked, bool byMouse = false)

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Tells when the content of a field can be collected, and by whom. If the field has a graviton, the player can't collect there.</summary>
+/// <summary>Tells when the player gets the content of a field. If the field has a graviton, they get it from that.</summary>
 public sealed class CollectNote : WidgetComponent<Label>
 {
     private const int NoGraviton = -1, FullGraviton = -2;
@@ -22,7 +22,7 @@ public sealed class CollectNote : WidgetComponent<Label>
         {
             NoGraviton => "to collect",
             FullGraviton => "its graviton is full",
-            _ => $"for its graviton in {TimeUtils.ToLength(seconds)}",
+            _ => $"via your graviton in {TimeUtils.ToLength(seconds)}",
         };
     }
 

@@ -37,11 +37,16 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
     private void Show()
     {
         var isGluon = _field!.FieldType == HotSpotFieldTypeEnum.Magnetic;
+        var graviton = _gravitons.GetGravitonDataByParentGUID(_field.OwnerUID)
+            ?? new GravitonData { ParentUID = _field.OwnerUID, ActiveLayer = _views.CurrentLayerType };
+        var catches = TellCatch(graviton);
         Show(
             _graviton,
             StructureTypeEnum.Graviton,
             "Graviton",
-            isGluon ? $"Gathers {TellCatch()} per meal. The first meal is included." : $"Gathers {TellCatch()} at a time, also while you are away.");
+            isGluon
+                ? $"Gathers {catches} per meal. The first meal is included."
+                : $"Gathers {catches} at a time, up to {_gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.StorageCapacity):0} while you are away.");
         Show(
             _conveyorBelt,
             StructureTypeEnum.ConveyorBelt,
@@ -50,12 +55,7 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
     }
 
     /// <summary>What a graviton gathers here at once. It differs between fields, so that the player can choose the best one.</summary>
-    private string TellCatch()
-    {
-        var graviton = _gravitons.GetGravitonDataByParentGUID(_field!.OwnerUID)
-            ?? new GravitonData { ParentUID = _field.OwnerUID, ActiveLayer = _views.CurrentLayerType };
-        return ResourceTexts.Tell(_income.EvaluateGravitonResources(graviton).ProductionResources);
-    }
+    private string TellCatch(GravitonData graviton) => ResourceTexts.Tell(_income.EvaluateGravitonResources(graviton).ProductionResources);
 
     private void Show(ChoiceCard card, StructureTypeEnum structure, string name, string note)
     {

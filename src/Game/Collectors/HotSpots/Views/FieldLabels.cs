@@ -67,15 +67,7 @@ public sealed class FieldLabels : SceneComponent
         return false;
     }
 
-    private FieldDiegetic? Find(HotSpotData? hotSpot)
-    {
-        foreach (var label in _labels)
-        {
-            if (label.HotSpot == hotSpot) return label;
-        }
-
-        return null;
-    }
+    private FieldDiegetic? Find(HotSpotData? hotSpot) => _labels.Find(hotSpot, static (label, hotSpot) => label.HotSpot == hotSpot);
 
     private FieldDiegetic FreeLabel()
     {

@@ -11,8 +11,11 @@ public sealed class FieldsView : DrawnComponent
     /// <summary>Brightness of a field with particles while the player can't carry more.</summary>
     private const float Patient = 0.6f;
 
-    /// <summary>Brightness of a gluon field before the player can use it, and at the moment when it awakes.</summary>
-    private const float Asleep = 0.7f, Awaking = 2.2f;
+    /// <summary>
+    /// Brightness of a gluon field before the player can use it, and at the moment when it awakes. An asleep one is much darker than a sight, for which
+    /// players would take it.
+    /// </summary>
+    private const float Asleep = 0.3f, Awaking = 2.2f;
 
     private const float SecondsToAwake = 1.6f;
 

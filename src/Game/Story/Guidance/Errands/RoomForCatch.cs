@@ -18,7 +18,7 @@ internal sealed class RoomForCatch(NextWork work, QuestManager quests, PlayerSto
     private (ResourceTypeEnum Resource, int Amount) Find()
     {
         if (quests.FindOpen(MissionTypeEnum.CollectResourceToStorage) is null) return default;
-        if (work.Find() is not ({ Resource: var resource }, { Lack: ResourceTypeEnum.None } place)) return default;
+        if (work.Find() is not ({ Resource: var resource }, { Lack: ResourceTypeEnum.None, IsGathered: false } place)) return default;
         var needsCare = place.Layer == views.CurrentLayerType && !Shortages.CanCatch(resource) && ComesAlone(resource);
         return needsCare ? (resource, quests.CountToCatch(resource)) : default;
     }

@@ -88,7 +88,7 @@ public sealed class HighlightController : WidgetComponent
     /// <summary>Whether the player can do with the element what the lesson asks for.</summary>
     private bool IsReady => _lit is { IsShown: true } lit && (lit.Buttons.Count > 0 ? lit.Pressable is not null : IsTimed);
 
-    private float Darkness => _windows.CoversWorld ? _windows.HidesWorld ? Shade : Haze : _wanted.IsWorldBright ? Haze : Dusk;
+    private float Darkness => _windows.HidesWorld ? Shade : _windows.CoversWorld || _wanted.IsWorldBright ? Haze : Dusk;
 
     internal void Init(
         UIManager uiManager, HighlightModel highlight, TutorialPostponement postponement, WindowsModel windows, ConversationInput conversation,

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows how much the player carries and their capacity. A press takes the player to the singularity to unload.</summary>
-public sealed class PlayerStorageBar : WidgetComponent<Button>, IHoverText
+public sealed class PlayerStorageBar : WidgetComponent<Button>
 {
     [Content] private readonly Gauge _fill = null!;
     [Content] private readonly Label _amountText = null!;
@@ -19,8 +19,6 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>, IHoverText
 
     public void Init(PlayerStorageManager storage, GameECSViewsManager views, PlayerManager player, SignalBus signalBus) =>
         (_storage, _views, _player, _signalBus) = (storage, views, player, signalBus);
-
-    public string TellHovered() => _home.Active ? "Bring it home" : "";
 
     protected override void Created() => Widget.Clicked += () =>
     {
