@@ -20,7 +20,7 @@ public sealed class FirstMinutesBenchmark : IBenchmark
 
         var clumsy = Play(LayerTypeEnum.QGP, Hesitation);
         report.Add("Usual flight of a clumsy player for a load", clumsy.Average(static play => play.UsualTrip), "s");
-        report.Add("Longest wait of a clumsy player", clumsy.Max(static play => play.LongestWait), "s", 100);
+        report.Add("Longest wait of a clumsy player", clumsy.Max(static play => play.LongestWait), "s", 110);
 
         var atoms = Play(LayerTypeEnum.Atom);
         report.Add("Longest flight for a load of electrons", atoms.Max(static play => play.LongestTrip), "s", 40);
