@@ -93,7 +93,7 @@ void showLayer(inout Surface s, Place place, float layer)
     vec3 deep = noiseAt(place.at * stretch * 1.2 + (place.fine.gb - 0.5) * 0.12 + 0.37);
     float rift = smoothstep(0.08, 0.0, abs(deep.r - 0.5)) * smoothstep(0.38, 0.58, deep.g);
     s.ground = mix(s.ground, accentColour * (0.45 + 0.9 * place.fine.r), 0.9 * mantle * smoothstep(0.47, 0.55, deep.b * 0.75 + place.fine.r * 0.25));
-    s.ground *= 1.0 - 0.4 * core;
+    s.ground *= 1.0 - 0.4 * (core + outer); // Lava and clouds stand out against darker ground, even on ice.
     s.own += core * (vec3(1.2, 0.18, 0.03) * rift + vec3(0.8, 0.45, 0.12) * pow(rift, 4.0));
     if (outer > 0.0) addClouds(s, place, skyAt(place) * stretch + 0.21, 0.02 * outer - 0.4 * (1.0 - outer));
 }
