@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Shows the next step at the goal that the player has reached: a button on the card there, which they press themselves.</summary>
 public sealed class ArrivalHint(
-    GuidedWay way, NextWork work, ProductionBlueprintsSO recipes, OpenBillboards billboards, StarExplosionParticles dust, GatheringFlight gathering,
+    GuidedWay way, NextWork work, OpenBillboards billboards, StarExplosionParticles dust, GatheringFlight gathering,
     UIManager ui, SignalBus signalBus, Waits waits, Lifetime lifetime)
 {
     /// <summary>Largest distance between the goal and the point that its billboard describes.</summary>
@@ -22,12 +22,6 @@ public sealed class ArrivalHint(
             : work.FindWait() is null ? ("", () => waits.Start(() => Stay(goal.Place)))
             : null;
     }
-
-    /// <summary>Returns what opens the factory if the player only waits for something that they can also make there. Otherwise null.</summary>
-    public Action? FindMaking() =>
-        way.Goal is not { IsStop: true } && work.FindWait() is { } wait && recipes.Productions.Exists(recipe => recipe.MainProduct == wait.Lack)
-            ? () => signalBus.Fire(WindowSignal.Open(WindowTypeEnum.FactoryWindow))
-            : null;
 
     /// <summary>Returns the button that Space presses on the card.</summary>
     private static Button? FindButton(Widget card) => card.GetAllInChildren<PressedByKeys>()

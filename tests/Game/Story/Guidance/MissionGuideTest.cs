@@ -45,9 +45,9 @@ public sealed class MissionGuideTest
         progress.CheckQuestCompletions();
         for (var i = 0; i < 1000 && progress.CurrentGameProgressLayer < GameProgressLayerTypeEnum.StarFormation; i++) game.Do(() => progress.Fill());
         game.Pay(ResourceTypeEnum.Oxygen, 500);
-        Assert.NotNull(game.Get<ArrivalHint>().FindMaking());
+        Assert.NotNull(game.Get<WorkAtHand>().FindMaking());
         game.Pay(ResourceTypeEnum.Carbon, 500);
-        Assert.Null(game.Get<ArrivalHint>().FindMaking());
+        Assert.Null(game.Get<WorkAtHand>().FindMaking());
     }
 
     [Fact]

@@ -47,7 +47,6 @@ public sealed class QuestGoalFinder(
     {
         if (work is var (offer, begin)) return goal with { Note = offer, Begin = begin };
         goal = goal with { Note = errand is { } next ? Tell(next) : "", Site = atHand.SiteAhead };
-        if (hint.FindMaking() is { } making) return goal with { Begin = making };
         if (atHand.FindWay() is { } flight) return goal with { Begin = flight };
         if (hint.Find() is not var (button, show)) return goal;
         return button.Length == 0 ? goal with { Begin = show } : goal with { Note = $"Press \"{button}\"", Begin = show, IsHint = true };
