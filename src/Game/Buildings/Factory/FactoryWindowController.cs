@@ -6,6 +6,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class FactoryWindowController : SceneComponent
 {
+    private const int MakeTab = 1;
     private const int JobsTab = 2;
 
     [Content] private readonly ItemList _sites = null!;
@@ -55,18 +56,20 @@ public sealed class FactoryWindowController : SceneComponent
         _graviton.Active = !_spaceCards.Active;
         var known = _wallet.GetPlayerDiscoveredResources();
         _makeTab.Active = _recipes.Productions.Exists(recipe => recipe.Requirements.Keys.All(known.Contains));
-        _makePage.Show(_recipes.Productions, _makePage.Focus, _factory.LastPortions, FindWanted());
+        var place = _guide.FindNext() is { } mission ? _places.Find(mission.Settings) : null;
+        var wanted = place is { Missing: > 0 } lacking ? FindWanted(lacking) : null;
+        _makePage.Show(_recipes.Productions, _makePage.Focus, _factory.LastPortions, wanted);
         ShowJobs();
         if (_remnants.FindWaitingCores().Any(static core => !core.IsCoreNoticed)) _tabs.Select(JobsTab);
+        else if (wanted is not null && place is { MustWait: true } && _makeTab.Active) _tabs.Select(MakeTab);
         else if (!_jobsTab.Interactable) _tabs.Select(Math.Min(_tabs.Selected, JobsTab - 1));
     }
 
     /// <summary>
     /// Returns what the next mission lacks, and the amount with which the player has enough soonest, since income brings the rest while the factory works.
     /// </summary>
-    private (ResourceTypeEnum Resource, int Missing)? FindWanted()
+    private (ResourceTypeEnum Resource, int Missing)? FindWanted(MissionPlace place)
     {
-        if (_guide.FindNext() is not { } mission || _places.Find(mission.Settings) is not { Missing: > 0 } place) return null;
         if (_recipes.Productions.Find(recipe => recipe.MainProduct == place.Lack) is not { } recipe) return null;
         var missing = place.Missing - _factory.ProductionDataList.Where(job => job.Product == place.Lack).Sum(static job => job.MultiplierValue);
         if (missing <= 0) return null;
