@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>Shows the loose ends of the story in the quest window. The player claims those that are done, and is led to the others.</summary>
 public sealed class LooseEndRows(
-    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, GuestTerms guests)
+    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, GuestTerms guests, PriceOutlook outlook)
 {
     private List<GameManagerSavableFlagKeysEnum> _order = [];
 
@@ -48,11 +48,16 @@ public sealed class LooseEndRows(
     /// <summary>Whether the player can do nothing for the price of the loose end except save up.</summary>
     private bool MustSave(LooseEnd end) => end is { FindPrice: not null, Errand: { } errand } && texts.TellWait(errand).Length > 0;
 
+    /// <summary>Says when the player can pay by themselves, and what would make that sooner.</summary>
+    private string TellPlan(string wait, IReadOnlyDictionary<ResourceTypeEnum, int> price) =>
+        string.Concat(new[] { wait, outlook.TellShortcut(price) }.Where(static text => text.Length > 0).Select(static text => $"{text}. "));
+
     private string Describe(LooseEnd end)
     {
         if (end.IsDone) return end.Outcome;
-        if (end.FindPrice is not null && !looseEnds.IsSavedFor(end)) return "Choose this to keep these from the towns.";
-        if (end.Errand is not { } errand || texts.TellWait(errand) is not { Length: > 0 } wait) return end.Describe();
+        var wait = end.Errand is { } next ? texts.TellWait(next) : "";
+        if (end.FindPrice is { } price && !looseEnds.IsSavedFor(end)) return $"{TellPlan(wait, price())}Choose this to keep these from the towns.";
+        if (end.Errand is not { } errand || wait.Length == 0) return end.Describe();
         return end.FindPrice is null && places.FindLack(errand) == ResourceTypeEnum.None
             ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done."
             : $"{wait}.";
