@@ -42,7 +42,7 @@ public sealed class QuestGoalFinder(
         var end = ends.Find();
         if (ends.IsEndingDue) return Reward(end.Name, "See the ending") with { IsLooseEnd = true, Begin = signalBus.Fire<GameStatementSignal> };
         var goal = Lead(new ShownGoal(end.Name, end.Done, end.All), end.Errand, atHand.Find(end));
-        return goal.Note.Length == 0 && ends.FindStage(end) is { } stage ? goal with { Note = $"Next prize at {stage.Value}" } : goal;
+        return goal.Note.Length == 0 && ends.FindStage(end) is { } stage && !ends.IsUnpaid(end) ? goal with { Note = $"Next prize at {stage.Value}" } : goal;
     }
 
     /// <summary>Adds the player's next step, and what a press on the quest button does for it.</summary>
