@@ -48,16 +48,21 @@ public sealed class LooseEndRows(
     /// <summary>Whether the player can do nothing for the price of the loose end except save up.</summary>
     private bool MustSave(LooseEnd end) => end is { FindPrice: not null, Errand: { } errand } && texts.TellWait(errand).Length > 0;
 
-    /// <summary>Says when the player can pay by themselves, and what would make that sooner.</summary>
-    private string TellPlan(string wait, IReadOnlyDictionary<ResourceTypeEnum, int> price) =>
-        string.Concat(new[] { wait, outlook.TellShortcut(price) }.Where(static text => text.Length > 0).Select(static text => $"{text}. "));
+    /// <summary>Says when the income will cover the price, and what else helps.</summary>
+    private string TellPlan(LooseEnd end, IReadOnlyDictionary<ResourceTypeEnum, int> price)
+    {
+        const string keep = "Choose this to keep these from the towns.";
+        var wait = outlook.TellWait(price);
+        if (!looseEnds.IsSavedFor(end)) return wait.Length > 0 ? $"{wait}. {keep}" : keep;
+        if (wait.Length == 0) return "";
+        return outlook.TellShortcut(price) is { Length: > 0 } shortcut ? $"{wait}. {shortcut}." : $"{wait}.";
+    }
 
     private string Describe(LooseEnd end)
     {
         if (end.IsDone) return end.Outcome;
-        var wait = end.Errand is { } next ? texts.TellWait(next) : "";
-        if (end.FindPrice is { } price && !looseEnds.IsSavedFor(end)) return $"{TellPlan(wait, price())}Choose this to keep these from the towns.";
-        if (end.Errand is not { } errand || wait.Length == 0) return end.Describe();
+        if (end.FindPrice is { } findPrice && TellPlan(end, findPrice()) is { Length: > 0 } plan) return plan;
+        if (end.Errand is not { } errand || texts.TellWait(errand) is not { Length: > 0 } wait) return end.Describe();
         return end.FindPrice is null && places.FindLack(errand) == ResourceTypeEnum.None
             ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done."
             : $"{wait}.";
