@@ -55,7 +55,7 @@ public sealed class LooseEndRows(
         var wait = outlook.TellWait(price);
         if (!looseEnds.IsSavedFor(end)) return wait.Length > 0 ? $"{wait}. {keep}" : keep;
         if (wait.Length == 0) return "";
-        return outlook.TellShortcut(price) is { Length: > 0 } shortcut ? $"{wait}. {shortcut}." : $"{wait}.";
+        return outlook.TellShortcut(price) is { Length: > 0 } shortcut ? $"{wait}. {shortcut}." : $"{wait} at the present income.";
     }
 
     private string Describe(LooseEnd end)
