@@ -25,14 +25,16 @@ public sealed class FactoryWindowController : SceneComponent
     private SupernovaRemnants _remnants = null!;
     private GameECSViewsManager _views = null!;
     private ResourcesMediator _wallet = null!;
+    private MissionGuide _guide = null!;
+    private ErrandPlaces _places = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
         ProductionManager factory, ProductionBlueprintsSO recipes, StructureManager structures, SupernovaRemnants remnants, GameECSViewsManager views,
-        ResourcesMediator wallet, SignalBus signalBus)
+        ResourcesMediator wallet, MissionGuide guide, ErrandPlaces places, SignalBus signalBus)
     {
         (_factory, _recipes, _structures, _remnants) = (factory, recipes, structures, remnants);
-        (_views, _wallet, _signalBus) = (views, wallet, signalBus);
+        (_views, _wallet, _guide, _places, _signalBus) = (views, wallet, guide, places, signalBus);
     }
 
     protected override void Created()
@@ -53,10 +55,23 @@ public sealed class FactoryWindowController : SceneComponent
         _graviton.Active = !_spaceCards.Active;
         var known = _wallet.GetPlayerDiscoveredResources();
         _makeTab.Active = _recipes.Productions.Exists(recipe => recipe.Requirements.Keys.All(known.Contains));
-        _makePage.Show(_recipes.Productions, _makePage.Focus, _factory.LastPortions);
+        _makePage.Show(_recipes.Productions, _makePage.Focus, _factory.LastPortions, FindWanted());
         ShowJobs();
         if (_remnants.FindWaitingCores().Any(static core => !core.IsCoreNoticed)) _tabs.Select(JobsTab);
         else if (!_jobsTab.Interactable) _tabs.Select(Math.Min(_tabs.Selected, JobsTab - 1));
+    }
+
+    /// <summary>
+    /// Returns what the next mission lacks, and the amount with which the player has enough soonest, since income brings the rest while the factory works.
+    /// </summary>
+    private (ResourceTypeEnum Resource, int Missing)? FindWanted()
+    {
+        if (_guide.FindNext() is not { } mission || _places.Find(mission.Settings) is not { Missing: > 0 } place) return null;
+        if (_recipes.Productions.Find(recipe => recipe.MainProduct == place.Lack) is not { } recipe) return null;
+        var missing = place.Missing - _factory.ProductionDataList.Where(job => job.Product == place.Lack).Sum(static job => job.MultiplierValue);
+        if (missing <= 0) return null;
+        var income = place.Wait is { Star: null } wait ? missing / wait.CountSeconds() : 0;
+        return (place.Lack, (int)Math.Ceiling(missing / (1 + income * recipe.Time)));
     }
 
     private void ShowJobs()

@@ -42,9 +42,7 @@ public sealed class DistantPlanetPainter(
         var (type, growth) = people is null ? default : (people.CivilizationType, stages.GrowthOf(people));
         if (people is not null) DrawTown(frame, star.StarPosition, orbit, place, radius, settlements.LightOf(type), growth);
         orbits.DrawOrbit(frame, star.StarPosition, orbit, people is null ? OrbitColour : settlements.LightOf(type), angle);
-        var drawn = new DrawnPlanet(
-            planet.StructureType, place, radius, settlements.LampsOf(type, growth), 1 - planets.GetBuiltPart(planet), planet.Category,
-            PlanetUtils.OwnOf(planet));
+        var drawn = DrawnPlanet.Of(planet, place, radius) with { Lamps = settlements.LampsOf(type, growth), Youth = 1 - planets.GetBuiltPart(planet) };
         painter.Draw(frame, drawn, star.StarPosition, starPainter.LightOf(star.SupernovaRemnantType, star.StarPosition));
         settlements.Draw(frame, place, radius, type, growth);
     }

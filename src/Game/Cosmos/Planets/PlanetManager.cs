@@ -57,6 +57,7 @@ public sealed class PlanetManager(
         planet.StructureType = signal.StructureType;
         planet.PlanetGroupType = type.PlanetGroupType;
         planet.Category = signal.CategoryIndex;
+        planet.Layer = signal.Layer;
         planet.CurrentPlanetState = PlanetStateEnum.Build;
         planet.NameIndex = CurrentPlanetNameIndex;
         IncreaseCurrentPlanetNameIndex();

@@ -13,8 +13,14 @@ public sealed class PlanetPreview
     /// <summary>Index into <see cref="PlanetSO.PlanetElementData"/>.</summary>
     public int Category { get; private set; }
 
-    public void Show(string uid, StructureTypeEnum planetType, int category, float radius) =>
-        (UID, PlanetType, Category, Radius) = (uid, planetType, category, radius);
+    /// <inheritdoc cref="PlanetData.Layer"/>
+    public int Layer { get; private set; }
+
+    /// <inheritdoc cref="DrawnPlanet.Turned"/>
+    public float Turned { get; set; }
+
+    public void Show(string uid, StructureTypeEnum planetType, int category, float radius, int layer) =>
+        (UID, PlanetType, Category, Radius, Layer) = (uid, planetType, category, radius, layer);
 
     public void Clear() => UID = "";
 }

@@ -22,6 +22,10 @@ public sealed class PlanetData
     /// <summary>Index into <see cref="PlanetSO.PlanetElementData"/>.</summary>
     public int Category;
 
+    /// <summary>Number of the layer that the planet has most of, counted from 1 for the core. 0 if it has no such layer.</summary>
+    [Range(0, 3)]
+    public int Layer;
+
     /// <summary>0 for the innermost orbit.</summary>
     public int Orbit;
 

@@ -8,6 +8,9 @@ public sealed class CreatePlanetSignal
     public StructureTypeEnum StructureType;
 
     public int CategoryIndex;
+
+    /// <inheritdoc cref="PlanetData.Layer"/>
+    public int Layer;
 }
 
 /// <summary>Opens the first orbit around a star remnant.</summary>

@@ -40,7 +40,7 @@ public sealed class SettledPlanetPainter(
     private void DrawPlanet(Frame frame, in PlanetComponentData planet, Vector3 place, Vector3 lamps)
     {
         var data = planet.Planet;
-        var drawn = new DrawnPlanet(data.StructureType, place, planet.PlanetRadius, lamps, heat.Of(data), data.Category, PlanetUtils.OwnOf(data));
+        var drawn = DrawnPlanet.Of(data, place, planet.PlanetRadius) with { Lamps = lamps, Youth = heat.Of(data) };
         painter.Draw(frame, drawn, planet.Centre, LightOf(planet));
     }
 }

@@ -29,7 +29,8 @@ public sealed class PlanetDesignTest : IDisposable
         Assert.Equal("9% of your nucleons", window.Find<Label>("LayerNote").Text);
         _player.Press(button);
         Assert.Equal((14_500, 200, 80), (Game.Owned(Nucleon), Game.Owned(Silicon), Game.Owned(Oxygen)));
-        Assert.Equal(PlanetStateEnum.Build, _player.Planets.GetDataFromSave()[0].CurrentPlanetState);
+        var planet = _player.Planets.GetDataFromSave()[0];
+        Assert.Equal((PlanetStateEnum.Build, 1), (planet.CurrentPlanetState, planet.Layer));
     }
 
     [Theory]
@@ -107,6 +108,25 @@ public sealed class PlanetDesignTest : IDisposable
         _player.Press(window.Find<Button>("PremiumButton"));
         _player.Press(window.Find<Button>("PremiumButton")); // It takes all of them, so it asks first.
         Assert.Equal((0, 1), (Game.Owned(Tachyon), _player.Planets.GetDataFromSave()[0].Category));
+    }
+
+    [Fact]
+    public void The_player_turns_the_planet_by_dragging_it_and_it_runs_on()
+    {
+        var ball = Open(StructureTypeEnum.PlanetGas1).Find<Turntable>("Ball").ScreenBox;
+        Give(InputEventKind.PointerDown, ball.Centre);
+        Give(InputEventKind.PointerMove, ball.Centre + new Vector2(ball.Width / 4, 0));
+        var turned = Preview.Turned;
+        Assert.InRange(turned, 0.3f, 0.4f);
+        Give(InputEventKind.PointerUp, ball.Centre + new Vector2(ball.Width / 4, 0));
+        Game.Play(0.5);
+        Assert.True(Preview.Turned > turned);
+
+        void Give(InputEventKind kind, Vector2 place)
+        {
+            Game.Host.Give(new InputEvent(kind, Key.MouseLeft, place));
+            Game.Tick();
+        }
     }
 
     [Fact]

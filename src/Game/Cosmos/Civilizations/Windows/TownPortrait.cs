@@ -45,8 +45,7 @@ public sealed class TownPortrait : Portrait
         var place = new Vector3(0, (Below - Above) / 2 * radius, 0);
         var growth = _feast.GrowthOf(People.UID, _stages.GrowthOf(People));
         var lamps = _settlements.LampsOf(People.CivilizationType, growth);
-        var planet = new DrawnPlanet(Planet.StructureType, place, radius, lamps, Category: Planet.Category, Own: PlanetUtils.OwnOf(Planet));
-        _painter.Draw(frame, planet, Star, Evening);
+        _painter.Draw(frame, DrawnPlanet.Of(Planet, place, radius) with { Lamps = lamps }, Star, Evening);
         _settlements.Draw(frame, place, radius, People.CivilizationType, growth);
         if (_feast.SecondsAt(People.UID) is { } seconds) _fireworks.Draw(frame, place, radius, People.CivilizationType, seconds, _feast.IsGreat);
     }

@@ -29,6 +29,7 @@ public sealed class PlanetsView : DrawnComponent
     private Newcomer _settlers = null!;
     private float _previewRadius;
     private float _previewCategory;
+    private float _previewLayer;
 
     public void Init(
         World world, PlanetPreview preview, PlanetMediator records, SettledPlanetPainter settled, TrafficPainter traffic, PlanetPainter painter,
@@ -84,13 +85,14 @@ public sealed class PlanetsView : DrawnComponent
     {
         if (_preview.UID.Length == 0)
         {
-            _previewRadius = _previewCategory = 0;
+            _previewRadius = _previewCategory = _previewLayer = 0;
             return;
         }
 
         var part = Math.Min(1, GrowthPerSecond * _time.Delta);
         _previewRadius = float.Lerp(_previewRadius, _preview.Radius, part);
         _previewCategory = float.Lerp(_previewCategory, _preview.Category, part);
+        _previewLayer = float.Lerp(_previewLayer, _preview.Layer, part);
     }
 
     private void DrawSlot(Frame frame, in PlanetComponentData slot, Vector3 place)
@@ -101,7 +103,9 @@ public sealed class PlanetsView : DrawnComponent
             return;
         }
 
-        var planet = new DrawnPlanet(_preview.PlanetType, place, _previewRadius, Category: _previewCategory, Own: _records.OwnOfNext(slot.Planet));
+        var planet = new DrawnPlanet(
+            _preview.PlanetType, place, _previewRadius, Category: _previewCategory, Own: _records.OwnOfNext(slot.Planet), Layer: _previewLayer,
+            Turned: _preview.Turned);
         _painter.Draw(frame, planet, slot.Centre, _settled.LightOf(slot));
     }
 }

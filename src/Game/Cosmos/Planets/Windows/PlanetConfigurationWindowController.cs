@@ -5,6 +5,9 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 {
     public const int TachyonCost = 20;
 
+    /// <summary>How far the planet turns when it is dragged by one unit of the window. Its surface then stays under the pointer.</summary>
+    private const float TurnPerUnit = 0.002f;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _note = null!;
     [Content] private readonly Widget _choices = null!;
@@ -21,6 +24,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     [Content] private readonly Widget _buildStep = null!;
     [Content] private readonly PriceButton _premiumButton = null!;
     [Content] private readonly Button _exitButton = null!;
+    [Content] private readonly Turntable _ball = null!;
 
     private PlanetsSO _planets = null!;
     private PlanetPreview _preview = null!;
@@ -49,6 +53,9 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private int PremiumPrice => _first.IsFree ? 0 : TachyonCost;
 
     private bool IsGift => PremiumPrice == 0;
+
+    /// <summary>The layer that the player pays shows on the planet. A gift has no such layer.</summary>
+    private int MainLayer => IsGift ? 0 : _layers.Selected + 1;
 
     private bool CanBuild => _sources.CanPay(Category);
 
@@ -94,6 +101,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     protected override void Updated()
     {
         if (_premiumPrice != PremiumPrice) Refresh();
+        _preview.Turned = _ball.Turned * TurnPerUnit;
     }
 
     /// <summary>Gives the camera back, however the window is closed.</summary>
@@ -108,7 +116,6 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private void ShowCategory()
     {
-        _preview.Show(_uid, _type, _category.Step, Category.Radius);
         _cycle.Text = $"Brings every {TimeUtils.ToLength(Planet.ProductionTime)}";
         _production.Show(CollectionUtils.ToAmounts(Category.ResourcesProduction), "+");
         _running.Show(CollectionUtils.ToAmounts(Category.ResourcesRequired));
@@ -119,6 +126,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private void ShowLayer(int layer)
     {
+        _preview.Show(_uid, _type, _category.Step, Category.Radius, MainLayer);
         _layerName.Text = Planet.PlanetLayers[layer] + " Required";
         _layerNote.Text = CanBuild ? TellPart(Layers[layer]) : "First have enough for all layers";
         _required.Show(Layers[layer]);
@@ -186,7 +194,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private void Create()
     {
-        _signalBus.Fire(new CreatePlanetSignal { UID = _uid, StructureType = _type, CategoryIndex = _category.Step });
+        _signalBus.Fire(new CreatePlanetSignal { UID = _uid, StructureType = _type, CategoryIndex = _category.Step, Layer = MainLayer });
         Close();
     }
 
