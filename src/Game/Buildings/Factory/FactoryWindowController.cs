@@ -6,6 +6,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class FactoryWindowController : SceneComponent
 {
+    private const int MakeTab = 1;
     private const int JobsTab = 2;
 
     [Content] private readonly ItemList _sites = null!;
@@ -25,14 +26,16 @@ public sealed class FactoryWindowController : SceneComponent
     private SupernovaRemnants _remnants = null!;
     private GameECSViewsManager _views = null!;
     private ResourcesMediator _wallet = null!;
+    private MissionGuide _guide = null!;
+    private ErrandPlaces _places = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
         ProductionManager factory, ProductionBlueprintsSO recipes, StructureManager structures, SupernovaRemnants remnants, GameECSViewsManager views,
-        ResourcesMediator wallet, SignalBus signalBus)
+        ResourcesMediator wallet, MissionGuide guide, ErrandPlaces places, SignalBus signalBus)
     {
         (_factory, _recipes, _structures, _remnants) = (factory, recipes, structures, remnants);
-        (_views, _wallet, _signalBus) = (views, wallet, signalBus);
+        (_views, _wallet, _guide, _places, _signalBus) = (views, wallet, guide, places, signalBus);
     }
 
     protected override void Created()
@@ -53,10 +56,25 @@ public sealed class FactoryWindowController : SceneComponent
         _graviton.Active = !_spaceCards.Active;
         var known = _wallet.GetPlayerDiscoveredResources();
         _makeTab.Active = _recipes.Productions.Exists(recipe => recipe.Requirements.Keys.All(known.Contains));
-        _makePage.Show(_recipes.Productions, _makePage.Focus, _factory.LastPortions);
+        var place = _guide.FindNext() is { } mission ? _places.Find(mission.Settings) : null;
+        var wanted = place is { Missing: > 0 } lacking ? FindWanted(lacking) : null;
+        _makePage.Show(_recipes.Productions, _makePage.Focus, _factory.LastPortions, wanted);
         ShowJobs();
         if (_remnants.FindWaitingCores().Any(static core => !core.IsCoreNoticed)) _tabs.Select(JobsTab);
+        else if (wanted is not null && place is { MustWait: true } && _makeTab.Active) _tabs.Select(MakeTab);
         else if (!_jobsTab.Interactable) _tabs.Select(Math.Min(_tabs.Selected, JobsTab - 1));
+    }
+
+    /// <summary>
+    /// Returns what the next mission lacks, and the amount with which the player has enough soonest, since income brings the rest while the factory works.
+    /// </summary>
+    private (ResourceTypeEnum Resource, int Missing)? FindWanted(MissionPlace place)
+    {
+        if (_recipes.Productions.Find(recipe => recipe.MainProduct == place.Lack) is not { } recipe) return null;
+        var missing = place.Missing - _factory.ProductionDataList.Where(job => job.Product == place.Lack).Sum(static job => job.MultiplierValue);
+        if (missing <= 0) return null;
+        var income = place.Wait is { Star: null } wait ? missing / wait.CountSeconds() : 0;
+        return (place.Lack, (int)Math.Ceiling(missing / (1 + income * recipe.Time)));
     }
 
     private void ShowJobs()

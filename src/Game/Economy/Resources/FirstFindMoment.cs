@@ -15,6 +15,11 @@ public sealed class FirstFindMoment : GoldenMoment
     private HudBalances _balances = null!;
     private SignalBus _signalBus = null!;
     private bool _isSeen;
+    private int _knownIsotopes;
+    private ResourceTypeEnum _newIsotope;
+
+    /// <summary>Isotopes are made while the player is somewhere else.</summary>
+    protected override bool StaysNews => AreAll(ResourceGroupTypeEnum.Isotopes);
 
     public void Init(ResourcesMediator wallet, PhysicsTableManager tables, HudBalances balances, SignalBus signalBus) =>
         (_wallet, _tables, _balances, _signalBus) = (wallet, tables, balances, signalBus);
@@ -22,28 +27,51 @@ public sealed class FirstFindMoment : GoldenMoment
     protected override void Created()
     {
         base.Created();
-        _signalBus.Subscribe<UnlockResourceSignal>(OnFind, Object.Lifetime);
+        _knownIsotopes = _tables.CountFinds(PhysicsTableTypeEnum.IsotopeTable);
+        _signalBus.Subscribe<UnlockResourceSignal>(signal => Note(signal.ResourceType), Object.Lifetime);
+        _signalBus.Subscribe<UnlockIsotopeSignal>(OnIsotope, Object.Lifetime);
+        _signalBus.Subscribe<MachineFinishedSignal>(OnMachineFinished, Object.Lifetime);
     }
 
     /// <summary>Names several finds if they came together, or while the player was busy.</summary>
     protected override void Write()
     {
         _isSeen = true;
-        var areElements = _finds.TrueForAll(find => _wallet.GetResourceDetails(find)?.ResourceGroupType == ResourceGroupTypeEnum.Elements);
-        _caption.Text = !areElements ? "NEW MATTER" : _finds.Count == 1 ? "NEW ELEMENT" : "NEW ELEMENTS";
+        var (table, kind) = AreAll(ResourceGroupTypeEnum.Elements) ? (PhysicsTableTypeEnum.MendeleevTable, "element")
+            : AreAll(ResourceGroupTypeEnum.Isotopes) ? (PhysicsTableTypeEnum.IsotopeTable, "isotope")
+            : (PhysicsTableTypeEnum.None, "matter");
+        var isCounted = table != PhysicsTableTypeEnum.None;
+        _caption.Text = $"NEW {kind.ToUpperInvariant()}{(isCounted && _finds.Count > 1 ? "S" : "")}";
         _title.Text = StringUtils.Capitalize(ResourceTexts.NamesOf(_finds, MostNames));
-        const PhysicsTableTypeEnum table = PhysicsTableTypeEnum.MendeleevTable;
-        _next.Text = areElements ? $"{_tables.CountFinds(table)} of {_tables.CountFindable(table)} elements" : "See your inventory";
+        _next.Text = isCounted ? $"{_tables.CountFinds(table)} of {_tables.CountFindable(table)} {kind}s" : "See your inventory";
     }
 
     protected override void Miss() => _isSeen = true;
 
-    private void OnFind(UnlockResourceSignal signal)
+    private bool AreAll(ResourceGroupTypeEnum group) => _finds.TrueForAll(find => _wallet.GetResourceDetails(find)?.ResourceGroupType == group);
+
+    /// <summary>The signal comes for each isotope that the player gets, after the table has noted it.</summary>
+    private void OnIsotope(UnlockIsotopeSignal signal)
     {
-        if (_balances.Shows(signal.ResourceType)) return;
+        var known = _tables.CountFinds(PhysicsTableTypeEnum.IsotopeTable);
+        if (known > _knownIsotopes) _newIsotope = ResourceDiscovery.ResourceOf(signal.IsotopeType);
+        _knownIsotopes = known;
+    }
+
+    /// <summary>Isotopes from elsewhere are named by who gives them, such as a town.</summary>
+    private void OnMachineFinished(MachineFinishedSignal signal)
+    {
+        if (!signal.Blueprint.ProductsOf(signal.Portions).ContainsKey(_newIsotope)) return;
+        Note(_newIsotope);
+        _newIsotope = ResourceTypeEnum.None;
+    }
+
+    private void Note(ResourceTypeEnum find)
+    {
+        if (_balances.Shows(find)) return;
         if (_isSeen) _finds.Clear();
         _isSeen = false;
-        _finds.Add(signal.ResourceType);
+        _finds.Add(find);
         Celebrate();
     }
 }

@@ -44,7 +44,8 @@ public static class TimeUtils
             <= SecondsInMinute => 1,
             <= SecondsInHour => SecondsInMinute,
             <= 3 * SecondsInHour => 10 * SecondsInMinute,
-            _ => 30 * SecondsInMinute,
+            <= 72 * SecondsInHour => 30 * SecondsInMinute,
+            _ => 24 * SecondsInHour,
         };
         return $"about {ToLength(Math.Ceiling(seconds / unit) * unit)}";
     }

@@ -7,7 +7,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class RandomGiftTimes(
     RandomRewardedVideoRewardsSO settings, AdManager ads, TimeManager timers, TutorialManager tutorials, StoryMilestones milestones, WindowsModel windows,
-    PlayerAttention attention, FeatureScenes otherScenes, SignalBus signalBus)
+    PlayerAttention attention, EndingQuiet quiet, FeatureScenes otherScenes, SignalBus signalBus)
 {
     public const string Timer = "RewardedVideoCounter";
     private const CompletedActionTypeEnum TimerKind = CompletedActionTypeEnum.RandomRewardedVideoCounter;
@@ -16,7 +16,7 @@ internal sealed class RandomGiftTimes(
     private const double SecondsOfPeace = 30;
 
     private bool IsUnwelcome => tutorials.IsTutorialStarted || otherScenes.AreShown || attention.IsAtSomething
-        || !milestones.AreAtomsOpen
+        || !milestones.AreAtomsOpen || quiet.IsOn
         || windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true }
         || windows.GetWindow(WindowTypeEnum.GameStatementWindow) is { IsOpen: true };
 

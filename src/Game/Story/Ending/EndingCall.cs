@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Opens the ending after the last quest, and again after the last loose end. If the player leaves the game before that, the quest button offers the ending
-/// next time. After the ending the guide speaks, and the quest window shows what is left to do.
+/// next time. After the ending the guide has the last word.
 /// </summary>
 public sealed class EndingCall : SceneComponent
 {
@@ -78,7 +78,7 @@ public sealed class EndingCall : SceneComponent
         if (!signal.State) _waits.Start(HearMuon);
     }
 
-    /// <summary>Lets the guide speak, then opens the quest window. Celebrations, such as for a new level, wait until the guide has finished.</summary>
+    /// <summary>Lets the guide speak. Celebrations, such as for a new level, wait until the guide has finished.</summary>
     private async Task HearMuon()
     {
         var words = Object.Lifetime.Part();
@@ -87,6 +87,5 @@ public sealed class EndingCall : SceneComponent
         _signalBus.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
         await _waits.Until(() => !_conversation.IsTalking, words);
         words.End();
-        if (IsFree()) _signalBus.Fire<QuestWindowSignal>();
     }
 }

@@ -7,6 +7,7 @@ public sealed class EndingInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<UniverseTally>();
         bind.Single<HomeSystem>();
         bind.SingleWithInterfaces<EndingPromise>();
+        bind.SingleWithInterfaces<EndingQuiet>();
         bind.Single<HomeShot>();
         bind.Single<SectorShot>();
         bind.Window<GameStatementSignal>("Ending/GameStatementWindow.xml");

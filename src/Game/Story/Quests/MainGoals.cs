@@ -33,11 +33,11 @@ public sealed class MainGoals(QuestMediator quests, StoryMilestones milestones, 
     /// <summary>A long mission has a step for each of its stages.</summary>
     private static int CountSteps(MissionData mission) => 1 + mission.Settings.Stages.Count;
 
-    /// <summary>Names the missions that are left, so that nobody thinks the story is over.</summary>
+    /// <summary>Announces the ending, and names the missions that are left until then.</summary>
     private string TellLeft(QuestTypeEnum quest)
     {
         var left = quests.GetQuestByType(quest)!.MissionDataList.FindAll(static mission => !mission.IsCompleted);
-        return left.Count == 0 ? "" : "after " + string.Join(" and ", left.Select(static mission => $"\"{mission.Settings.MissionTitle}\""));
+        return left.Count == 0 ? "" : "The ending comes after " + string.Join(" and ", left.Select(static mission => $"\"{mission.Settings.MissionTitle}\""));
     }
 
     /// <summary>Missions that lead from the quest of the previous stage to this quest.</summary>

@@ -17,6 +17,10 @@ public sealed class QuestManager(
     /// <summary>Whether every quest is done and its reward claimed. The story goes on if a later version adds another quest.</summary>
     internal bool IsStoryTold => GetQuestDataList().TrueForAll(static quest => quest.Claimed);
 
+    /// <summary>Whether only rewards are left to claim in the whole story. The ending follows them.</summary>
+    internal bool IsEndingNext => !IsStoryTold && GetQuestDataList().TrueForAll(static quest =>
+        quest.Claimed || (!quest.Locked && quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted)));
+
     public void Initialize()
     {
         InitializeSave();

@@ -27,6 +27,30 @@ public sealed class FirstFindMomentTest
     }
 
     [Fact]
+    public void The_first_isotope_of_a_machine_is_still_news_after_a_window()
+    {
+        using var shown = new ShownInterface();
+        var banner = shown.Game.Scene(SceneTypeEnum.UI).Find("FirstFind")!;
+        shown.Open(WindowTypeEnum.UpgradesWindow);
+        Make();
+        shown.Game.Play(6);
+        Assert.False(banner.Active);
+        shown.Signal(new CloseAllWindowsSignal());
+        shown.Game.Play(2);
+        Assert.Equal((true, "NEW ISOTOPE", "Carbon-12"), (banner.Active, banner.Find<Label>("Caption").Text, banner.Find<Label>("Title").Text));
+        shown.Game.Play(8);
+        Make();
+        shown.Game.Play(3);
+        Assert.False(banner.Active);
+
+        void Make()
+        {
+            shown.Game.Pay(Carbon12, 1);
+            shown.Signal(new MachineFinishedSignal(StructureTypeEnum.HadronColliderStructure, new BlueprintSO { Products = new() { [Carbon12] = 1 } }, 1));
+        }
+    }
+
+    [Fact]
     public void Finds_at_the_first_star_are_celebrated_while_its_core_waits()
     {
         using var player = new PlayerInSpace();

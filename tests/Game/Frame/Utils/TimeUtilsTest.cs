@@ -22,6 +22,7 @@ public sealed class TimeUtilsTest
     [InlineData(50.2, "50s", "about 51s")]
     [InlineData(95, "1m 35s", "about 2m")]
     [InlineData(46_820, "13h", "about 13h 30m")]
+    [InlineData(300_000, "3d 11h", "about 4d")]
     public void Long_durations_are_written_without_seconds(double seconds, string length, string rough) =>
         Assert.Equal((length, rough), (TimeUtils.ToLength(seconds), TimeUtils.ToRoughTime(seconds)));
 

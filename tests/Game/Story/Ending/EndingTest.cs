@@ -95,7 +95,7 @@ public sealed class EndingTest
     }
 
     [Fact]
-    public void Muon_has_the_last_word_once_the_window_is_gone_and_then_what_is_left_is_shown()
+    public void Muon_has_the_last_word_once_the_window_is_gone_and_then_nothing_opens()
     {
         using var shown = new ShownInterface();
         bool? isOpen = null;
@@ -106,7 +106,29 @@ public sealed class EndingTest
         shown.Press(playOn);
         shown.Game.Play(2);
         Assert.False(isOpen);
-        shown.Game.PlayUntil(() => shown.IsOpen(WindowTypeEnum.QuestWindow));
+        shown.Game.PlayUntil(() => !shown.Game.Get<ConversationInput>().IsTalking);
+        shown.Game.Play(20);
+        Assert.False(shown.Game.Get<WindowsModel>().AreAnyOpen);
+    }
+
+    [Fact]
+    public void The_last_claim_announces_the_ending_and_cannot_happen_in_passing()
+    {
+        using var shown = new ShownInterface(BegunStory.From(NewGameSO.PastLessons));
+        var game = shown.Game;
+        var quests = game.Get<QuestMediator>().GetQuests();
+        foreach (var quest in quests) (quest.Claimed, quest.Locked) = (quest != quests[^1], false);
+        foreach (var mission in quests[^1].MissionDataList) (mission.CurrentTargetMissionValue, mission.IsCompleted) = (mission.Settings.TargetMissionValue, true);
+        game.Fire(new QuestProgressSignal());
+        var button = game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton");
+        game.Tick(2);
+        game.Press(button);
+        game.Play(2);
+        Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
+        Assert.Equal("Claim, and see the ending", button.Find<Label>("NoteText").Text);
+        game.Press(button);
+        game.Play(1);
+        Assert.True(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
     }
 
     [Fact]

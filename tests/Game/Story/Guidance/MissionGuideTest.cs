@@ -21,6 +21,36 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void While_no_region_is_open_the_player_is_led_to_the_epoch_that_opens_some_and_not_to_planets()
+    {
+        using var game = Begin(QuestsBefore(quest_the_first_planet));
+        game.Do(() => game.Get<SpaceShortcuts>().MakeBlackHole());
+        for (var i = 0; i < 2; i++) game.Do(() => game.Get<SpaceShortcuts>().Grow());
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.Space);
+        var (guide, quests) = (game.Get<MissionGuide>(), game.Get<QuestManager>());
+        foreach (var id in (MissionIDTypeEnum[])[Quest012Mission02, Quest012Mission03, Quest012Mission04])
+        {
+            var mission = quests.GetMissionByType(id)!;
+            quests.Follow(mission);
+            Assert.Equal(Quest012Mission01, guide.FindNext()!.MissionIDTypeEnum);
+            Assert.False(guide.CanLeadTo(mission.Settings));
+            Assert.Equal("Far regions open after the epoch \"Star formation\"", game.Get<ErrandTexts>().TellWait(mission.Settings.Errand));
+        }
+
+        // While only carbon is missing, the quest button opens the factory, which makes some.
+        game.Get<StructureManager>().GetDataFromSave().RemoveAll(site => game.Get<StarSites>().IsStar(site.StructureType));
+        game.PayEach(100_000, ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium);
+        var progress = game.Get<GameProgressManager>();
+        progress.CheckQuestCompletions();
+        for (var i = 0; i < 1000 && progress.CurrentGameProgressLayer < GameProgressLayerTypeEnum.StarFormation; i++) game.Do(() => progress.Fill());
+        game.Pay(ResourceTypeEnum.Oxygen, 500);
+        Assert.NotNull(game.Get<WorkAtHand>().FindMaking());
+        game.Pay(ResourceTypeEnum.Carbon, 500);
+        Assert.Null(game.Get<WorkAtHand>().FindMaking());
+    }
+
+    [Fact]
     public void A_building_that_the_player_can_pay_for_comes_first_even_if_they_have_chosen_a_level()
     {
         using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission02, Quest002Mission03, Quest002Mission05);

@@ -39,7 +39,7 @@ public sealed class MainGoalsTest
         game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarType = StructureTypeEnum.StarPopulationIIBlueStraggler });
         Assert.Equal("", game.Get<MainGoals>().Find().Gain);
         game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest015Mission03)!.IsCompleted = false;
-        Assert.Equal("after \"Keep helping your peoples\"", game.Get<MainGoals>().Find().Gain);
+        Assert.Equal("The ending comes after \"Keep helping your peoples\"", game.Get<MainGoals>().Find().Gain);
     }
 
     [Fact]

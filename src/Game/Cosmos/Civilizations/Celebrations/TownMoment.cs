@@ -69,7 +69,7 @@ public sealed class TownMoment : GoldenMoment
             var areAllHere = !isKnown && _unmet.AreAllMet;
             _title.Text = towns.Count == 1 ? "You are not alone" : areAllHere ? "All ten are here" : isKnown ? "Word gets around" : "New neighbours";
             if (areAllHere) ShowAll(towns);
-            var fire = isKnown ? "Another campfire of theirs" : "A campfire";
+            var fire = !isKnown ? "A campfire" : towns.Count % 2 == 0 ? "Another campfire of theirs" : "They told their cousins. A new campfire";
             _next.Text = _planets.GetDataFromSave(_people.UID) is { } home ? $"{fire} burns on {_planets.GetFullName(home)}" : "";
         }
     }

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Leads the player to space for missions there. If they lack something for the next step that is found elsewhere, they are led there first.</summary>
 public sealed class SpaceWork(
     ErrandGoals errandGoals, SpaceGoalFinder finder, SpacePrices prices, StarSites sites, SupernovaRemnants remnants, StarMediator stars, StarHarvest harvest,
-    FieldPlaces fields, SpareGoals spare, StoryMilestones milestones, SpaceMediator space)
+    FieldPlaces fields, SpareGoals spare, BlackHoleUpgrades growth, StoryMilestones milestones, SpaceMediator space)
 {
     /// <summary>Seconds before a star ends in which players who need its core are led to space, so that they don't miss the explosion.</summary>
     private const int SecondsToGetThere = 60;
@@ -11,10 +11,15 @@ public sealed class SpaceWork(
     /// <summary>Only the remnants of such stars have room for planets.</summary>
     private const string YoungerStar = "Build a II Population Star";
 
+    private static readonly MissionWait Opening =
+        new(static () => "Far regions open after the epoch \"Star formation\"", static () => double.PositiveInfinity);
+
     public MissionPlace Find(Errand errand)
     {
         var mission = errand.Kind;
         var step = errandGoals.FindStep(errand);
+        if (growth.AreAllGrown && !milestones.AreRegionsOpen && (step == SpaceGoalEnum.None || (NeedsFarRegion(mission) && step != SpaceGoalEnum.FreeOrbit)))
+            return MissionPlace.Space.After(Opening);
         if (mission == MissionTypeEnum.OwnPlanets && spare.IsFirstPlanetUnderWay && step is not (SpaceGoalEnum.FreeOrbit or SpaceGoalEnum.StarCore)
             && FindNextEnd(mission) is { } end)
         {
@@ -46,6 +51,10 @@ public sealed class SpaceWork(
             ? place with { IsGreatNews = true, FirstStep = place.Layer == LayerTypeEnum.Space && !space.IsOverSector ? "Travel to space" : place.FirstStep }
             : place;
     }
+
+    /// <summary>Whether the stars around the first black hole don't help with the mission once that has grown.</summary>
+    private static bool NeedsFarRegion(MissionTypeEnum mission) => mission is MissionTypeEnum.OwnPlanets or MissionTypeEnum.BuildSupernovaRemnants
+        or MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion;
 
     /// <summary>Whether the player can do nothing for the step now, except bring what a site lacks.</summary>
     private bool CanOnlyWait(SpaceGoalEnum step) => step switch

@@ -35,6 +35,12 @@ public sealed class NextWork(
     /// <summary>Returns the star that the player waits for, if it ends so soon that they should stay in space to see it. Otherwise null.</summary>
     internal StarData? FindEndingStar(Errand aim) => places.Find(aim) is { } place && IsEndNear(place) ? place.Wait?.Star : null;
 
+    /// <summary>Returns the place of the player's aim if they can only wait for something there, and nothing else calls them. Otherwise null.</summary>
+    internal MissionPlace? FindWait() =>
+        FindAim() is { } aim && places.Find(aim) is { MustWait: true } place && FindFor(aim) is null && !IsEndNear(place) && !(views.IsInSpace && space.HasWork)
+            ? place
+            : null;
+
     private (Errand Errand, MissionPlace Place)? FindFor(Errand aim) => FindWork(aim.Mission == MissionIDTypeEnum.None ? FindMaking(aim) : FindStep(aim));
 
     /// <summary>

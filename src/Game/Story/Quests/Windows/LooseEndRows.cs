@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>Shows the loose ends of the story in the quest window. The player claims those that are done, and is led to the others.</summary>
 public sealed class LooseEndRows(
-    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, GuestTerms guests)
+    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, GuestTerms guests, PriceOutlook outlook)
 {
     private List<GameManagerSavableFlagKeysEnum> _order = [];
 
@@ -48,10 +48,20 @@ public sealed class LooseEndRows(
     /// <summary>Whether the player can do nothing for the price of the loose end except save up.</summary>
     private bool MustSave(LooseEnd end) => end is { FindPrice: not null, Errand: { } errand } && texts.TellWait(errand).Length > 0;
 
+    /// <summary>Says when the income will cover the price, and what else helps.</summary>
+    private string TellPlan(LooseEnd end, IReadOnlyDictionary<ResourceTypeEnum, int> price)
+    {
+        const string keep = "Choose this to keep these from the towns.";
+        var wait = outlook.TellWait(price);
+        if (!looseEnds.IsSavedFor(end)) return wait.Length > 0 ? $"{wait}. {keep}" : keep;
+        if (wait.Length == 0) return "";
+        return outlook.TellShortcut(price) is { Length: > 0 } shortcut ? $"{wait}. {shortcut}." : $"{wait} at the present income.";
+    }
+
     private string Describe(LooseEnd end)
     {
         if (end.IsDone) return end.Outcome;
-        if (end.FindPrice is not null && !looseEnds.IsSavedFor(end)) return "Choose this to keep these from the towns.";
+        if (end.FindPrice is { } findPrice && TellPlan(end, findPrice()) is { Length: > 0 } plan) return plan;
         if (end.Errand is not { } errand || texts.TellWait(errand) is not { Length: > 0 } wait) return end.Describe();
         return end.FindPrice is null && places.FindLack(errand) == ResourceTypeEnum.None
             ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done."

@@ -6,6 +6,9 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class QuestGoalController : WidgetComponent
 {
+    /// <summary>Nobody should begin the ending in passing, so a press counts only after the player can have read what it does.</summary>
+    private const double SecondsToReadOfEnding = 1.5;
+
     [Content] private readonly AdButton _doubleButton = null!;
     [Content] private readonly SitePrice _price = null!;
 
@@ -19,6 +22,7 @@ public sealed class QuestGoalController : WidgetComponent
     private QuestGoal _goal = null!;
     private ShownGoal? _shown;
     private int _shownChanges;
+    private double _endingToldAt;
 
     public void Init(
         QuestGoalFinder finder, QuestRewards rewards, ClaimRhythm rhythm, GuidedWay way, Limelight limelight, SignalBus signalBus, GameTime time) =>
@@ -27,7 +31,7 @@ public sealed class QuestGoalController : WidgetComponent
     protected override void Created()
     {
         _goal = Object.Get<QuestGoal>()!;
-        Object.Get<GenericInGameUIButton>()!.Shortcut = () => TakeReward() || BeginWork();
+        Object.Get<GenericInGameUIButton>()!.Shortcut = () => IsEndingNews() || TakeReward() || BeginWork();
         _doubleButton.Present = () => _rewards.Describe(times: 2);
         _doubleButton.Rewarded += () => TakeReward(times: 2);
     }
@@ -44,6 +48,7 @@ public sealed class QuestGoalController : WidgetComponent
     protected override void Updated()
     {
         Object.Get<PressedByKeys>()!.IsOff = _shown is not { IsReached: true }; // The usual keys take rewards, but lead nowhere.
+        if (!_finder.IsEndingNext || _shown is not { IsReached: true }) _endingToldAt = _time.Elapsed;
         _price.Show(_shown?.Site);
         _way.IsPriced = _shown?.Site is not null;
         _way.Told = (_shown?.Title ?? "", Widget.ScreenBox);
@@ -52,6 +57,8 @@ public sealed class QuestGoalController : WidgetComponent
         if (_limelight.IsFree || !next.IsReached || (_shown is { IsReached: true } reward && next.Title != reward.Title)) Refresh(next);
         else if (_shown is { IsReached: false } goal && goal.Value < goal.Target && goal.Title == next.Title) Fill(goal);
     }
+
+    private bool IsEndingNews() => _finder.IsEndingNext && _time.Elapsed < _endingToldAt + SecondsToReadOfEnding;
 
     private bool TakeReward(int times = 1)
     {

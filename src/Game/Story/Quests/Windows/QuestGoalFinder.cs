@@ -3,13 +3,17 @@ namespace Quenvell.UI;
 /// <summary>Chooses what the quest button shows: a waiting reward, otherwise the next mission or a choice, and after the last mission a loose end.</summary>
 public sealed class QuestGoalFinder(
     QuestManager quests, QuestRewards rewards, MissionGuide guide, MissionChoice choice, LooseEnds ends, ErrandTexts texts, WorkAtHand atHand,
-    ArrivalHint hint, SignalBus signalBus)
+    ArrivalHint hint, EndingQuiet quiet, SignalBus signalBus)
 {
     /// <summary>Grows with each change of a mission or a loose end.</summary>
     public int Changes => quests.Changes + ends.Changes;
 
+    /// <summary>Whether the next claim leads to the ending.</summary>
+    public bool IsEndingNext => quests.IsEndingNext;
+
     public ShownGoal Find()
     {
+        if (quests.IsEndingNext) return Reward("Every quest is done", "Claim, and see the ending");
         var reward = rewards.FindWaiting();
         if (reward is { Quest: var quest, Mission: null }) return Reward(TellChapter(quest));
         if (reward is null && choice.IsDue) return new ShownGoal("What comes first?", 0, 1, "Not enough for all: choose") { Begin = ShowQuests };
@@ -34,11 +38,11 @@ public sealed class QuestGoalFinder(
 
     private ShownGoal FindLooseEnd()
     {
-        if (ends.FindUnpaid() is { } done) return Reward(ends.FindStage(done)?.Title ?? done.Name, "See your reward") with { IsLooseEnd = true };
+        if (!quiet.IsOn && ends.FindUnpaid() is { } done) return Reward(ends.FindStage(done)?.Title ?? done.Name, "See your reward") with { IsLooseEnd = true };
         var end = ends.Find();
         if (ends.IsEndingDue) return Reward(end.Name, "See the ending") with { IsLooseEnd = true, Begin = signalBus.Fire<GameStatementSignal> };
         var goal = Lead(new ShownGoal(end.Name, end.Done, end.All), end.Errand, atHand.Find(end));
-        return goal.Note.Length == 0 && ends.FindStage(end) is { } stage ? goal with { Note = $"Next prize at {stage.Value}" } : goal;
+        return goal.Note.Length == 0 && ends.FindStage(end) is { } stage && !ends.IsUnpaid(end) ? goal with { Note = $"Next prize at {stage.Value}" } : goal;
     }
 
     /// <summary>Adds the player's next step, and what a press on the quest button does for it.</summary>

@@ -58,8 +58,8 @@ public sealed class StoryProgress : SceneComponent
 
     private string TellGoal(MainGoal goal)
     {
-        if (_quests.IsStoryTold ? _looseEnds.FindUnpaid() is not null : HasOnlyRewards()) return "Claim your reward";
-        if (_quests.IsStoryTold) return TellLeft(_looseEnds.Find());
+        if (_quests.IsEndingNext) return "Claim your reward, and see the ending";
+        if (_quests.IsStoryTold) return _looseEnds.FindUnpaid() is null ? TellLeft(_looseEnds.Find()) : "Claim your reward";
         return $"{goal.Text}{(goal.Gain.Length > 0 ? "  ·  " : "")}{goal.Gain}";
     }
 
@@ -74,8 +74,4 @@ public sealed class StoryProgress : SceneComponent
         var experience = NumberUtils.ToShortScale(rewards.Sum(static reward => reward.Experience));
         return $"Still to earn: {experience} XP{(tachyons > 0 ? $", {tachyons} tachyons" : "")} and one more ending: ";
     }
-
-    /// <summary>Whether the open quests only wait for their rewards to be claimed.</summary>
-    private bool HasOnlyRewards() => _quests.GetQuestDataList().TrueForAll(static quest =>
-        quest.Claimed || (!quest.Locked && quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted)));
 }

@@ -42,6 +42,9 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>Whether the banner can appear during a lesson that only speaks or lets the player act, or otherwise after the lesson.</summary>
     protected virtual bool IsLasting => false;
 
+    /// <summary>Whether the text is still news after the player has turned to something else.</summary>
+    protected virtual bool StaysNews => false;
+
     /// <summary>Whether the player has left the subject of the banner.</summary>
     protected virtual bool IsOutOfSight => false;
 
@@ -109,7 +112,7 @@ public abstract class GoldenMoment : SceneComponent
     private void NoteDelay()
     {
         if (_windows.AreAnyOpen || (_tutorials.IsTutorialStarted && !IsLasting)) _secondsElsewhere += _time.Delta;
-        if (_secondsElsewhere < SecondsToMoveOn) return;
+        if (StaysNews || _secondsElsewhere < SecondsToMoveOn) return;
         _moment.End();
         Miss();
     }
