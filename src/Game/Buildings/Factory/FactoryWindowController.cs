@@ -66,15 +66,15 @@ public sealed class FactoryWindowController : SceneComponent
     }
 
     /// <summary>
-    /// Returns what the next mission lacks, and the amount with which the player has enough soonest, since income brings the rest while the factory works.
+    /// Returns what the next mission lacks, and the amount with which the player has enough soonest, since income brings the rest while the factory works. The
+    /// amount is 0 if the factory already makes it.
     /// </summary>
     private (ResourceTypeEnum Resource, int Missing)? FindWanted(MissionPlace place)
     {
         if (_recipes.Productions.Find(recipe => recipe.MainProduct == place.Lack) is not { } recipe) return null;
-        var missing = place.Missing - _factory.ProductionDataList.Where(job => job.Product == place.Lack).Sum(static job => job.MultiplierValue);
-        if (missing <= 0) return null;
-        var income = place.Wait is { Star: null } wait ? missing / wait.CountSeconds() : 0;
-        return (place.Lack, (int)Math.Ceiling(missing / (1 + income * recipe.Time)));
+        if (_factory.ProductionDataList.Any(job => job.Product == place.Lack)) return (place.Lack, 0);
+        var income = place.Wait is { Star: null } wait ? place.Missing / wait.CountSeconds() : 0;
+        return (place.Lack, (int)Math.Ceiling(place.Missing / (1 + income * recipe.Time)));
     }
 
     private void ShowJobs()
