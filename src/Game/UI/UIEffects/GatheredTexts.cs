@@ -1,45 +1,46 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows next to the player what they have gathered. Amounts are added up over a moment.</summary>
+/// <summary>
+/// Shows next to the player what they have gathered. Amounts are added up over a moment. When the player unloads while a booster runs, its icon and what it
+/// makes of the load appear there.
+/// </summary>
 public sealed class GatheredTexts : SceneComponent
 {
     /// <summary>Seconds between two rows, so that they don't overlap.</summary>
     private const double Seconds = 0.7;
+
+    private const float BoostedScale = 1.7f;
 
     private readonly Dictionary<ResourceTypeEnum, int> _gathered = [];
     private PlayerOnScreen _player = null!;
     private AssetsManager _assets = null!;
     private FloatingTexts _floatingTexts = null!;
     private FeatureScenes _scenes = null!;
+    private GlobalBoosters _boosters = null!;
     private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private double _since;
 
     public void Init(
-        PlayerOnScreen player, AssetsManager assets, FloatingTexts floatingTexts, FeatureScenes scenes, PlayerHolds holds, SignalBus signalBus,
-        GameTime time)
+        PlayerOnScreen player, AssetsManager assets, FloatingTexts floatingTexts, FeatureScenes scenes, GlobalBoosters boosters, PlayerHolds holds,
+        SignalBus signalBus, GameTime time)
     {
         (_player, _assets, _floatingTexts, _scenes) = (player, assets, floatingTexts, scenes);
-        (_holds, _signalBus, _time) = (holds, signalBus, time);
+        (_boosters, _holds, _signalBus, _time) = (boosters, holds, signalBus, time);
     }
 
     protected override void Created()
     {
         _signalBus.Subscribe<PlayerStorageCollectSignal>(signal => Add(signal.Resources), Object.Lifetime);
+        _signalBus.Subscribe<PlayerStorageUnloadSignal>(OnUnload, Object.Lifetime);
         _signalBus.Subscribe<StarExplosionParticleAutoCollectUIFXSignal>(signal => Add(signal.Resources), Object.Lifetime);
     }
 
     protected override void Updated()
     {
         if (_gathered.Count == 0 || _time.Elapsed - _since < Seconds) return;
-        var isSeen = !_scenes.AreShown && !_holds.IsHeld(PlayerHoldEnum.Hud); // While another scene is shown, the pilot drifts on unseen.
-        if (isSeen && _player.Body is { Height: > 0 } body)
-        {
-            _floatingTexts.ShowRow(
-                [.. _gathered.Select(gathered => ($"+{gathered.Value}", _assets.GetIcon(gathered.Key)))], new Vector2(body.Centre.X, body.Y));
-        }
-
+        Show([.. _gathered.Select(gathered => ($"+{gathered.Value}", _assets.GetIcon(gathered.Key)))]);
         _gathered.Clear();
     }
 
@@ -47,5 +48,19 @@ public sealed class GatheredTexts : SceneComponent
     {
         if (_gathered.Count == 0) _since = _time.Elapsed;
         foreach (var (resource, amount) in resources) CollectionUtils.AddValueToResources(_gathered, resource, amount);
+    }
+
+    private void OnUnload(PlayerStorageUnloadSignal signal)
+    {
+        if (_boosters.Running is not { } running) return;
+        _gathered.Clear(); // Part of the load.
+        var gain = _boosters.Boost(signal.Resources).Values.Sum();
+        Show([("+" + NumberUtils.ToShortScale(gain), _assets.GetIcon(Enum.Parse<ResourceTypeEnum>(running)))], BoostedScale);
+    }
+
+    private void Show(IReadOnlyCollection<(string Text, Sprite Icon)> texts, float scale = 1)
+    {
+        var isSeen = !_scenes.AreShown && !_holds.IsHeld(PlayerHoldEnum.Hud); // While another scene is shown, the pilot drifts on unseen.
+        if (isSeen && _player.Body is { Height: > 0 } body) _floatingTexts.ShowRow(texts, new Vector2(body.Centre.X, body.Y), scale);
     }
 }
