@@ -48,7 +48,7 @@ public sealed class PriceProgress(
         var (resource, amount) = FindScarcest(price);
         if (!(amount > 0)) return "";
         var missing = $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {ResourceTexts.NameOf(resource, amount)}";
-        if (storage.GainAtHome(resource) >= amount) return "You carry enough: fly home";
+        if (storage.GainAtHome(resource) >= amount) return storage.IsWorthFilling ? "You carry enough" : "You carry enough: fly home";
         return paid?.GetValueOrDefault(resource) is > 0 and var part ? $"{NumberUtils.ToShortScale(part)} paid, {missing} to go" : $"{missing} missing";
     }
 

@@ -26,6 +26,9 @@ public sealed class FieldPlaces(
     /// <param name="enough">A field with this many particles is worth the way even if it is less than half full.</param>
     public MissionPlace? FindToGather(int enough) => FindFull(views.CurrentLayerType == LayerTypeEnum.Atom ? LayerTypeEnum.Atom : LayerTypeEnum.QGP, enough);
 
+    /// <summary>Returns a gravity field in the player's layer that has something to collect now, or null.</summary>
+    public MissionPlace? FindFilled() => FindFilled(views.CurrentLayerType, int.MaxValue);
+
     /// <summary>Returns the place itself if the player can pay the price, otherwise where to get the missing resources.</summary>
     public MissionPlace FindPurchase(MissionPlace place, Dictionary<ResourceTypeEnum, int> price)
     {
@@ -99,11 +102,12 @@ public sealed class FieldPlaces(
 
     /// <summary>Prefers a field that is at least half full or holds enough, then any field with something to collect, then the one that refills next.</summary>
     private MissionPlace? FindFull(LayerTypeEnum layer, int enough) =>
+        FindFilled(layer, enough) ?? FindNextToRefill(layer) ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
+
+    private MissionPlace? FindFilled(LayerTypeEnum layer, int enough) =>
         FindGravityField(layer, field => CountCatch(field) is > 0 and var amount
             && (2 * amount >= field.ParticlesCapacity || amount >= Math.Min(enough, storage.FreeSpace)))
-        ?? FindGravityField(layer, field => CountCatch(field) > 0 && !IsHere(field))
-        ?? FindNextToRefill(layer)
-        ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
+        ?? FindGravityField(layer, field => CountCatch(field) > 0 && !IsHere(field));
 
     /// <summary>Leaves out the field where the player is, since they collect more on the way to another one than by waiting.</summary>
     private MissionPlace? FindNextToRefill(LayerTypeEnum layer)

@@ -8,6 +8,9 @@ public sealed class PlayerStorageManager(
     GlobalBoosters boosters, GameTime time, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Storage, SaveKeysEnum.PlayerStorageManager), IInitializable
 {
+    /// <summary>In the last seconds of a booster, players should bring home what they have.</summary>
+    internal const double SecondsToHurry = 20;
+
     private const double SecondsToShow = 5;
 
     /// <summary>Share from which the storage counts as nearly full, since a flight to another field isn't worth it.</summary>
@@ -54,6 +57,9 @@ public sealed class PlayerStorageManager(
 
     /// <summary>Whether the player should bring the load home.</summary>
     public bool IsNearlyFull => CurrentStorageCapacityRatio >= NearlyFull;
+
+    /// <summary>Whether a booster runs for long enough to fill the storage before the player brings the load home.</summary>
+    public bool IsWorthFilling => !IsNearlyFull && boosters.SecondsLeft > SecondsToHurry;
 
     /// <summary>Whether the player can neither collect nor unload at the moment.</summary>
     public bool BlockResourceGameInteractions => holds.IsHeld(PlayerHoldEnum.Storage | PlayerHoldEnum.Pointer);

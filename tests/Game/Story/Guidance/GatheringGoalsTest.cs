@@ -282,16 +282,18 @@ public sealed class GatheringGoalsTest
         Assert.Equal("Build the entropy structure", game.Goal().Name);
     }
 
-    [Fact]
-    public void While_a_booster_runs_half_of_what_is_missing_is_enough_to_go_home()
+    [Theory]
+    [InlineData(300, "Booster runs: fill your storage")]
+    [InlineData(15, "Bring your load home")]
+    public void While_a_booster_runs_half_of_what_is_missing_is_enough_but_the_player_first_fills_their_storage(double seconds, string goal)
     {
         using var game = BeginWithSite(out var price);
         var storage = game.Get<PlayerStorageManager>();
         game.Pay(ResourceTypeEnum.Quark, price - 10 - game.Owned(ResourceTypeEnum.Quark));
         game.Carry(ResourceTypeEnum.Quark, 5);
         Assert.Equal("Get more quarks", game.Goal().Name);
-        game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost2), Id = CompletedActionTypeEnum.Boost, Duration = 300 });
-        Assert.Equal("Bring your load home", game.Goal().Name);
+        game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost2), Id = CompletedActionTypeEnum.Boost, Duration = seconds });
+        Assert.Equal(goal, game.Goal().Name);
         game.Do(() => storage.UnloadPlayerStorage());
         Assert.Equal("Build the entropy structure", game.Goal().Name);
     }

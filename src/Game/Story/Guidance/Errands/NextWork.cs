@@ -3,10 +3,12 @@ namespace Quenvell.Game;
 /// <summary>Finds what the player can do next, and where: for the next mission, or for a loose end after the last mission.</summary>
 public sealed class NextWork(
     MissionGuide guide, ErrandPlaces places, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, EquationManager equations,
-    SpaceGoals space, Destination destination, GameECSViewsManager views)
+    SpaceGoals space, Destination destination, FieldPlaces fields, PlayerStorageManager storage, GameECSViewsManager views)
 {
     /// <summary>In seconds. For a shorter wait nothing else is suggested in the meantime.</summary>
     internal const double ShortWait = 90;
+
+    private static readonly Errand Filling = new(MissionTypeEnum.CollectResourceToStorage, "Booster runs: fill your storage");
 
     /// <summary>The next mission, and the loose end that the player has chosen.</summary>
     internal (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject => (guide.FindNext()?.MissionIDTypeEnum ?? default, ends.FollowedEnd);
@@ -58,6 +60,7 @@ public sealed class NextWork(
             (errand, place) = (meanwhile, places.Find(meanwhile));
         }
 
+        if (place is { IsSingularity: true } && !views.IsInSpace && storage.IsWorthFilling && fields.FindFilled() is { } field) return (Filling, field);
         return place is { } found ? (errand, found) : null;
     }
 
