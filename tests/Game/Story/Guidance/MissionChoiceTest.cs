@@ -36,6 +36,26 @@ public sealed class MissionChoiceTest
     }
 
     [Fact]
+    public void Each_offered_mission_names_its_whole_price()
+    {
+        using var game = BegunStory.Begin(
+            [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations, QuestTypeEnum.quest_automate_introduction]);
+        game.OpenWorld();
+        game.Build(StructureTypeEnum.EntropyStructure);
+        foreach (var resource in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Tachyon]) game.Pay(resource, 5000);
+        Assert.EndsWith(
+            $" Costs {ResourceTexts.Tell(game.Get<EntropyManager>().NextCost)}.", Describe(MissionIDTypeEnum.Quest004Mission02), StringComparison.Ordinal);
+        var epoch = game.Get<GameProgressManager>().GetMissingResources().Select(static missing => ResourceTexts.Tell(missing.Resource, missing.Amount));
+        Assert.StartsWith($"Costs {string.Join(", ", epoch)}. ", Describe(MissionIDTypeEnum.Quest004Mission03), StringComparison.Ordinal);
+
+        string Describe(MissionIDTypeEnum mission)
+        {
+            var data = game.Get<QuestManager>().GetMissionByType(mission)!;
+            return game.Get<MissionDescriptions>().Describe(data, game.Get<ErrandTexts>().CountProgress(data));
+        }
+    }
+
+    [Fact]
     public void No_arrow_leads_away_while_the_player_has_to_choose()
     {
         using var player = new PlayerInWorld(WithGravitons);

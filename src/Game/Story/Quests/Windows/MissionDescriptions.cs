@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>Finds the text below the title of an open mission in the quest window.</summary>
-public sealed class MissionDescriptions(MissionGuide guide, ErrandPlaces places, ErrandTexts texts, SitePrices prices, WorkAtHand atHand)
+public sealed class MissionDescriptions(
+    MissionGuide guide, ErrandPlaces places, ErrandTexts texts, SitePrices prices, WorkAtHand atHand, GameProgressManager epochs)
 {
     /// <summary>In characters. A longer text doesn't fit into two lines.</summary>
     private const int LongestDescription = 105;
@@ -16,8 +17,7 @@ public sealed class MissionDescriptions(MissionGuide guide, ErrandPlaces places,
     public string Describe(MissionData data, MissionProgress progress)
     {
         var mission = data.Settings;
-        if (progress.HasAll && guide.WaitsInEpochs(data))
-            return $"You have all that it takes. {Epochs.PromiseOf((GameProgressLayerTypeEnum)mission.TargetMissionValue - 1)}.";
+        if (progress.HasAll && guide.WaitsInEpochs(data)) return TellEpoch((GameProgressLayerTypeEnum)mission.TargetMissionValue - 1);
         if (guide.FindOpening(mission) is { } opening) return TellOpening(opening);
         if (places.Find(mission)?.Site is { } site && prices.TellPayment(site) is { Length: > 0 } payment) return $"Rest at the site, and it takes {payment}.";
         if (atHand.Find(mission.Errand) is var (note, _)) return $"{note}.";
@@ -27,6 +27,14 @@ public sealed class MissionDescriptions(MissionGuide guide, ErrandPlaces places,
         if (places.Find(mission) is not { TakesAnyLoad: true, Price: { } price }) return mission.MissionDescription;
         var priced = $"{mission.MissionDescription} Costs {ResourceTexts.Tell(price)}.";
         return priced.Length <= LongestDescription ? priced : mission.MissionDescription;
+    }
+
+    private string TellEpoch(GameProgressLayerTypeEnum epoch)
+    {
+        var promise = Epochs.PromiseOf(epoch);
+        var price = epochs.GetMissingResources().Select(static missing => KeyValuePair.Create(missing.Resource, missing.Amount));
+        var priced = $"Costs {ResourceTexts.Tell(price)}. {promise}.";
+        return priced.Length <= LongestDescription ? priced : $"You have all that it takes. {promise}.";
     }
 
     /// <summary>Names the mission as the list does, which is by its stage while the reward for that waits.</summary>
