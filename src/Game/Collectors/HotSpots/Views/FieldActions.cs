@@ -34,9 +34,10 @@ public sealed class FieldActions : SceneComponent
     private bool _isForGraviton;
 
     /// <summary>
-    /// Whether the player can pay to make fields faster. Before the atoms, waits are short, and the first numbers and equations need the few tachyons.
+    /// Whether the player can pay gems to end a wait. Faster fields cost tachyons. They are offered only once the atoms are open, since the first numbers and
+    /// equations need the few tachyons.
     /// </summary>
-    public bool CanHurry => _milestones.AreAtomsOpen;
+    public bool CanHurry => _milestones.HasLearnedToAutomate;
 
     public void Init(
         FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, GravitonManager gravitons, StoryMilestones milestones,
@@ -66,7 +67,7 @@ public sealed class FieldActions : SceneComponent
     {
         if (_field is null) return;
         _boosted.Active = _field.AppliedBoosterIndex != 0;
-        _boostButton.Active = !_boosted.Active && CanHurry;
+        _boostButton.Active = !_boosted.Active && _milestones.AreAtomsOpen;
         if (_boostButton.Interactable != _boostPrice.IsCovered) ShowPrice();
         if (_time.IsLookDue()) ShowMarks(_field);
     }
