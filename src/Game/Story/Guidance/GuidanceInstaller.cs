@@ -19,6 +19,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.SingleWithInterfaces<JourneyReminder>();
         bind.Single<SignpostNeed>();
         bind.Single<FlightWithRoom>();
+        bind.Single<SiteApproach>();
         bind.SingleWithInterfaces<GatheringFlight>();
         bind.SingleWithInterfaces<GuidedFlight>();
         bind.Single<WayChoice>();

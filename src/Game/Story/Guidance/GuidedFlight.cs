@@ -2,19 +2,27 @@ namespace Quenvell.Game;
 
 /// <summary>Flies the player to the next goal of the guided way.</summary>
 public sealed class GuidedFlight(
-    GuidedWay way, FlightWithRoom withRoom, GatheringFlight gathering, WayToPlanet toPlanet, StarHeat heat, CameraModel camera)
+    GuidedWay way, FlightWithRoom withRoom, GatheringFlight gathering, WayToPlanet toPlanet, SiteApproach approach, StarHeat heat,
+    CameraModel camera)
     : IInitializable
 {
     public void Initialize() => camera.Steered += OnSteer;
 
     /// <summary>
-    /// Sets out if the player has asked for that, and continues the flight after a journey to another layer. Where the player can choose between several star
-    /// sites, the journey ends before they pay for one.
+    /// Sets out if the player has asked for that, and continues the flight after a journey to another layer. It then ends beside a site that is dear, or that
+    /// the player can choose among several, before they pay for it.
     /// </summary>
     public void GoOn()
     {
-        if (way is { IsAskedFor: false, IsFollowed: true, Goal: { Leave: null, IsChoice: true } }) way.SetOut(followsIt: false);
-        else if (way.IsAskedFor || way is { IsFollowed: true, Goal.Leave: null }) Follow();
+        if (way is { IsAskedFor: false, IsFollowed: true, Goal: { Leave: null } goal } && (goal.IsChoice || approach.IsDear(goal)))
+        {
+            way.SetOut(followsIt: false);
+            if (approach.Find(goal) is { } stop) camera.InvokeFly(stop);
+        }
+        else if (way.IsAskedFor || way is { IsFollowed: true, Goal.Leave: null })
+        {
+            Follow();
+        }
     }
 
     /// <summary>Flies to where the signs point. If that is a journey, the flight goes on to the goal after it.</summary>
@@ -37,7 +45,7 @@ public sealed class GuidedFlight(
         else if (goal.Star is { } star) toPlanet.Take(star);
         else if (goal.NeedsRoom) withRoom.Begin(rest);
         else if (goal.IsCaught || goal.IsGathered) gathering.Begin(goal.Place);
-        else camera.InvokeFly(rest);
+        else camera.InvokeFly((approach.IsDear(goal) ? approach.Find(goal) : null) ?? rest);
     }
 
     private void OnSteer()

@@ -54,6 +54,27 @@ public sealed class GuidedFlightTest
         Assert.Equal(5, game.Owned(ResourceTypeEnum.Electron));
     }
 
+    [Theory]
+    [InlineData(1.5, 2)]
+    [InlineData(3, 1)]
+    public void The_player_presses_twice_for_a_site_that_takes_more_than_half_of_what_they_own(double owned, int presses)
+    {
+        using var player = new PlayerInWorld();
+        var (game, structures) = (player.Game, player.Game.Get<StructureManager>());
+        const StructureTypeEnum Type = StructureTypeEnum.EntropyStructure;
+        game.Do(() => structures.OpenSite(Type));
+        foreach (var (resource, cost) in structures.GetStructureResources(Type)) game.Pay(resource, cost * owned);
+        var goal = new WayGoal("", "", game.Get<StructureSitesSO>().Sites[Type].Position) { Site = structures.GetDataFromSave(Type) };
+        for (var press = 1; press <= presses; press++)
+        {
+            Assert.False(structures.IsStructureBuilt(Type));
+            game.Do(() => game.Get<GuidedFlight>().Begin(goal));
+            game.Play(8);
+        }
+
+        Assert.True(structures.IsStructureBuilt(Type));
+    }
+
     [Fact]
     public void A_press_on_the_signpost_flies_there_unhurt_until_the_player_arrives_or_steers()
     {

@@ -52,6 +52,8 @@ public sealed class OxygenWayTest : IDisposable
         Game.Pay(ResourceTypeEnum.Electron, 1000);
         Game.Pay(ResourceTypeEnum.Nucleon, 1000);
         Press();
+        Assert.Empty(Stars); // It takes nearly all helium, so the player first sees the price.
+        Press();
         Assert.Single(Stars);
         Assert.Equal("Helium: travel to Atom", Goal?.Text);
         Assert.StartsWith("First you need ", Game.Get<ErrandTexts>().TellLack(Larger), StringComparison.Ordinal);
@@ -110,7 +112,7 @@ public sealed class OxygenWayTest : IDisposable
     }
 
     [Fact]
-    public void A_journey_ends_before_the_player_pays_for_one_of_several_star_sites()
+    public void A_journey_ends_beside_one_of_several_star_sites_before_the_player_pays_for_it()
     {
         TravelToSpace(hydrogen: 5000, helium: 2000);
         Game.Load(SceneTypeEnum.UI);
@@ -120,6 +122,7 @@ public sealed class OxygenWayTest : IDisposable
         Game.Play(20);
         Assert.Equal((LayerTypeEnum.Space, true), (Game.Get<GameECSViewsManager>().CurrentLayerType, Goal?.IsChoice));
         Assert.Empty(Stars);
+        Assert.InRange(Vector3.Distance(Goal!.Value.Place, _player.Place), 300, 700); // Beside the site.
         Press();
         Assert.Single(Stars);
     }

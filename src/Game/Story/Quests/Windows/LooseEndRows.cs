@@ -53,7 +53,7 @@ public sealed class LooseEndRows(
     {
         const string keep = "Choose this to keep these from the towns.";
         var wait = outlook.TellWait(price);
-        if (!looseEnds.IsSavedFor(end)) return wait.Length > 0 ? $"{wait}. {keep}" : keep;
+        if (!looseEnds.IsSavedFor(end)) return wait.Length > 0 ? $"{wait} at the present income. {keep}" : keep;
         if (wait.Length == 0) return "";
         return outlook.TellShortcut(price) is { Length: > 0 } shortcut ? $"{wait}. {shortcut}." : $"{wait} at the present income.";
     }

@@ -1,0 +1,23 @@
+namespace Quenvell.Game;
+
+/// <summary>Finds where a guided flight stops before a building site, which takes its price as soon as the player rests there.</summary>
+public sealed class SiteApproach(SitePrices prices, ResourcesMediator wallet, CameraComponentData camera, StructureSitesSO sites, SpaceSO space)
+{
+    /// <summary>A site that takes a larger part of what the player owns waits for their decision.</summary>
+    private const double NotablePart = 0.5;
+
+    /// <summary>Distance between the player and the middle of the site, in radii of the site: where they stop, and from where they fly on to it.</summary>
+    private const float Stop = 2, Beside = 3;
+
+    /// <summary>Whether the site takes more than half of a resource.</summary>
+    public bool IsDear(in WayGoal goal) => goal is { Leave: null, Site: { } site }
+        && prices.FindPayment(site).Any(cost => cost.Value > NotablePart * wallet.ReturnResourceValue(cost.Key));
+
+    /// <summary>Returns a place from which the player sees the site and its price. Null if they are already near.</summary>
+    public Vector3? Find(in WayGoal goal)
+    {
+        var radius = goal.Site is { } site && sites.Sites.TryGetValue(site.StructureType, out var building) ? building.Radius : space.SiteRadius;
+        var way = (camera.CameraCenterPosition + PlayerCharacterMovementSystem.FromCameraCenter - goal.Place).Flat(); // The pilot may still be arriving.
+        return way.Length() > Beside * radius ? goal.Place + way.Direction() * (Stop * radius) : null;
+    }
+}
