@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Finds where a guided flight stops before a building site, which takes its price as soon as the player rests there.</summary>
-public sealed class SiteApproach(SitePrices prices, ResourcesMediator wallet, CameraComponentData camera, StructureSitesSO sites, SpaceSO space)
+public sealed class SiteApproach(
+    StoryMilestones milestones, SitePrices prices, ResourcesMediator wallet, CameraComponentData camera, StructureSitesSO sites, SpaceSO space)
 {
     /// <summary>A site that takes a larger part of what the player owns waits for their decision.</summary>
     private const double NotablePart = 0.5;
@@ -9,8 +10,8 @@ public sealed class SiteApproach(SitePrices prices, ResourcesMediator wallet, Ca
     /// <summary>Distance between the player and the middle of the site, in radii of the site: where they stop, and from where they fly on to it.</summary>
     private const float Stop = 2, Beside = 3;
 
-    /// <summary>Whether the site takes more than half of a resource.</summary>
-    public bool IsDear(in WayGoal goal) => goal is { Leave: null, Site: { } site }
+    /// <summary>Whether the site takes more than half of a resource. In the beginning nearly all do, so it doesn't count before space is open.</summary>
+    public bool IsDear(in WayGoal goal) => milestones.IsSpaceOpen && goal is { Leave: null, Site: { } site }
         && prices.FindPayment(site).Any(cost => cost.Value > NotablePart * wallet.ReturnResourceValue(cost.Key));
 
     /// <summary>Returns a place from which the player sees the site and its price. Null if they are already near.</summary>

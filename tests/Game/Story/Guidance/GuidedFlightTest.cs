@@ -55,12 +55,14 @@ public sealed class GuidedFlightTest
     }
 
     [Theory]
-    [InlineData(1.5, 2)]
-    [InlineData(3, 1)]
-    public void The_player_presses_twice_for_a_site_that_takes_more_than_half_of_what_they_own(double owned, int presses)
+    [InlineData(1.5, true, 2)]
+    [InlineData(1.5, false, 1)]
+    [InlineData(3, true, 1)]
+    public void Once_space_is_open_players_press_twice_for_a_site_that_takes_more_than_half_of_what_they_own(double owned, bool isSpaceOpen, int presses)
     {
         using var player = new PlayerInWorld();
         var (game, structures) = (player.Game, player.Game.Get<StructureManager>());
+        game.Get<QuestManager>().GetMissionByType(StoryMilestones.OpensSpace)!.IsCompleted = isSpaceOpen;
         const StructureTypeEnum Type = StructureTypeEnum.EntropyStructure;
         game.Do(() => structures.OpenSite(Type));
         foreach (var (resource, cost) in structures.GetStructureResources(Type)) game.Pay(resource, cost * owned);
