@@ -121,7 +121,10 @@ public sealed class ExpeditionManager(
         if (FindRewards(expedition) is not { } found) return;
         var (resources, experience) = GetRewards(found, expedition);
         if (resources.Count > 0)
-            signalBus.Fire(ResourcesSignal.AddExactly(resources.ToDictionary(static reward => reward.Key, reward => int.CreateSaturating(reward.Value * times))));
+        {
+            signalBus.Fire(ResourcesSignal.AddExactly(
+                resources.ToDictionary(static reward => reward.Key, reward => int.CreateSaturating(reward.Value * times))));
+        }
 
         if (experience > 0) signalBus.Fire(new ExperienceSignal { Experience = experience * times });
     }

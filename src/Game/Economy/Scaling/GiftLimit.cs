@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Until space is open, a gift is at most one load of what drifts everywhere, or a quarter of a load of what the player has to make. It tops up what they gather
-/// instead of replacing it.
+/// Until space is open, a gift is at most one load of what drifts everywhere, or a quarter of a load of what the player has to make. It tops up what they
+/// gather instead of replacing it.
 /// </summary>
 public sealed class GiftLimit(StoryMilestones milestones, UpgradesManager upgrades)
 {

@@ -170,8 +170,8 @@ public sealed class GuideStand : WidgetComponent
     }
 
     /// <summary>
-    /// Moves the guide to the wider side of a card that stands at the bottom of the screen as well. If there is too little room, he stands above the buttons in the
-    /// right corner.
+    /// Moves the guide to the wider side of a card that stands at the bottom of the screen as well. If there is too little room, the guide stands above the
+    /// buttons in the right corner.
     /// </summary>
     private void StandBesideCard()
     {

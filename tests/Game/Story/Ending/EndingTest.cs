@@ -118,7 +118,9 @@ public sealed class EndingTest
         var game = shown.Game;
         var quests = game.Get<QuestMediator>().GetQuests();
         foreach (var quest in quests) (quest.Claimed, quest.Locked) = (quest != quests[^1], false);
-        foreach (var mission in quests[^1].MissionDataList) (mission.CurrentTargetMissionValue, mission.IsCompleted) = (mission.Settings.TargetMissionValue, true);
+        foreach (var mission in quests[^1].MissionDataList)
+            (mission.CurrentTargetMissionValue, mission.IsCompleted) = (mission.Settings.TargetMissionValue, true);
+
         game.Fire(new QuestProgressSignal());
         var button = game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton");
         game.Tick(2);

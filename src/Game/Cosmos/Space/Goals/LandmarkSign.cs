@@ -59,7 +59,8 @@ public sealed class LandmarkSign : SceneComponent
     /// <summary>Whether the signpost leads to the landmark, or in the same direction. Players who look for a sight need its own sign even then.</summary>
     private bool IsOnGuidedWay(Vector3 landmark, in CameraView view) =>
         _guidedWay.Goal is { } goal
-        && (goal.Place == landmark || (Shows != LandmarkEnum.Sight && !view.Sees(goal.Place, 0) && Landmarks.ShareWay(goal.Place, landmark, SignPlaces.MiddleOf(view))));
+        && (goal.Place == landmark
+            || (Shows != LandmarkEnum.Sight && !view.Sees(goal.Place, 0) && Landmarks.ShareWay(goal.Place, landmark, SignPlaces.MiddleOf(view))));
 
     private void Name(in WayGoal landmark)
     {
