@@ -17,18 +17,18 @@ internal sealed class Bookkeeper : ITickStep
         });
         signals.Subscribe<ExperienceSignal>(books.Learn);
         signals.Subscribe<MissionClaimSignal>(signal => books.Claim(signal.MissionIDType));
-        signals.Subscribe<ResourceSignal>(signal => Pay(signal.ResourceType, signal.Value, signal.IsBoosted));
+        signals.Subscribe<ResourceSignal>(signal => Pay(signal.ResourceType, signal.Value, signal.IsExact));
         signals.Subscribe<BonusResourceSignal>(signal => books.Pay(signal.ResourceType, signal.Value));
         signals.Subscribe<ResourcesSignal>(signal =>
         {
-            foreach (var (resource, amount) in signal.Resources) Pay(resource, amount, signal.IsBoosted);
+            foreach (var (resource, amount) in signal.Resources) Pay(resource, amount, signal.IsExact);
         });
         signals.Subscribe<BonusResourcesSignal>(signal =>
         {
             foreach (var (resource, amount) in signal.Resources) books.Pay(resource, amount);
         });
 
-        void Pay(ResourceTypeEnum resource, double amount, bool isBoosted) => books.Pay(resource, isBoosted ? amount : boosters.Boost(resource, amount));
+        void Pay(ResourceTypeEnum resource, double amount, bool isExact) => books.Pay(resource, isExact ? amount : boosters.Boost(resource, amount));
     }
 
     public TickStage Stage => TickStage.End;

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Reacts when a player flies against the border. Light runs over the border, and a note tells how it can grow. Who flies on at the edge of a solar system
-/// comes out into its sector.
+/// Reacts when a player flies against the border. Light runs over the border, and a note tells how it can grow. Players who fly on at the edge of a solar
+/// system come out into its sector.
 /// </summary>
 public sealed class BorderTouch : DrawnComponent
 {

@@ -52,7 +52,7 @@ public sealed class ResourcesManager(
     /// <summary>The balance changes before any other signal is sent, so that nothing can be spent twice.</summary>
     private void OnResource(ResourceSignal signal)
     {
-        Apply(signal.ResourceOperationType, signal.ResourceType, signal.Value, signal.IsBoosted);
+        Apply(signal.ResourceOperationType, signal.ResourceType, signal.Value, signal.IsExact);
         ReportSpending(new Dictionary<ResourceTypeEnum, int> { [signal.ResourceType] = (int)signal.Value });
         discovery.Discover(signal.ResourceType, _discoveredResources);
         Save(force: true);
@@ -60,7 +60,7 @@ public sealed class ResourcesManager(
 
     private void OnResources(ResourcesSignal signal)
     {
-        foreach (var (resource, amount) in signal.Resources) Apply(signal.ResourceOperationType, resource, amount, signal.IsBoosted);
+        foreach (var (resource, amount) in signal.Resources) Apply(signal.ResourceOperationType, resource, amount, signal.IsExact);
         foreach (var resource in signal.Resources.Keys) discovery.Discover(resource, _discoveredResources);
         ReportSpending(signal.Resources);
         Save(force: true);
@@ -78,9 +78,9 @@ public sealed class ResourcesManager(
         Save(signal.IsForceSave);
     }
 
-    private void Apply(ResourceOperationTypeEnum operation, ResourceTypeEnum resource, double amount, bool isBoosted)
+    private void Apply(ResourceOperationTypeEnum operation, ResourceTypeEnum resource, double amount, bool isExact)
     {
-        if (operation == ResourceOperationTypeEnum.Add) Add(resource, isBoosted ? amount : boosters.Boost(resource, amount));
+        if (operation == ResourceOperationTypeEnum.Add) Add(resource, isExact ? amount : boosters.Boost(resource, amount));
         else if (operation == ResourceOperationTypeEnum.Set) SetBalance(resource, amount);
     }
 

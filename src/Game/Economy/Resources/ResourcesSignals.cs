@@ -9,8 +9,8 @@ public sealed class ResourceSignal
 
     public double Value;
 
-    /// <inheritdoc cref="ResourcesSignal.IsBoosted"/>
-    public bool IsBoosted;
+    /// <inheritdoc cref="ResourcesSignal.IsExact"/>
+    public bool IsExact;
 
     /// <summary>Pays this amount, or charges it if it is negative.</summary>
     public static ResourceSignal Add(ResourceTypeEnum resource, double amount) =>
@@ -18,7 +18,7 @@ public sealed class ResourceSignal
 
     /// <summary>Pays exactly this amount, for example as a reward or a gift.</summary>
     public static ResourceSignal AddExactly(ResourceTypeEnum resource, double amount) =>
-        new() { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = amount, IsBoosted = true };
+        new() { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = amount, IsExact = true };
 }
 
 /// <summary>Pays or charges several resources.</summary>
@@ -29,7 +29,7 @@ public sealed class ResourcesSignal
     public Dictionary<ResourceTypeEnum, int> Resources = [];
 
     /// <summary>Whether a running booster leaves the amounts as they are.</summary>
-    public bool IsBoosted;
+    public bool IsExact;
 
     /// <inheritdoc cref="ResourceSignal.Add"/>
     public static ResourcesSignal Add(Dictionary<ResourceTypeEnum, int> resources) =>
@@ -43,7 +43,7 @@ public sealed class ResourcesSignal
     {
         ResourceOperationType = ResourceOperationTypeEnum.Add,
         Resources = resources.Where(static pair => pair.Value != 0).ToDictionary(),
-        IsBoosted = true,
+        IsExact = true,
     };
 }
 

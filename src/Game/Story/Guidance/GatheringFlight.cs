@@ -25,8 +25,14 @@ public sealed class GatheringFlight(
 
     public void Tick()
     {
-        if (time.Tick != _begunIn && IsAnythingPressed()) Stop();
-        if (_goal is not { } last || camera.InvokeFlightGoal() is not null || !freedom.CanGo) return;
+        if (_goal is not { } last) return;
+        if (time.Tick != _begunIn && IsAnythingPressed())
+        {
+            Stop();
+            return;
+        }
+
+        if (camera.InvokeFlightGoal() is not null || !freedom.CanGo) return;
         if (storage.FreeSpace == 0 || FindNext() is not { } next) Stop();
         else if (next != last) Begin(next); // What is at the end of a flight is collected in one of the next ticks.
     }
