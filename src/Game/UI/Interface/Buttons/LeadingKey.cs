@@ -11,13 +11,26 @@ public sealed class LeadingKey : WidgetComponent<Button>
     private CanvasPointer _pointer = null!;
     private KeyPointer _keys = null!;
     private MainButton _main = null!;
+    private HudParts _hud = null!;
+    private SignalBus _signalBus = null!;
 
-    public void Init(IHost host, CanvasPointer pointer, KeyPointer keys, MainButton main) => (_host, _pointer, _keys, _main) = (host, pointer, keys, main);
+    public void Init(IHost host, CanvasPointer pointer, KeyPointer keys, MainButton main, HudParts hud, SignalBus signalBus) =>
+        (_host, _pointer, _keys, _main, _hud, _signalBus) = (host, pointer, keys, main, hud, signalBus);
 
     /// <summary>While the button has the sign of the space bar, there is no room for another one.</summary>
     protected override void Updated()
     {
         _keyCap.Active = _main.UsesKeyboard && _main.Pressed != Widget && Widget.IsInteractable;
-        if (!_pointer.TakesKeys && _host.FindKey(static key => key is Key.Q or Key.PadNorth) is { } key) _keys.TryPress(Widget, key);
+        if (_pointer.TakesKeys || _host.FindKey(static key => key is Key.Q or Key.PadNorth) is not { } key) return;
+        if (_hud.Drawer is not null) LeaveMenu();
+        _keys.TryPress(Widget, key);
+    }
+
+    /// <summary>While the menu is open, the keys only press its own buttons.</summary>
+    private void LeaveMenu()
+    {
+        _signalBus.Fire<CloseAllWindowsSignal>();
+        _keys.Leave();
+        _keys.Within = null;
     }
 }
