@@ -1,14 +1,11 @@
-using System.Globalization;
-
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows on a button how many star cores wait that the player doesn't know about yet. A bare core counts only if they can pay for one of its remnants.
+/// Marks its button while a star core waits that the player doesn't know about yet. A bare core counts only if they can pay for one of its remnants.
 /// </summary>
-public sealed class StarCoreCount : SceneComponent
+public sealed class StarCoreMark : SceneComponent
 {
-    [Content] private readonly Widget _countBadge = null!;
-    [Content] private readonly Label _countLabel = null!;
+    [Content] private readonly SceneObject _mark = null!;
 
     private StarMediator _stars = null!;
     private SupernovaRemnants _remnants = null!;
@@ -22,8 +19,6 @@ public sealed class StarCoreCount : SceneComponent
     {
         if (!_time.IsLookDue()) return;
         if (_space.ShownStar is { CurrentStarState: StarStateEnum.StarCore } seen) _stars.NoticeCores([seen]);
-        var count = _remnants.FindWaitingCores().Count(static core => !core.IsCoreNoticed);
-        _countBadge.Active = count > 0;
-        _countLabel.Text = count.ToString(CultureInfo.InvariantCulture);
+        _mark.Active = _remnants.FindWaitingCores().Any(static core => !core.IsCoreNoticed);
     }
 }
