@@ -9,12 +9,9 @@ public sealed class WatchAdsEventUIController : WidgetComponent<Button>
     [Content] private readonly RingGauge _timeLeft = null!;
     [Content] private readonly Widget _mark = null!;
 
-    private WatchAdsEventManager _manager = null!;
-    private StoryMilestones _milestones = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(WatchAdsEventManager manager, StoryMilestones milestones, SignalBus signalBus) =>
-        (_manager, _milestones, _signalBus) = (manager, milestones, signalBus);
+    [Service] private readonly WatchAdsEventManager _manager = null!;
+    [Service] private readonly StoryMilestones _milestones = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

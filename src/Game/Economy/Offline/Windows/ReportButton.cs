@@ -8,10 +8,9 @@ public sealed class ReportButton : SceneComponent
 {
     [Content] private readonly SceneObject _offer = null!;
 
-    private SignalBus _signalBus = null!;
-    private AbsenceReport? _report;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    private AbsenceReport? _report;
 
     protected override void Created()
     {

@@ -3,19 +3,16 @@ namespace Quenvell.UI;
 /// <summary>On the button of all resources: shows gains of resources that have no balance of their own in the HUD.</summary>
 public sealed class ButtonResourcesSpawnerAnimation : WidgetComponent
 {
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly HudBalances _hudBalances = null!;
+    [Service] private readonly FloatingTexts _floatingTexts = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly FeatureScenes _scenes = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private readonly Dictionary<ResourceTypeEnum, double> _balances = [];
-    private ResourcesMediator _wallet = null!;
-    private HudBalances _hudBalances = null!;
-    private FloatingTexts _floatingTexts = null!;
-    private AssetsManager _assets = null!;
-    private FeatureScenes _scenes = null!;
-    private SignalBus _signalBus = null!;
     private double _gained;
     private ResourceTypeEnum _kind;
-
-    public void Init(
-        ResourcesMediator wallet, HudBalances hudBalances, FloatingTexts floatingTexts, AssetsManager assets, FeatureScenes scenes, SignalBus signalBus) =>
-        (_wallet, _hudBalances, _floatingTexts, _assets, _scenes, _signalBus) = (wallet, hudBalances, floatingTexts, assets, scenes, signalBus);
 
     protected override void Created()
     {

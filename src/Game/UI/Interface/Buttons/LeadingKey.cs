@@ -7,12 +7,10 @@ public sealed class LeadingKey : WidgetComponent<Button>
 {
     [Content] private readonly Widget _keyCap = null!;
 
-    private IHost _host = null!;
-    private CanvasPointer _pointer = null!;
-    private KeyPointer _keys = null!;
-    private MainButton _main = null!;
-
-    public void Init(IHost host, CanvasPointer pointer, KeyPointer keys, MainButton main) => (_host, _pointer, _keys, _main) = (host, pointer, keys, main);
+    [Service] private readonly IHost _host = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+    [Service] private readonly KeyPointer _keys = null!;
+    [Service] private readonly MainButton _main = null!;
 
     /// <summary>While the button has the sign of the space bar, there is no room for another one.</summary>
     protected override void Updated()
