@@ -12,12 +12,9 @@ public sealed class WatchAdsEventUIController : WidgetComponent<Button>
     [Content] private readonly RingGauge _timeLeft = null!;
     [Content] private readonly Widget _mark = null!;
 
-    private WatchAdsEventManager _manager = null!;
-    private QuestMediator _quests = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(WatchAdsEventManager manager, QuestMediator quests, SignalBus signalBus) =>
-        (_manager, _quests, _signalBus) = (manager, quests, signalBus);
+    [Service] private readonly WatchAdsEventManager _manager = null!;
+    [Service] private readonly QuestMediator _quests = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

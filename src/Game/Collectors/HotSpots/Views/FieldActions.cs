@@ -21,15 +21,16 @@ public sealed class FieldActions : SceneComponent
     [Content] private readonly Widget _upgradeStep = null!;
     [Content] private readonly Widget _upgradeMark = null!;
 
-    private FieldBooster _booster = null!;
-    private FieldMission _mission = null!;
-    private FieldBargains _bargains = null!;
-    private FieldAutomation _automation = null!;
-    private GravitonManager _gravitons = null!;
-    private StoryMilestones _milestones = null!;
-    private Styles _styles = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly FieldBooster _booster = null!;
+    [Service] private readonly FieldMission _mission = null!;
+    [Service] private readonly FieldBargains _bargains = null!;
+    [Service] private readonly FieldAutomation _automation = null!;
+    [Service] private readonly GravitonManager _gravitons = null!;
+    [Service] private readonly StoryMilestones _milestones = null!;
+    [Service] private readonly Styles _styles = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private HotSpotData? _field;
     private bool _isForGraviton;
 
@@ -38,14 +39,6 @@ public sealed class FieldActions : SceneComponent
     /// equations need the few tachyons.
     /// </summary>
     public bool CanHurry => _milestones.HasLearnedToAutomate;
-
-    public void Init(
-        FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, GravitonManager gravitons, StoryMilestones milestones,
-        Styles styles, SignalBus signalBus, GameTime time)
-    {
-        (_booster, _mission, _bargains, _automation, _gravitons) = (booster, mission, bargains, automation, gravitons);
-        (_milestones, _styles, _signalBus, _time) = (milestones, styles, signalBus, time);
-    }
 
     public void Show(HotSpotData field)
     {

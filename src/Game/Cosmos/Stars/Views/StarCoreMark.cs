@@ -7,13 +7,10 @@ public sealed class StarCoreMark : SceneComponent
 {
     [Content] private readonly SceneObject _mark = null!;
 
-    private StarMediator _stars = null!;
-    private SupernovaRemnants _remnants = null!;
-    private SpaceMediator _space = null!;
-    private GameTime _time = null!;
-
-    public void Init(StarMediator stars, SupernovaRemnants remnants, SpaceMediator space, GameTime time) =>
-        (_stars, _remnants, _space, _time) = (stars, remnants, space, time);
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly SupernovaRemnants _remnants = null!;
+    [Service] private readonly SpaceMediator _space = null!;
+    [Service] private readonly GameTime _time = null!;
 
     protected override void Updated()
     {

@@ -6,10 +6,9 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class ReportButton : SceneComponent
 {
-    private SignalBus _signalBus = null!;
-    private AbsenceReport? _report;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    private AbsenceReport? _report;
 
     protected override void Created()
     {

@@ -16,25 +16,18 @@ public sealed class ButtonResourcesSpawnerAnimation : WidgetComponent
     [Content] private readonly ResourceIcon _totalIcon = null!;
     [Content] private readonly Label _totalText = null!;
 
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly HudBalances _hudBalances = null!;
+    [Service] private readonly FloatingTexts _floatingTexts = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly FeatureScenes _scenes = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private readonly Dictionary<ResourceTypeEnum, double> _balances = [];
     private readonly List<(ResourceTypeEnum Kind, double Amount)> _gains = [];
     private readonly Queue<ResourceTypeEnum> _rewards = [];
-    private ResourcesMediator _wallet = null!;
-    private HudBalances _hudBalances = null!;
-    private FloatingTexts _floatingTexts = null!;
-    private AssetsManager _assets = null!;
-    private FeatureScenes _scenes = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
     private double _toldUntil;
-
-    public void Init(
-        ResourcesMediator wallet, HudBalances hudBalances, FloatingTexts floatingTexts, AssetsManager assets, FeatureScenes scenes, SignalBus signalBus,
-        GameTime time)
-    {
-        (_wallet, _hudBalances, _floatingTexts, _assets) = (wallet, hudBalances, floatingTexts, assets);
-        (_scenes, _signalBus, _time) = (scenes, signalBus, time);
-    }
 
     protected override void Created()
     {

@@ -7,15 +7,12 @@ public sealed class LeadingKey : WidgetComponent<Button>
 {
     [Content] private readonly Widget _keyCap = null!;
 
-    private IHost _host = null!;
-    private CanvasPointer _pointer = null!;
-    private KeyPointer _keys = null!;
-    private MainButton _main = null!;
-    private HudParts _hud = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(IHost host, CanvasPointer pointer, KeyPointer keys, MainButton main, HudParts hud, SignalBus signalBus) =>
-        (_host, _pointer, _keys, _main, _hud, _signalBus) = (host, pointer, keys, main, hud, signalBus);
+    [Service] private readonly IHost _host = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+    [Service] private readonly KeyPointer _keys = null!;
+    [Service] private readonly MainButton _main = null!;
+    [Service] private readonly HudParts _hud = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     /// <summary>While the button has the sign of the space bar, there is no room for another one.</summary>
     protected override void Updated()
