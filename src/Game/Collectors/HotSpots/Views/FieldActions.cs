@@ -35,7 +35,7 @@ public sealed class FieldActions : SceneComponent
     private bool _isForGraviton;
 
     /// <summary>
-    /// Whether the player can pay gems to end a wait. Faster fields cost tachyons. They are offered only once the atoms are open, since the first numbers and
+    /// Whether the player can pay gems to end a wait. Faster fields cost tachyons. They are offered only after the med pod, since the first numbers and
     /// equations need the few tachyons.
     /// </summary>
     public bool CanHurry => _milestones.HasLearnedToAutomate;
@@ -60,7 +60,7 @@ public sealed class FieldActions : SceneComponent
     {
         if (_field is null) return;
         _boosted.Active = _field.AppliedBoosterIndex != 0;
-        _boostButton.Active = !_boosted.Active && _milestones.AreAtomsOpen;
+        _boostButton.Active = !_boosted.Active && _milestones.KnowsAtoms;
         if (_boostButton.Interactable != _boostPrice.IsCovered) ShowPrice();
         if (_time.IsLookDue()) ShowMarks(_field);
     }
