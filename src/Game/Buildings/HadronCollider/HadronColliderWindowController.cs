@@ -12,19 +12,14 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     [Content] private readonly Widget _mixer = null!;
     [Content] private readonly Workbench _workbench = null!;
 
-    private Machines _machines = null!;
-    private MachineLessons _lessons = null!;
-    private WantedProduct _wanted = null!;
-    private UsefulWork _useful = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly Machines _machines = null!;
+    [Service] private readonly MachineLessons _lessons = null!;
+    [Service] private readonly WantedProduct _wanted = null!;
+    [Service] private readonly UsefulWork _useful = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private BlueprintMachine _machine = null!;
     private BlueprintSO[] _blueprints = [];
-
-    public void Init(Machines machines, MachineLessons lessons, WantedProduct wanted, UsefulWork useful, SignalBus signalBus)
-    {
-        (_machines, _lessons, _wanted, _useful, _signalBus) = (machines, lessons, wanted, useful, signalBus);
-        _machine = machines[StructureTypeEnum.HadronColliderStructure];
-    }
 
     public void Open(ParticleColliderWindowSignal signal)
     {
@@ -35,7 +30,11 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
         _mixer.Active = !signal.Hadron;
     }
 
-    protected override void Created() => _workbench.Chosen = Start;
+    protected override void Created()
+    {
+        _machine = _machines[StructureTypeEnum.HadronColliderStructure];
+        _workbench.Chosen = Start;
+    }
 
     protected override void Enabled()
     {

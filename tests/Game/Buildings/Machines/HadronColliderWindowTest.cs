@@ -44,7 +44,8 @@ public sealed class HadronColliderWindowTest
     {
         using var shown = new ShownInterface(BegunStory.NewGame(BegunStory.QuestsBefore(QuestTypeEnum.quest_upgrade_blackhole))); // Asks for no product.
         shown.Game.Build(StructureTypeEnum.HadronColliderStructure);
-        foreach (var recipe in (BlueprintTypeEnum[])[BlueprintTypeEnum.Oxygen16, BlueprintTypeEnum.Carbon12]) shown.Game.Fire(new BlueprintUnlockSignal(recipe));
+        shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Oxygen16));
+        shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
         var collider = shown.Game.Get<Machines>()[StructureTypeEnum.HadronColliderStructure];
         shown.Game.Do(() => collider.Remember(collider.Choice.First()));
         Assert.Equal(0, Open(shown).Find<Carousel>("Cards").Focus);

@@ -79,7 +79,8 @@ public sealed class SpaceWork(
             _ => "Use a star core", // The way leads to the nearest one.
         },
         (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.FreeOrbit) => "Fill a free orbit",
-        (MissionTypeEnum.StructureOwning or MissionTypeEnum.OwnPlanets, SpaceGoalEnum.RegionCore) => finder.AreBare(step) ? "Use the star core" : "Gather the star's atoms",
+        (MissionTypeEnum.StructureOwning or MissionTypeEnum.OwnPlanets, SpaceGoalEnum.RegionCore) =>
+            finder.AreBare(step) ? "Use the star core" : "Gather the star's atoms",
         _ => null,
     };
 
