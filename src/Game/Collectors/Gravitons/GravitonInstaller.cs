@@ -13,6 +13,7 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<GravitonParticleMovementRestrictionSystem>();
         bind.SingleWithInterfaces<GravitonCollectSystem>();
         bind.SingleWithInterfaces<GravitonStorageUnloadSystem>();
+        bind.SingleWithInterfaces<GravitonRushSystem>();
         bind.Single<GravitonCycle>();
         bind.Single<FieldAutomation>();
         bind.Single<GravitonPainter>();

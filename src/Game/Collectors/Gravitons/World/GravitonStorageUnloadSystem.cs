@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Hands the storage of a graviton to a player who flies over it or visits its field, ten particles at a time. A graviton with a cosmic string sends everything
-/// home instead.
+/// Hands the storage of a graviton to a player who flies past it or visits its field, ten particles at a time. The rest follows a player who flies on. A graviton
+/// with a cosmic string sends everything home instead.
 /// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<GravitonComponentData>, Reads<Transform>]
 public sealed class GravitonStorageUnloadSystem(
@@ -11,8 +11,12 @@ public sealed class GravitonStorageUnloadSystem(
     private const int ResourcesToCollect = 10;
     private const double WaitTimeToCollect = 0.4;
 
+    /// <summary>Distance up to which the storage follows a player who has received a part of it.</summary>
+    private const float Farthest = 150;
+
     private readonly Query _gravitons = world.Query<GravitonComponentData, Transform>();
     private double _handedOverAt = double.NegativeInfinity;
+    private GravitonData? _giver;
 
     public void Update()
     {
@@ -28,7 +32,8 @@ public sealed class GravitonStorageUnloadSystem(
             {
                 var graviton = gravitons[i].Graviton;
                 var isVisited = visited.Current?.OwnerUID == graviton.ParentUID;
-                if (!isVisited && Vector3.Distance(places[i].Position, player) >= gravitons[i].UnloadDistance) continue;
+                var reach = graviton == _giver ? Farthest : gravitons[i].Reach;
+                if (!isVisited && Vector3.Distance(places[i].Position, player) >= reach) continue;
                 if (graviton.HasConveyorBelt || graviton.CountStored() == 0) continue;
                 if (hasRoom && HandOver(graviton, free)) return;
                 storage.NoteRefusal();
@@ -50,6 +55,7 @@ public sealed class GravitonStorageUnloadSystem(
 
         if (batch.Count == 0) return false;
         _handedOverAt = time.Elapsed;
+        _giver = graviton;
         signalBus.PlaySound(AudioClipTypeEnum.CollectSound);
         signalBus.Fire(new GravitonStorageUnloadSignal { GravitonUID = graviton.UID, ResourcesToUpdate = batch });
         storage.UpdatePlayerStorage(batch);
