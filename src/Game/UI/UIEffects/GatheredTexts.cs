@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Shows next to the player what they have gathered. Amounts are added up over a moment. When the player unloads while a booster runs, its icon and what it
-/// makes of the load appear there.
+/// makes of the load appear there. What drifts to a player who rests at home is added up until it is worth a look.
 /// </summary>
 public sealed class GatheredTexts : SceneComponent
 {
@@ -10,6 +10,12 @@ public sealed class GatheredTexts : SceneComponent
     private const double Seconds = 0.7;
 
     private const float BoostedScale = 1.7f;
+
+    /// <summary>Smallest part of the storage that is shown at once when it comes home with a booster.</summary>
+    private const float LeastLoad = 0.15f;
+
+    /// <summary>Seconds after which a further load no longer belongs to the ones before.</summary>
+    private const double SecondsOfRest = 8;
 
     private readonly Dictionary<ResourceTypeEnum, int> _gathered = [];
     private PlayerOnScreen _player = null!;
@@ -20,14 +26,16 @@ public sealed class GatheredTexts : SceneComponent
     private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
+    private PlayerStorageManager _storage = null!;
     private double _since;
+    private (int Load, double Gain, double At) _boosted;
 
     public void Init(
         PlayerOnScreen player, AssetsManager assets, FloatingTexts floatingTexts, FeatureScenes scenes, GlobalBoosters boosters, PlayerHolds holds,
-        SignalBus signalBus, GameTime time)
+        SignalBus signalBus, GameTime time, PlayerStorageManager storage)
     {
         (_player, _assets, _floatingTexts, _scenes) = (player, assets, floatingTexts, scenes);
-        (_boosters, _holds, _signalBus, _time) = (boosters, holds, signalBus, time);
+        (_boosters, _holds, _signalBus, _time, _storage) = (boosters, holds, signalBus, time, storage);
     }
 
     protected override void Created()
@@ -54,7 +62,12 @@ public sealed class GatheredTexts : SceneComponent
     {
         if (_boosters.Running is not { } running) return;
         _gathered.Clear(); // Part of the load.
-        var gain = _boosters.Boost(signal.Resources).Values.Sum();
+        if (_time.Elapsed - _boosted.At > SecondsOfRest) _boosted = default;
+        var load = _boosted.Load + CollectionUtils.Sum(signal.Resources);
+        var gain = _boosted.Gain + _boosters.Boost(signal.Resources).Values.Sum();
+        _boosted = (load, gain, _time.Elapsed);
+        if (load < _storage.PlayerStorageCapacity * LeastLoad) return;
+        _boosted = default;
         Show([("+" + NumberUtils.ToShortScale(gain), _assets.GetIcon(Enum.Parse<ResourceTypeEnum>(running)))], BoostedScale);
     }
 
