@@ -23,6 +23,25 @@ public sealed class GainTextsTest
         shown.Game.Tick(2);
         Assert.All(texts.Children.Cast<Widget>(), static text => Assert.Equal(0, text.Alpha));
     }
+
+    [Fact]
+    public void Small_loads_that_come_home_with_a_booster_rise_as_one_sum()
+    {
+        using var player = new PlayerInWorld();
+        player.Game.Load(SceneTypeEnum.UI);
+        player.Game.Play(3);
+        player.Game.Fire(new RegisterTimeSignal { UID = "Boost4", Id = CompletedActionTypeEnum.Boost, Duration = 600 });
+        var texts = player.Game.Scene(SceneTypeEnum.UI).GetInChildren<FloatingTextLayer>()!.Object;
+        for (var load = 1; load <= 3; load++)
+        {
+            Assert.DoesNotContain(texts.Children, static text => text.Active);
+            player.Game.Fire(new PlayerStorageUnloadSignal { Resources = { [ResourceTypeEnum.Quark] = 2 } });
+            player.Game.Play(0.5);
+        }
+
+        Assert.Equal("+24", Assert.Single(texts.Children, static text => text.Active).Find<Label>("Text").Text);
+    }
+
     /// <summary>On a narrow screen, the balances take several rows.</summary>
     [Fact]
     public void Rising_gains_cover_no_balance()

@@ -20,7 +20,7 @@ public struct GravitonComponentData(GravitonData graviton, double now)
     /// <summary>Game time in seconds at which the graviton appeared or last gave the player what circled it.</summary>
     public double GaveAt = now;
 
-    /// <summary>Distance in world units within which the graviton takes particles, and gives them to the player.</summary>
+    /// <summary>Distance in world units within which the graviton takes particles.</summary>
     public readonly float Reach => 2 * Graviton.Radius * Scale;
 
     /// <summary>How many more particles the graviton may hold.</summary>

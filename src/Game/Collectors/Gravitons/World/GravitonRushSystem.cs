@@ -5,7 +5,7 @@ namespace Quenvell.Game.ECS;
 /// a new ring forms in between, so that they see it.
 /// </summary>
 [After<GravitonStorageUnloadSystem>, Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<GravitonComponentData>, Writes<ParticleComponentData>]
-public sealed class GravitonRushSystem(World world, GameTime time, PlayerStorageManager storage, PlayerCatch caught) : IWorldSystem
+public sealed class GravitonRushSystem(World world, GameTime time, GravitonTouch touch, PlayerStorageManager storage, PlayerCatch caught) : IWorldSystem
 {
     private const double SecondsToForm = 8;
 
@@ -39,7 +39,7 @@ public sealed class GravitonRushSystem(World world, GameTime time, PlayerStorage
             for (var i = 0; i < gravitons.Length; i++)
             {
                 if (gravitons[i].Held == 0 || time.Elapsed - gravitons[i].GaveAt < SecondsToForm) continue;
-                if (Vector3.Distance(places[i].Position.Flat(), player) < gravitons[i].Reach) return archetype.Entities[i];
+                if (touch.IsAt(gravitons[i], places[i].Position, player)) return archetype.Entities[i];
             }
         }
 

@@ -6,7 +6,7 @@ namespace Quenvell.Game.ECS;
 /// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<GravitonComponentData>, Reads<Transform>]
 public sealed class GravitonStorageUnloadSystem(
-    World world, GameTime time, PlayerStorageManager storage, VisitedField visited, ParticleCollectAnimation animation, SignalBus signalBus) : IWorldSystem
+    World world, GameTime time, GravitonTouch touch, PlayerStorageManager storage, ParticleCollectAnimation animation, SignalBus signalBus) : IWorldSystem
 {
     private const int ResourcesToCollect = 10;
     private const double WaitTimeToCollect = 0.4;
@@ -31,11 +31,11 @@ public sealed class GravitonStorageUnloadSystem(
             for (var i = 0; i < gravitons.Length; i++)
             {
                 var graviton = gravitons[i].Graviton;
-                var isVisited = visited.Current?.OwnerUID == graviton.ParentUID;
-                var reach = graviton == _giver ? Farthest : gravitons[i].Reach;
-                if (!isVisited && Vector3.Distance(places[i].Position, player) >= reach) continue;
+                var isFollowing = graviton == _giver && Vector3.Distance(places[i].Position, player) < Farthest;
+                if (!isFollowing && !touch.IsAt(gravitons[i], places[i].Position, player)) continue;
                 if (graviton.HasConveyorBelt || graviton.CountStored() == 0) continue;
                 if (hasRoom && HandOver(graviton, free)) return;
+                _giver = null;
                 storage.NoteRefusal();
             }
         }
