@@ -17,26 +17,19 @@ public sealed class GatheredTexts : SceneComponent
     /// <summary>Seconds after which a further load no longer belongs to the ones before.</summary>
     private const double SecondsOfRest = 8;
 
+    [Service] private readonly PlayerOnScreen _player = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly FloatingTexts _floatingTexts = null!;
+    [Service] private readonly FeatureScenes _scenes = null!;
+    [Service] private readonly GlobalBoosters _boosters = null!;
+    [Service] private readonly PlayerStorageManager _storage = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private readonly Dictionary<ResourceTypeEnum, int> _gathered = [];
-    private PlayerOnScreen _player = null!;
-    private AssetsManager _assets = null!;
-    private FloatingTexts _floatingTexts = null!;
-    private FeatureScenes _scenes = null!;
-    private GlobalBoosters _boosters = null!;
-    private PlayerHolds _holds = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
-    private PlayerStorageManager _storage = null!;
     private double _since;
     private (int Load, double Gain, double At) _boosted;
-
-    public void Init(
-        PlayerOnScreen player, AssetsManager assets, FloatingTexts floatingTexts, FeatureScenes scenes, GlobalBoosters boosters, PlayerHolds holds,
-        SignalBus signalBus, GameTime time, PlayerStorageManager storage)
-    {
-        (_player, _assets, _floatingTexts, _scenes) = (player, assets, floatingTexts, scenes);
-        (_boosters, _holds, _signalBus, _time, _storage) = (boosters, holds, signalBus, time, storage);
-    }
 
     protected override void Created()
     {

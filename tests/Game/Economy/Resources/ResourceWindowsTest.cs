@@ -79,10 +79,13 @@ public sealed class ResourceWindowsTest : IDisposable
 
         Game.Pay(resource, 1);
         Open(resource, 0);
+        var offer = Find<Widget>("AdOffer").Find<Label>("Title").Text;
+        Game.Pay(Boost2, 1);
+        Game.Get<GlobalBoosters>().TryStart(Boost2, 300);
         _interface.Press(Find<Widget>("AdOffer").Find<Widget>("Button"));
         Game.HearOut();
         Game.Play(5);
-        Assert.True(Game.Owned(resource) > 1);
+        Assert.Equal(offer, $"+{NumberUtils.ToShortScale(Game.Owned(resource) - 1)}");
 
         Open(resource, 0);
         Assert.False(Find<Widget>("AdOffer").ActiveInTree);

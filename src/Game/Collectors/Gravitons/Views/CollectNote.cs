@@ -3,11 +3,10 @@ namespace Quenvell.UI;
 /// <summary>Tells when the player gets the content of a field. If a cosmic string brings it home, they have to wait for the next beat of its graviton.</summary>
 public sealed class CollectNote : WidgetComponent<Label>
 {
-    private GravitonMediator _gravitons = null!;
-    private GravitonCycle _cycle = null!;
-    private int? _shown;
+    [Service] private readonly GravitonMediator _gravitons = null!;
+    [Service] private readonly GravitonCycle _cycle = null!;
 
-    public void Init(GravitonMediator gravitons, GravitonCycle cycle) => (_gravitons, _cycle) = (gravitons, cycle);
+    private int? _shown;
 
     public void Show(string field)
     {

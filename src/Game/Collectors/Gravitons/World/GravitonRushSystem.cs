@@ -32,15 +32,10 @@ public sealed class GravitonRushSystem(World world, GameTime time, GravitonTouch
 
     private Entity FindNear(Vector3 player)
     {
-        foreach (var archetype in _gravitons)
+        foreach (var (entity, graviton, place) in _gravitons.Each<Entity, GravitonComponentData, Transform>())
         {
-            var gravitons = archetype.Span<GravitonComponentData>();
-            var places = archetype.Span<Transform>();
-            for (var i = 0; i < gravitons.Length; i++)
-            {
-                if (gravitons[i].Held == 0 || time.Elapsed - gravitons[i].GaveAt < SecondsToForm) continue;
-                if (touch.IsAt(gravitons[i], places[i].Position, player)) return archetype.Entities[i];
-            }
+            if (graviton.Held == 0 || time.Elapsed - graviton.GaveAt < SecondsToForm) continue;
+            if (touch.IsAt(graviton, place.Position, player)) return entity;
         }
 
         return Entity.None;

@@ -24,20 +24,15 @@ public sealed class GravitonStorageUnloadSystem(
         if (storage.BlockResourceGameInteractions || time.Elapsed - _handedOverAt < WaitTimeToCollect) return;
         var hasRoom = free > 0 || storage.Preferred != ResourceTypeEnum.None;
         var player = world.PlayerPlace().Flat();
-        foreach (var archetype in _gravitons)
+        foreach (var (held, place) in _gravitons.Each<GravitonComponentData, Transform>())
         {
-            var gravitons = archetype.Span<GravitonComponentData>();
-            var places = archetype.Span<Transform>();
-            for (var i = 0; i < gravitons.Length; i++)
-            {
-                var graviton = gravitons[i].Graviton;
-                var isFollowing = graviton == _giver && Vector3.Distance(places[i].Position, player) < Farthest;
-                if (!isFollowing && !touch.IsAt(gravitons[i], places[i].Position, player)) continue;
-                if (graviton.HasConveyorBelt || graviton.CountStored() == 0) continue;
-                if (hasRoom && HandOver(graviton, free)) return;
-                _giver = null;
-                storage.NoteRefusal();
-            }
+            var graviton = held.Graviton;
+            var isFollowing = graviton == _giver && Vector3.Distance(place.Position, player) < Farthest;
+            if (!isFollowing && !touch.IsAt(held, place.Position, player)) continue;
+            if (graviton.HasConveyorBelt || graviton.CountStored() == 0) continue;
+            if (hasRoom && HandOver(graviton, free)) return;
+            _giver = null;
+            storage.NoteRefusal();
         }
     }
 
