@@ -4,7 +4,8 @@ namespace Quenvell.Game.ECS;
 /// Lets everything that circles a graviton rush to a player who comes by. Particles of a field stay if a cosmic string brings them home. While the player stays,
 /// a new ring forms in between, so that they see it.
 /// </summary>
-[After<GravitonStorageUnloadSystem>, Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<GravitonComponentData>, Writes<ParticleComponentData>]
+[After<GravitonStorageUnloadSystem>, After<FixedStep>, Requires<PlayerCharacterComponentData>]
+[Reads<Transform>, Writes<GravitonComponentData>, Writes<ParticleComponentData>]
 public sealed class GravitonRushSystem(World world, GameTime time, GravitonTouch touch, PlayerStorageManager storage, PlayerCatch caught) : IWorldSystem
 {
     private const double SecondsToForm = 8;
