@@ -101,17 +101,12 @@ public sealed class PlayerForceField : DrawnComponent
 
     private void NoteArrivals()
     {
-        foreach (var archetype in _flying)
+        foreach (var (flight, look) in _flying.Each<CollectAnimationComponentData, ParticleLookComponentData>())
         {
-            var flights = archetype.Span<CollectAnimationComponentData>();
-            var kinds = archetype.Span<ParticleLookComponentData>();
-            for (var i = 0; i < flights.Length; i++)
-            {
-                if (!flights[i].IsPlayerTarget || _time.Elapsed < flights[i].AnimationDestroyTime - _time.Delta) continue;
-                _warmth = Math.Min(1, _warmth + Warming);
-                _caughtAt = _time.Elapsed;
-                _caughtColour = _particles.ColourOf(kinds[i].ParticleType, flights[i].StartPosition);
-            }
+            if (!flight.IsPlayerTarget || _time.Elapsed < flight.AnimationDestroyTime - _time.Delta) continue;
+            _warmth = Math.Min(1, _warmth + Warming);
+            _caughtAt = _time.Elapsed;
+            _caughtColour = _particles.ColourOf(look.ParticleType, flight.StartPosition);
         }
     }
 }

@@ -46,17 +46,12 @@ public sealed class GravitonsView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        foreach (var archetype in _gravitons)
+        foreach (var (entity, graviton, place) in _gravitons.Each<Entity, GravitonComponentData, Transform>())
         {
-            var gravitons = archetype.Span<GravitonComponentData>();
-            var places = archetype.Span<Transform>();
-            for (var i = 0; i < gravitons.Length; i++)
-            {
-                if (!frame.View.Sees(places[i].Position, gravitons[i].Reach)) continue;
-                var drawn = Drawn(gravitons[i], places[i].Position, SeededRandom.PartOf(archetype.Entities[i].Id), frame.Time);
-                _painter.Draw(frame, drawn);
-                _lights.Add(GravitonPainter.Lamp(drawn));
-            }
+            if (!frame.View.Sees(place.Position, graviton.Reach)) continue;
+            var drawn = Drawn(graviton, place.Position, SeededRandom.PartOf(entity.Id), frame.Time);
+            _painter.Draw(frame, drawn);
+            _lights.Add(GravitonPainter.Lamp(drawn));
         }
     }
 

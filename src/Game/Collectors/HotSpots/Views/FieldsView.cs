@@ -36,20 +36,16 @@ public sealed class FieldsView : DrawnComponent
     public override void Draw(Frame frame)
     {
         if (_fields.Count == 0) _emptyAt = frame.Time;
-        foreach (var archetype in _fields)
+        foreach (var field in _fields.Each<FieldComponentData>())
         {
-            var fields = archetype.Span<FieldComponentData>();
-            for (var i = 0; i < fields.Length; i++)
-            {
-                var hotSpot = fields[i].HotSpot;
-                var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
-                var place = hotSpot.Place;
-                var light = _looks.NeedsPlayer(hotSpot) ? Call(hotSpot) : Tended;
-                var radius = hotSpot.Radius * Emergence.SizeAt(place, frame.Time - _emptyAt);
-                if (radius <= 0) continue;
-                if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown, hotSpot.Form, light);
-                else _magnetic.Draw(frame, _layer.CurrentLayerType, place, radius, shown, hotSpot.Form, light * Awake(place, frame.Time));
-            }
+            var hotSpot = field.HotSpot;
+            var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
+            var place = hotSpot.Place;
+            var light = _looks.NeedsPlayer(hotSpot) ? Call(hotSpot) : Tended;
+            var radius = hotSpot.Radius * Emergence.SizeAt(place, frame.Time - _emptyAt);
+            if (radius <= 0) continue;
+            if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown, hotSpot.Form, light);
+            else _magnetic.Draw(frame, _layer.CurrentLayerType, place, radius, shown, hotSpot.Form, light * Awake(place, frame.Time));
         }
     }
 

@@ -44,24 +44,18 @@ public sealed class PlanetsView : DrawnComponent
     public override void Draw(Frame frame)
     {
         var enlargement = EnlargementIn(frame.View);
-        foreach (var entities in _planets)
+        foreach (var (body, ground, before) in _planets.Each<PlanetComponentData, Transform, PreviousTransform>())
         {
-            var planets = entities.Span<PlanetComponentData>();
-            var places = entities.Span<Transform>();
-            var before = entities.Span<PreviousTransform>();
-            for (var i = 0; i < planets.Length; i++)
+            var place = Vector3.Lerp(before.Value.Position, ground.Position, frame.Part);
+            if (body.IsSlot)
             {
-                var place = Vector3.Lerp(before[i].Value.Position, places[i].Position, frame.Part);
-                if (planets[i].IsSlot)
-                {
-                    DrawSlot(frame, planets[i], place);
-                    continue;
-                }
-
-                var planet = planets[i] with { PlanetRadius = planets[i].PlanetRadius * enlargement };
-                _settled.Draw(frame, planet, place, _settlers.PartOf(planet.Planet.UID, SecondsToSettle));
-                _traffic.Add(planet, place);
+                DrawSlot(frame, body, place);
+                continue;
             }
+
+            var planet = body with { PlanetRadius = body.PlanetRadius * enlargement };
+            _settled.Draw(frame, planet, place, _settlers.PartOf(planet.Planet.UID, SecondsToSettle));
+            _traffic.Add(planet, place);
         }
 
         _traffic.Draw(frame);
