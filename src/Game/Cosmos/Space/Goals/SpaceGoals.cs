@@ -23,8 +23,7 @@ public sealed class SpaceGoals(
 
     /// <summary>Returns what the player can do while their mission has to wait, or landmarks if there is nothing.</summary>
     public List<WayGoal> FindAny() => FindWaiting() is { Count: > 0 } waiting
-        ? waiting.ConvertAll(static goal =>
-            goal with { Meanwhile = $"Meanwhile, {(goal.Kind == BlackHole ? "a black hole" : StringUtils.Uncapitalize(goal.Name))}" })
+        ? waiting.ConvertAll(static goal => goal with { Meanwhile = "" })
         : landmarks.FindAll();
 
     /// <summary>

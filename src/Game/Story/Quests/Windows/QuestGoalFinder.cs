@@ -55,8 +55,8 @@ public sealed class QuestGoalFinder(
         if (atHand.FindWay() is { } flight) return goal with { Begin = flight };
         if (hint.Find() is not var (button, show)) return goal;
         if (button.Length == 0) return goal with { Begin = show };
-        // A press there doesn't bring a quest forward that has to wait, so the button must not look like a part of it.
-        var note = way.Goal is { Meanwhile: { Length: > 0 } meanwhile } ? meanwhile : $"Press \"{button}\"";
+        // The button must not look like a step of a mission that has to wait.
+        var note = way.Goal?.Meanwhile switch { null => $"Press \"{button}\"", "" => $"Meanwhile, press \"{button}\"", var words => words };
         return goal with { Note = note, Begin = show, IsHint = true };
     }
 
