@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Finds the places of buildings that exist only once, for missions that lead there.</summary>
-public sealed class StructurePlaces(StructureManager structures, StructureSitesSO sites)
+public sealed class StructurePlaces(StructureManager structures, StructureSitesSO sites, PlayerManager player, GameECSViewsManager views)
 {
     /// <summary>Distance from the middle of a site to the player in front of the building, as a share of the site's radius.</summary>
     internal const float Before = 0.7f;
@@ -16,8 +16,8 @@ public sealed class StructurePlaces(StructureManager structures, StructureSitesS
     /// <summary>Returns null until the building is finished.</summary>
     public MissionPlace? FindBuilding(StructureTypeEnum structure) => structures.IsStructureBuilt(structure) ? Find(structure) : null;
 
-    /// <summary>Returns whether a building, or a site that waits for resources, occupies this place.</summary>
-    public bool IsAnyAt(LayerTypeEnum layer, Vector3 place) => RoomAt(layer, place) < 0;
+    /// <summary>Whether the player is at a building, or at a site that waits for resources.</summary>
+    public bool IsPlayerAtAny => player.GetPlayerPosition() is { } place && RoomAt(views.CurrentLayerType, place) < 0;
 
     /// <summary>Returns the distance to the nearest building or site. Negative inside of one.</summary>
     public float RoomAt(LayerTypeEnum layer, Vector3 place)

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class WayToPlanet(
     StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SpaceMediator space, StarHeat heat,
-    GameECSViewsManager views, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    FlightFromAfar fromAfar, GameECSViewsManager views, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private Journey? _journey;
 
@@ -81,7 +81,7 @@ public sealed class WayToPlanet(
         else
         {
             _journey = journey with { Leg = LegEnum.ToStar };
-            camera.InvokeFly(journey.Star.StarPosition);
+            fromAfar.Begin(journey.Star.StarPosition);
         }
     }
 

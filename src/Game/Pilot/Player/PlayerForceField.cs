@@ -38,7 +38,7 @@ public sealed class PlayerForceField : DrawnComponent
     [Service] private readonly VisitedField _visited = null!;
     [Service] private readonly World _world = null!;
 
-    private Query _flying = null!;
+    private Query _flying = null!, _thrown = null!;
     private bool _isEnabled = true;
     private float _radius;
     private float _growth;
@@ -76,6 +76,7 @@ public sealed class PlayerForceField : DrawnComponent
     protected override void Created()
     {
         _flying = _world.Query<CollectAnimationComponentData, ParticleLookComponentData>().With<Transform>().With<PreviousTransform>();
+        _thrown = _world.Query<StarExplosionParticleComponentData, ParticleComponentData>();
         _signalBus.Subscribe<PlayerForceFieldSetEnabledSignal>(signal => _isEnabled = signal.IsEnabled, Object.Lifetime);
     }
 
@@ -89,7 +90,7 @@ public sealed class PlayerForceField : DrawnComponent
     {
         _warmth = _warmth.Toward(0, CoolingPerSecond * _time.Delta);
         NoteArrivals();
-        var isFull = _storage.FreeSpace == 0;
+        var isFull = _storage.FreeSpace == 0 && _thrown.Count == 0; // There is always room for what a star has thrown out.
         var isResting = isFull || _singularity.CoversPlayer || _visited.Current is { ParticlesRemainToCollect: 0 };
         _rest = _rest.Toward(isResting ? 1 : 0, _time.Delta / SecondsToRest);
         _room = _room.Toward(isFull ? 0 : 1, _time.Delta / SecondsToRest);

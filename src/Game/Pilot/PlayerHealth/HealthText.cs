@@ -65,7 +65,7 @@ public sealed class HealthText : WidgetComponent
         _sum.Text = $"-{_lost:0}";
         _cause.Text = _health.IsLow ? "Health is low!"
             : signal.Source == DamageSourceTypeEnum.Star ? "The star burns"
-            : "Atoms hurt";
+            : $"{ResourceTexts.TitleOf(signal.Particle)} hurts";
     }
 
     private void OnHealed(PlayerHealedSignal signal)

@@ -1,12 +1,13 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Turns hits by particles and the heat of stars into damage. Stars cause damage every second while the player is near. After a return the player is safe for a
-/// while, and for a moment after they have finished something at once, so that they can step back from what it brings.
+/// Turns hits by particles and the heat of stars into damage. Stars cause damage every second while the player is near. Particles don't hurt at a building,
+/// where the player stops to read. After a return the player is safe for a while, and for a moment after they have finished something at once, so that they can
+/// step back from what it brings.
 /// </summary>
 public sealed class PlayerDamageManager(
-    DamageConfigurationSO configuration, PlayerHealthManager health, StarMediator stars, PlayerHolds holds, WindowsModel windows, SignalBus signalBus,
-    GameTime time, Lifetime lifetime) : IInitializable, ITickable
+    DamageConfigurationSO configuration, PlayerHealthManager health, StarMediator stars, StructurePlaces buildings, PlayerHolds holds, WindowsModel windows,
+    SignalBus signalBus, GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
     private const float SecondsBetweenLosses = 1;
 
@@ -18,6 +19,7 @@ public sealed class PlayerDamageManager(
 
     private readonly Dictionary<string, StructureTypeEnum> _starsNearby = [];
     private int _hits;
+    private ResourceTypeEnum _hitBy;
     private float _secondsToLoss = SecondsBetweenLosses;
     private float _shelter;
 
@@ -43,7 +45,7 @@ public sealed class PlayerDamageManager(
         // Hits during safety are dropped, not counted later.
         var hits = _hits;
         _hits = 0;
-        Hurt(DamageSourceTypeEnum.Particle, hits);
+        Hurt(DamageSourceTypeEnum.Particle, hits, _hitBy);
         _secondsToLoss -= time.Delta;
         if (_secondsToLoss > 0) return;
         _secondsToLoss = SecondsBetweenLosses;
@@ -63,11 +65,11 @@ public sealed class PlayerDamageManager(
         return damage;
     }
 
-    private void Hurt(DamageSourceTypeEnum source, int damage)
+    private void Hurt(DamageSourceTypeEnum source, int damage, ResourceTypeEnum particle = ResourceTypeEnum.None)
     {
         if (damage < 1 || _shelter > 0 || IsSafe) return;
         signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = -damage });
-        signalBus.Fire(new ReceivedDamageSignal(source, damage));
+        signalBus.Fire(new ReceivedDamageSignal(source, damage, particle));
     }
 
     private void Forget()
@@ -78,7 +80,13 @@ public sealed class PlayerDamageManager(
 
     private void OnParticles(ParticleDamageSignal signal)
     {
-        foreach (var (resource, count) in signal.ResourceDictionary) _hits += count * configuration.ParticleDamageData.GetValueOrDefault(resource).Damage;
+        if (buildings.IsPlayerAtAny) return;
+        foreach (var (resource, count) in signal.ResourceDictionary)
+        {
+            var damage = count * configuration.ParticleDamageData.GetValueOrDefault(resource).Damage;
+            _hits += damage;
+            if (damage > 0) _hitBy = resource;
+        }
     }
 
     private void OnStar(StarDamageSignal signal)

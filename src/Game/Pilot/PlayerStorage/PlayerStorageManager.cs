@@ -64,8 +64,8 @@ public sealed class PlayerStorageManager(
     /// <summary>Whether the player can neither collect nor unload at the moment.</summary>
     public bool BlockResourceGameInteractions => holds.IsHeld(PlayerHoldEnum.Storage | PlayerHoldEnum.Pointer);
 
-    /// <summary>Used share of the storage, from 0 to 1.</summary>
-    public float CurrentStorageCapacityRatio => (float)ParticlesInPlayerStorageCount / PlayerStorageCapacity;
+    /// <summary>Used share of the storage, from 0 to 1, even if it has taken more than fits.</summary>
+    public float CurrentStorageCapacityRatio => Math.Min(1, (float)ParticlesInPlayerStorageCount / PlayerStorageCapacity);
 
     /// <summary>Whether particles have been added in the last few seconds.</summary>
     public bool IsGrowing => time.Elapsed - _changedAt < SecondsToShow;
@@ -98,7 +98,7 @@ public sealed class PlayerStorageManager(
     /// <summary>What the load would add to the player's balance now, including a booster.</summary>
     public double GainAtHome(ResourceTypeEnum resource) => boosters.Boost(resource, _playerStorage.GetValueOrDefault(resource));
 
-    /// <summary>Stores collected particles. The caller must make sure that they fit, or that others give way to them.</summary>
+    /// <summary>Stores collected particles. The caller must make sure that there is room for them, or that others give way.</summary>
     public void UpdatePlayerStorage(Dictionary<ResourceTypeEnum, int> particles)
     {
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.SlightVibration });

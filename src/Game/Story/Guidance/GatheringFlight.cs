@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Gathers what the player has asked for: flies from particle to particle around a star, or from field to field, until none is left, the storage is full, or
-/// the player steers or presses anything.
+/// Gathers what the player has asked for: flies from particle to particle around a star until none is left, or from field to field until the storage is full.
+/// Ends when the player steers or presses anything.
 /// </summary>
 public sealed class GatheringFlight(
     GuidedWay way, StarExplosionParticles dust, PlayerStorageManager storage, PlayerFreedom freedom, CameraModel camera, IHost host, GameTime time,
@@ -33,11 +33,11 @@ public sealed class GatheringFlight(
         }
 
         if (camera.InvokeFlightGoal() is not null || !freedom.CanGo) return;
-        if (storage.FreeSpace == 0 || FindNext() is not { } next) Stop();
+        if (FindNext() is not { } next) Stop();
         else if (next != last) Begin(next); // What is at the end of a flight is collected in one of the next ticks.
     }
 
-    private Vector3? FindNext() => dust.FindNearest() ?? (way.Goal is { IsGathered: true } goal ? goal.Place : null);
+    private Vector3? FindNext() => dust.FindNearest() ?? (storage.FreeSpace > 0 && way.Goal is { IsGathered: true } goal ? goal.Place : null);
 
     private bool IsAnythingPressed() => host.FindEvent(static input =>
         input is { Kind: InputEventKind.KeyDown, Again: false } or { Kind: InputEventKind.PointerDown }) is not null;

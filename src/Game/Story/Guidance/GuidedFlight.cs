@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Flies the player to the next goal of the guided way.</summary>
 public sealed class GuidedFlight(
     GuidedWay way, FlightWithRoom withRoom, GatheringFlight gathering, WayToPlanet toPlanet, SiteApproach approach, StarHeat heat,
-    CameraModel camera)
+    FlightFromAfar fromAfar, CameraModel camera)
     : IInitializable
 {
     public void Initialize() => camera.Steered += OnSteer;
@@ -45,7 +45,7 @@ public sealed class GuidedFlight(
         else if (goal.Star is { } star) toPlanet.Take(star);
         else if (goal.NeedsRoom) withRoom.Begin(rest);
         else if (goal.IsCaught || goal.IsGathered) gathering.Begin(goal.Place);
-        else camera.InvokeFly((approach.IsDear(goal) ? approach.Find(goal) : null) ?? rest);
+        else fromAfar.Begin((approach.IsDear(goal) ? approach.Find(goal) : null) ?? rest);
     }
 
     private void OnSteer()

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 public sealed class Journeys(GameECSViewsManager views, SpaceMediator space, SignalBus signalBus)
 {
     /// <summary>Whether the player sees where journeys begin: in the middle of a quantum layer or of a sector.</summary>
-    public bool IsStartInView => !views.IsInSpace || space.IsOverSector;
+    private bool IsStartInView => !views.IsInSpace || space.IsOverSector;
 
     /// <summary>Returns the journey to the layer where the errand is done.</summary>
     public WayGoal Find(Errand errand, in MissionPlace place)

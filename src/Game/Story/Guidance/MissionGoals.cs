@@ -52,14 +52,9 @@ public sealed class MissionGoals(
         return null;
     }
 
-    /// <summary>Returns what the player can do in space for the errand. With a full storage they can't catch anything there, and are led home.</summary>
-    private List<WayGoal> FindInSpace(Errand errand, MissionPlace place)
-    {
-        var goals = place.Lack == ResourceTypeEnum.None ? supplies.GatherFirst(errandGoals.Find(errand)) : supplies.Find(place.Lack, place.Missing);
-        if (storage.FreeSpace > 0 || (place.Lack == ResourceTypeEnum.None && goals is not [{ IsCaught: true }, ..])) return goals;
-        if (journeys.IsStartInView) return [Full];
-        return [space.CanLeave ? space.ToSector(Full with { Name = "Storage full" }) : journeys.To(LayerTypeEnum.Atom, "Storage full")];
-    }
+    /// <summary>Returns what the player can do in space for the errand.</summary>
+    private List<WayGoal> FindInSpace(Errand errand, MissionPlace place) =>
+        place.Lack == ResourceTypeEnum.None ? supplies.GatherFirst(errandGoals.Find(errand)) : supplies.Find(place.Lack, place.Missing);
 
     private static WayGoal GoalAt(MissionPlace place, Errand errand)
     {

@@ -8,7 +8,7 @@ public sealed class SiteApproach(
     private const double NotablePart = 0.5;
 
     /// <summary>Distance between the player and the middle of the site, in radii of the site: where they stop, and from where they fly on to it.</summary>
-    private const float Stop = 2, Beside = 3;
+    private const float Stop = 1.3f, Beside = 3;
 
     /// <summary>Whether the site takes more than half of a resource. In the beginning nearly all do, so it doesn't count before space is open.</summary>
     public bool IsDear(in WayGoal goal) => milestones.IsSpaceOpen && goal is { Leave: null, Site: { } site }

@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Celebrates the first visit to a sight in space. As soon as the player pauses there, the camera shows all of it.</summary>
+/// <summary>
+/// Celebrates the first visit to a sight in space. As soon as the player pauses there, the camera shows all of it. The letters make way for the map when the
+/// player turns the wheel.
+/// </summary>
 public sealed class SightMoment : GoldenMoment
 {
     /// <summary>Breadth and height of what is drawn of a sight, relative to its size.</summary>
@@ -16,12 +19,16 @@ public sealed class SightMoment : GoldenMoment
     [Service] private readonly UnaskedShows _shows = null!;
     [Service] private readonly PlayerFlight _flight = null!;
     [Service] private readonly Stage _stage = null!;
+    [Service] private readonly CameraModel _camera = null!;
+    [Service] private readonly CameraManager _distance = null!;
 
     private Wonder? _sight;
     private WonderNews? _news;
     private bool _awaitsView;
+    private bool _wantsMap;
 
-    protected override bool IsOutOfSight => _sight is { Looks: var looks } && _stage.Main is { View: var view } && !view.Sees(looks.Place, looks.Size / 2);
+    protected override bool IsOutOfSight =>
+        _wantsMap || (_sight is { Looks: var looks } && _stage.Main is { View: var view } && !view.Sees(looks.Place, looks.Size / 2));
 
     /// <summary>While the player flies past, the letters stay in their place.</summary>
     protected override Box Subject
@@ -39,9 +46,14 @@ public sealed class SightMoment : GoldenMoment
     {
         base.Created();
         _facts.SightFound += OnSight;
+        _camera.ScrollZoomPerformed += OnScroll;
     }
 
-    protected override void Destroyed() => _facts.SightFound -= OnSight;
+    protected override void Destroyed()
+    {
+        _facts.SightFound -= OnSight;
+        _camera.ScrollZoomPerformed -= OnScroll;
+    }
 
     protected override void Updated()
     {
@@ -61,7 +73,9 @@ public sealed class SightMoment : GoldenMoment
 
     private void OnSight(Wonder sight)
     {
-        (_sight, _news) = (sight, null);
+        (_sight, _news, _wantsMap) = (sight, null, false);
         Celebrate();
     }
+
+    private void OnScroll(float notches) => _wantsMap |= SecondsLeft > 0 && _distance.IsFarAway;
 }

@@ -45,7 +45,7 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
         if (here is null) return In(star.StarUID, "");
         if (star.PersistentParticlesToCollect.Count == 0) return $"fly to shown star; {Decide(remnant)}";
         if (view.FindPressable("CollectButton") is not null) return "press CollectButton; wait 2";
-        return view.Get<PlayerStorageManager>().FreeSpace > 0 ? "fly to shown star; fly to particles 10" : Leave;
+        return "fly to shown star; fly to particles 10";
     }
 
     public string GrowBlackHole()

@@ -40,12 +40,16 @@ public sealed class SupernovaRemnantTest : IDisposable
     public void Tachyons_need_a_second_press_where_other_resources_are_enough()
     {
         var star = BeginWithCore(isCentre: false);
+        for (var i = 0; i < 2; i++)
+            Game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarUID = $"dwarf {i}", SupernovaRemnantType = StructureTypeEnum.WhiteDwarf });
         Game.Pay(Remnants.GetPrice(StructureTypeEnum.WhiteDwarf));
         Game.Pay(ResourceTypeEnum.Tachyon, 10);
         Game.Load(SceneTypeEnum.UI);
         Game.Fire(new SupernovaRemnantWindowSignal { UID = star });
         Game.Play(1);
-        var button = Game.FindWindow(WindowTypeEnum.SupernovaRemnantWindow).Object.Find("Dwarf")!.Find<Button>("ButtonPremium");
+        var window = Game.FindWindow(WindowTypeEnum.SupernovaRemnantWindow).Object;
+        Assert.Equal("You have 2 white dwarfs and 6 free orbits", window.Find<Label>("Note").Text);
+        var button = window.Find("Dwarf")!.Find<Button>("ButtonPremium");
         Game.Press(button);
         Game.Play(1);
         Assert.Equal(10, Game.Owned(ResourceTypeEnum.Tachyon));

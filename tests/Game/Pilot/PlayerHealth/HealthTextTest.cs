@@ -10,7 +10,7 @@ public sealed class HealthTextTest
         var (sum, cause) = (text.Find<Label>("Sum"), text.Find<Label>("Cause"));
         Hurt(2);
         Hurt(3);
-        Assert.Equal(("-5", "Atoms hurt", 1f), (sum.Text, cause.Text, text.Alpha));
+        Assert.Equal(("-5", "Helium hurts", 1f), (sum.Text, cause.Text, text.Alpha));
 
         flight.Game.Play(3);
         Assert.Equal(0, text.Alpha);
@@ -28,7 +28,7 @@ public sealed class HealthTextTest
 
         void Hurt(int damage)
         {
-            flight.Game.Fire(new ReceivedDamageSignal(DamageSourceTypeEnum.Particle, damage));
+            flight.Game.Fire(new ReceivedDamageSignal(DamageSourceTypeEnum.Particle, damage, ResourceTypeEnum.Helium));
             flight.Game.Play(0.3);
         }
     }

@@ -54,8 +54,22 @@ public sealed class PlayerHealthTest : IDisposable
         Collect(Hydrogen, 3);
         Collect(Helium, 2);
         _game.Tick(2);
-        Assert.Equal([new ReceivedDamageSignal(DamageSourceTypeEnum.Particle, 5)], hits);
+        Assert.Equal([new ReceivedDamageSignal(DamageSourceTypeEnum.Particle, 5, Helium)], hits);
         Assert.Equal(95, Health.CurrentPlayerHealth);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(40, 3)]
+    public void Nothing_hurts_a_player_who_reads_at_a_building(float away, int lost)
+    {
+        using var player = new PlayerInWorld();
+        player.Game.Build(StructureTypeEnum.EntropyStructure);
+        player.FlyTo(player.Game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position + new Vector3(away, 0, 0));
+        player.Game.Fire(new ParticleDamageSignal(new() { [Hydrogen] = 3 }));
+        player.Game.Tick(2);
+        var health = player.Game.Get<PlayerHealthManager>();
+        Assert.Equal(lost, health.MaxPlayerHealth - health.CurrentPlayerHealth);
     }
 
     [Fact]

@@ -36,20 +36,14 @@ public sealed class GatheringFlightTest : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Fact]
-    public void One_press_gathers_everything_around_the_first_star()
+    public void One_press_gathers_everything_around_the_first_star_even_with_a_full_storage()
     {
+        Game.FillStorage(room: 5);
         Assert.Equal(("Loose atoms", "Oxygen"), (Goal?.Name, Game.Get<SpaceSupplies>().Find(ResourceTypeEnum.Oxygen, 10)[0].Name));
         Game.Do(() => Game.Get<WorkAtHand>().FindWay()!());
         Game.Play(15);
-        Assert.Equal(20, CollectionUtils.Sum(Game.Get<PlayerStorageManager>().GetLoad()));
-    }
-
-    [Fact]
-    public void With_a_full_storage_the_player_is_led_home_even_before_there_is_a_sector_to_return_to()
-    {
-        _player.Game.Carry(ResourceTypeEnum.Electron, Game.Get<PlayerStorageManager>().FreeSpace);
-        Game.Play(1);
-        Assert.Equal("Storage full: travel to Atom", Goal?.Text);
+        var load = Game.Get<PlayerStorageManager>().GetLoad();
+        Assert.Equal((10, 10), (load[ResourceTypeEnum.Oxygen], load[ResourceTypeEnum.Carbon]));
     }
 
     [Fact]

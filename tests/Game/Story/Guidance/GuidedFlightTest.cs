@@ -55,6 +55,24 @@ public sealed class GuidedFlightTest
     }
 
     [Theory]
+    [InlineData(true, LayerTypeEnum.Space)]
+    [InlineData(false, LayerTypeEnum.Atom)]
+    public void From_a_solar_system_the_storage_leads_to_the_nearest_singularity(bool hasBlackHole, LayerTypeEnum home)
+    {
+        using var player = new PlayerInSpace();
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        if (hasBlackHole) game.Do(() => game.Get<SpaceShortcuts>().MakeBlackHole());
+        player.Enter(player.BuildStar());
+        game.Play(3);
+        game.Carry(ResourceTypeEnum.Electron, 5);
+        game.Tick(20);
+        game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("StorageBar"));
+        game.Play(15);
+        Assert.Equal((home, 5), (game.Get<GameECSViewsManager>().CurrentLayerType, game.Owned(ResourceTypeEnum.Electron)));
+    }
+
+    [Theory]
     [InlineData(1.5, true, 2)]
     [InlineData(1.5, false, 1)]
     [InlineData(3, true, 1)]

@@ -40,9 +40,6 @@ public sealed class OxygenWayTest : IDisposable
         Game.Play(5);
         Press();
         Assert.InRange(storage.GetLoad().GetValueOrDefault(ResourceTypeEnum.Oxygen), 5, 20);
-        _player.Game.Carry(ResourceTypeEnum.Electron, storage.FreeSpace);
-        Game.Play(1);
-        Assert.Equal("Storage full: to the sector", Goal?.Text);
     }
 
     [Fact]

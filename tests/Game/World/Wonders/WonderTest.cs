@@ -87,6 +87,11 @@ public sealed class WonderTest
         Assert.Equal((true, "The eye", ""), (banner.Active, banner.Find<Label>("Title").Text, caption.Text));
         Assert.True(game.Get<CameraManager>().PresentDistance > 1.5f * 2000);
         Assert.False(banner.Children.OfType<Panel>().Single().ScreenBox.Contains(game.Get<Stage>().Main!.View.ToScreen(sight.Place)));
+        game.Play(1);
+        Assert.True(banner.Active);
+        for (var i = 0; i < 30; i++) game.Do(() => game.Get<CameraModel>().InvokeScrollZoomPerformed(-1)); // The player wants to see the map.
+        game.Play(0.5);
+        Assert.False(banner.Active);
     }
 
     [Fact]

@@ -10,6 +10,9 @@ public sealed class SupernovaRemnants(
     /// <summary>The star in the middle of a region can only become a black hole, and no other star can.</summary>
     public bool IsOffered(string star, StructureTypeEnum remnant) => regions.GetDataFromSave(star) is null != (remnant == StructureTypeEnum.BlackHole);
 
+    /// <summary>Returns how many remnants of this type the player has.</summary>
+    public int Count(StructureTypeEnum remnant) => stars.GetDataFromSave().Count(star => star.SupernovaRemnantType == remnant);
+
     /// <summary>Returns the number of planets that can circle the remnant.</summary>
     public int GetOrbits(StructureTypeEnum remnant) => stars.GetSupernovaRemnantConfigurations()[remnant].OrbitCount;
 
@@ -18,7 +21,7 @@ public sealed class SupernovaRemnants(
         var price = structures.GetStructureResources(remnant);
         return remnant == StructureTypeEnum.BlackHole
             ? price.ToDictionary(static cost => cost.Key, cost => cost.Value * (1 + blackHoles.GetDataFromSave().Count))
-            : prices.Grow(price, 1 + stars.GetDataFromSave().Count(star => star.SupernovaRemnantType == remnant));
+            : prices.Grow(price, 1 + Count(remnant));
     }
 
     /// <summary>Returns the resources that the player must have. A free remnant needs none.</summary>

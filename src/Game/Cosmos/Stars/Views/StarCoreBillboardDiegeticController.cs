@@ -34,6 +34,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     {
         base.Created();
         _collectButton.Clicked += SignalBus.Fire<StarExplosionParticleAutoCollectSignal>;
+        _collectButton.IsSpare = true; // A short flight does the same for nothing.
         _collectStarCoreButton.Clicked += TakeCore;
         _buildButton.Clicked += OpenRemnants;
         foreach (var button in (Button[])[_collectStarCoreButton, _buildButton]) button.Get<Refusal>()!.Reason = "Gather the atoms around it first";

@@ -54,18 +54,17 @@ public sealed class SupernovaRemnantOption : SceneComponent
     }
 
     /// <summary>
-    /// Names a people without a town that can only live at such a remnant, and what it makes. The text is golden if they have no place yet. If there is
-    /// no such people, compares the remnant with the other one.
+    /// Names a people that can only live at such a remnant and has no place yet, and what it makes. If there is no such people, compares the remnant with the
+    /// other one.
     /// </summary>
     private string TellAdvantage()
     {
         var people = _unmet.FindStrangers().FirstOrDefault(kind =>
-            kind.IsRequiredSupernovaRemnantCondition && kind.SupernovaRemnantType == _picture.Remnant);
+            kind.IsRequiredSupernovaRemnantCondition && kind.SupernovaRemnantType == _picture.Remnant && !_homeless.HasPlace(kind));
         if (people is not null)
         {
             var product = ResourceTexts.NameOf(people.CivilizationElementDataArray[0].ResourcesProduction.Keys.First(), 2);
-            var text = $"The only home for {people.Name}, who make {product}";
-            return _homeless.HasPlace(people) ? text : $"<color=Gold>{text}</color>";
+            return $"<color=Gold>The only home for {people.Name}, who make {product}</color>";
         }
 
         return _picture.Remnant == StructureTypeEnum.WhiteDwarf

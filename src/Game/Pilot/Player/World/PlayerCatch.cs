@@ -3,7 +3,8 @@ namespace Quenvell.Game.ECS;
 /// <summary>
 /// What the player collects in one tick, until the storage is full. Then other particles give way to what the mission asks for. A resting player leaves
 /// harmful particles to a connected cosmic string. New particles of a field are only taken once they are visible, so that a graviton there gets them first.
-/// There is always room for a tachyon, but only players who choose their own way catch it.
+/// There is always room for what a star has thrown out, since its core is useless until all is gathered. There is also room for a tachyon, but only players who
+/// choose their own way catch it.
 /// </summary>
 public sealed class PlayerCatch(
     World world, PlayerPace pace, PlayerStorageManager storage, DamageConfigurationSO dangers, GravitonMediator gravitons, ParticleCollector collector,
@@ -29,7 +30,8 @@ public sealed class PlayerCatch(
         if (pace.IsSlow && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)) return;
         var isTachyon = kind.ResourceType == ResourceTypeEnum.Tachyon;
         if (isTachyon && !camera.IsOwnWay && camera.InvokeFlightGoal() is not null) return;
-        if (_free + storage.GivingWayTo(kind.ResourceType) <= 0 && !isTachyon)
+        var fitsAlways = isTachyon || world.Has<StarExplosionParticleComponentData>(particle);
+        if (!fitsAlways && _free + storage.GivingWayTo(kind.ResourceType) <= 0)
         {
             _isRefusing = true;
             return;

@@ -17,6 +17,7 @@ public sealed class QuestGoalController : WidgetComponent
     [Service] private readonly ClaimRhythm _rhythm = null!;
     [Service] private readonly GuidedWay _way = null!;
     [Service] private readonly Limelight _limelight = null!;
+    [Service] private readonly FeatureScenes _scenes = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly GameTime _time = null!;
 
@@ -46,7 +47,7 @@ public sealed class QuestGoalController : WidgetComponent
     {
         Object.Get<PressedByKeys>()!.IsOff = _shown is not { IsReached: true }; // The usual keys take rewards, but lead nowhere.
         if (!_finder.IsEndingNext || _shown is not { IsReached: true }) _endingToldAt = _time.Elapsed;
-        _price.Show(_shown?.Site);
+        _price.Show(_scenes.AreShown ? null : _shown?.Site);
         _way.IsPriced = _shown?.Site is not null;
         _way.Told = (_shown?.Title ?? "", Widget.ScreenBox);
         if (_shownChanges == _finder.Changes && !_time.IsLookDue()) return; // What can be done also depends on what the player owns.

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows how much the player carries and their capacity. A press takes the player to the singularity to unload.</summary>
+/// <summary>Shows how much the player carries and their capacity. A press takes the player to the nearest singularity to unload.</summary>
 public sealed class PlayerStorageBar : WidgetComponent<Button>
 {
     [Content] private readonly Gauge _fill = null!;
@@ -9,20 +9,20 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
 
     [Service] private readonly PlayerStorageManager _storage = null!;
     [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly SpaceMediator _space = null!;
+    [Service] private readonly WayToSector _wayToSector = null!;
+    [Service] private readonly WayToSite _wayToSite = null!;
+    [Service] private readonly WayToPlace _wayToPlace = null!;
     [Service] private readonly PlayerManager _player = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     private (int Carried, int Capacity) _shown = (-1, -1);
 
     /// <summary>Whether the player carries something and isn't at the singularity.</summary>
-    private bool CanBringHome => _storage.ParticlesInPlayerStorageCount > 0 && !_views.IsInSpace
+    private bool CanBringHome => _storage.ParticlesInPlayerStorageCount > 0
         && _player.GetPlayerPosition() is { } place && place.Length() > MissionPlace.SingularityRadius;
 
-    protected override void Created() => Widget.Clicked += () =>
-    {
-        _signalBus.Fire<CloseAllWindowsSignal>(); // They would hide the flight.
-        _signalBus.Fire(new PlaceClickSignal(Vector3.Zero));
-    };
+    protected override void Created() => Widget.Clicked += BringHome;
 
     protected override void Enabled() => Updated();
 
@@ -35,5 +35,13 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
         if (_shown == (carried, capacity)) return;
         _shown = (carried, capacity);
         _amountText.Text = $"{Math.Min(carried, capacity)} / {capacity}"; // Tachyons fit into a full storage.
+    }
+
+    /// <summary>A solar system has no singularity of its own, and before the first black hole there is none in space.</summary>
+    private void BringHome()
+    {
+        _signalBus.Fire<CloseAllWindowsSignal>(); // They would hide the flight.
+        if (_space.IsOverSector || _wayToSector.IsOpen) _wayToSite.Take(Vector3.Zero);
+        else _wayToPlace.Take(MissionPlace.Singularity(_views.IsInSpace ? LayerTypeEnum.Atom : _views.CurrentLayerType));
     }
 }
