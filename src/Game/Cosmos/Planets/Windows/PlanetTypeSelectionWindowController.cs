@@ -51,10 +51,10 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
                 planet.PlanetTitle, planet.PlanetDescription, CollectionUtils.ToAmounts(size.ResourcesProduction), isGift ? [] : price);
             card.Object.Find<Label>("Group").Text = CivilizationConditions.TellGroup(planet.PlanetGroupType);
             card.Object.Find<Label>("Cycle").Text = $"Every {TimeUtils.ToLength(planet.ProductionTime)}";
-            var lack = TellLack(_prices.GetLayers(size).Where(layer => layer != price));
-            var terms = lack.Length > 0 ? lack : TellUse(planet, lacks);
             var guest = homes.ContainsKey(type) ? "" : TellGuest(guests.GetValueOrDefault(type));
-            card.Object.Find<Label>("Terms").Text = isGift ? "This one is free" : terms + (terms.Length > 0 && guest.Length > 0 ? "<br>" : "") + guest;
+            card.Object.Find<Label>("Terms").Text = isGift
+                ? "This one is free"
+                : TellTerms(_prices.GetLayers(size).Where(layer => layer != price), TellUse(planet, lacks), guest);
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
             var isMarked = IsMarked(planet);
             var isWanted = isMarked || (isForMission && homes.ContainsKey(type));
@@ -81,16 +81,18 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     private bool IsMarked(PlanetSO planet) => _way.Goal?.Whose == planet.PlanetTitle;
 
     /// <summary>
-    /// Lists what the player lacks for other layers than the one whose price is shown, as in "You must also own 60 silicon and 80 oxygen". Empty if they lack
-    /// nothing.
+    /// Says what the player lacks for other layers than the one whose price is shown, as in "You must also own 60 silicon and 80 oxygen". If they lack at most
+    /// one thing, there is room to say who would live on the planet. If they lack nothing, also says what the planet is good for.
     /// </summary>
-    private string TellLack(IEnumerable<Dictionary<ResourceTypeEnum, int>> layers)
+    private string TellTerms(IEnumerable<Dictionary<ResourceTypeEnum, int>> layers, string use, string guest)
     {
         var lacks = layers.SelectMany(static layer => layer)
             .Where(cost => !_wallet.CheckIfPlayerHasRequiredResource(cost.Key, cost.Value))
             .GroupBy(static cost => cost.Key, static cost => cost.Value)
             .Select(static cost => ResourceTexts.Tell(cost.Key, cost.Max())).ToList();
-        return lacks.Count == 0 ? "" : $"You must also own {string.Join(" and ", lacks.Take(2))}{(lacks.Count > 2 ? " and more" : "")}";
+        if (lacks.Count > 1) return $"You must also own {lacks[0]} and {lacks[1]}{(lacks.Count > 2 ? " and more" : "")}";
+        var first = lacks.Count == 1 ? $"You must also own {lacks[0]}" : use;
+        return first + (first.Length > 0 && guest.Length > 0 ? "<br>" : "") + guest;
     }
 
     private void Choose(string uid, StructureTypeEnum type, bool isWanted)
