@@ -53,6 +53,8 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
 
     private void Start(BlueprintSO blueprint, int portions)
     {
-        if (_machine.TryStart(blueprint, portions)) _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.HadronColliderWindow));
+        if (!_machine.TryStart(blueprint, portions)) return;
+        _lessons.NoteUse(_machine.Structure);
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.HadronColliderWindow));
     }
 }

@@ -14,6 +14,9 @@ public sealed class SiteApproach(
     public bool IsDear(in WayGoal goal) => milestones.IsSpaceOpen && goal is { Leave: null, Site: { } site }
         && prices.FindPayment(site).Any(cost => cost.Value > NotablePart * wallet.ReturnResourceValue(cost.Key));
 
+    /// <summary>Whether the player only has to fly on to the site beside them.</summary>
+    public bool IsBeside(WayGoal? next) => next is { Leave: null, Site: not null } goal && Find(goal) is null;
+
     /// <summary>Returns a place from which the player sees the site and its price. Null if they are already near.</summary>
     public Vector3? Find(in WayGoal goal)
     {

@@ -108,4 +108,23 @@ public sealed class GuidedFlightTest
             player.Game.Tick(2);
         }
     }
+
+    [Fact]
+    public void A_player_beside_a_dear_site_reads_how_to_build_there()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame(
+            BegunStory.QuestsBefore(QuestTypeEnum.quest_hadron_collider), MissionIDTypeEnum.Quest011Mission01));
+        var (game, structures) = (player.Game, player.Game.Get<StructureManager>());
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        game.Show(LayerTypeEnum.Atom);
+        game.Do(() => structures.OpenSite(StructureTypeEnum.HadronColliderStructure));
+        foreach (var (resource, cost) in structures.GetStructureResources(StructureTypeEnum.HadronColliderStructure)) game.Pay(resource, cost);
+        game.Play(3);
+        var button = game.Scene(SceneTypeEnum.UI).Find("QuestButton")!;
+        Assert.Equal("You have enough: fly there", button.Find<Label>("NoteText").Text);
+        game.Do(() => game.Get<WorkAtHand>().FindWay()!.Invoke());
+        game.Play(10);
+        Assert.Equal("Fly onto it to build it", button.Find<Label>("NoteText").Text);
+    }
 }

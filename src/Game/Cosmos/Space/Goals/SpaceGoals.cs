@@ -21,8 +21,10 @@ public sealed class SpaceGoals(
     /// <inheritdoc cref="WayToSector.IsOpen"/>
     internal bool CanLeave => wayOut.IsOpen;
 
-    /// <summary>Returns what waits for the player, or landmarks if nothing does.</summary>
-    public List<WayGoal> FindAny() => FindWaiting() is { Count: > 0 } waiting ? waiting : landmarks.FindAll();
+    /// <summary>Returns what the player can do while their mission has to wait, or landmarks if there is nothing.</summary>
+    public List<WayGoal> FindAny() => FindWaiting() is { Count: > 0 } waiting
+        ? waiting.ConvertAll(static goal => goal with { Meanwhile = "" })
+        : landmarks.FindAll();
 
     /// <summary>
     /// Returns what waits for the player. Goals that give something at once hide all others, wherever they are. Free orbits are returned only if there is
@@ -80,7 +82,8 @@ public sealed class SpaceGoals(
     public WayGoal? FindAgain(WayGoal last)
     {
         if (spare.Contains(last)) return null;
-        if (FindAgain(FindHere(WantedPay.Best), last) is { } here) return spare.Contains(here) ? null : here with { Task = last.Task };
+        if (FindAgain(FindHere(WantedPay.Best), last) is { } here)
+            return spare.Contains(here) ? null : here with { Task = last.Task, Meanwhile = last.Meanwhile };
         return last.Town is not null && FindAgain(FindOutside(WantedPay.Best), last) is { } outside && !spare.Contains(outside) ? ToSector(outside) : null;
     }
 

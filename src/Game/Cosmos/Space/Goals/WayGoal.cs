@@ -48,8 +48,11 @@ public readonly record struct WayGoal(
     /// <summary>Title of the mission that a journey to another layer serves, if the name of the journey doesn't tell the reason.</summary>
     public string Mission { get; init; } = "";
 
-    /// <summary>What the player does there while their mission has to wait. Empty if the goal is for the mission.</summary>
-    public string Meanwhile { get; init; } = "";
+    /// <summary>
+    /// Text such as "Meanwhile, a better graviton" if the player only goes there while their mission has to wait. Empty if the button there says enough. Null
+    /// if the goal is for the mission.
+    /// </summary>
+    public string? Meanwhile { get; init; }
 
     public bool IsInSight(in CameraView view) => IsShown && view.Sees(Place, 0);
 

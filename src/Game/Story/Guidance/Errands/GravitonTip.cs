@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class GravitonTip(SignalBus signalBus, GameTime time, Lifetime lifetime) : IInitializable
 {
-    private const double SecondsToFollow = 120;
+    private const double SecondsToFollow = 240;
     private const double SecondsToRest = 20 * 60;
 
     private double _end = double.NegativeInfinity;

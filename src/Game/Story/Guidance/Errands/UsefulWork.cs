@@ -39,7 +39,7 @@ public sealed class UsefulWork(
         select (idle.Machine, work);
 
     /// <summary>
-    /// Returns work for an idle machine that the player can pay for, and whose product is new or good for something. Prefers the latest work. Null if there is
+    /// Returns work for an idle machine that the player can pay for, and whose product is new or wanted by a people. Prefers the latest work. Null if there is
     /// none.
     /// </summary>
     public BlueprintSO? FindFor(BlueprintMachine machine) =>
@@ -48,7 +48,9 @@ public sealed class UsefulWork(
     /// <summary>Whether a machine is making the product that the promise is about.</summary>
     public bool IsBegun(Promise promise) => machines.FindMaker(promise.Resource) is not null;
 
-    private bool IsUseful(ResourceTypeEnum product) => atlas.IsNew(product) || purpose.Find(product).Any();
+    /// <summary>Asked for all products several times a second, so it leaves out the long ways for which <see cref="ProductPurpose"/> also searches.</summary>
+    private bool IsUseful(ResourceTypeEnum product) =>
+        atlas.IsNew(product) || wishes.CountWanted(product) > wallet.ReturnResourceValue(product) || purpose.CountForSettlers(product) > 0;
 
     /// <summary>Returns null if the use of the product says enough: it names the amount, or nothing is missing although the player has come for it.</summary>
     private string? TellNeed(ResourceTypeEnum product, int missing)

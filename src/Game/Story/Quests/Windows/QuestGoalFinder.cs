@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Chooses what the quest button shows: a waiting reward, otherwise the next mission or a choice, and after the last mission a loose end.</summary>
 public sealed class QuestGoalFinder(
     QuestManager quests, QuestRewards rewards, MissionGuide guide, MissionChoice choice, LooseEnds ends, ErrandTexts texts, WorkAtHand atHand,
-    ArrivalHint hint, GuidedWay way, EndingQuiet quiet, SignalBus signalBus)
+    ArrivalHint hint, GuidedWay way, SiteApproach approach, EndingQuiet quiet, SignalBus signalBus)
 {
     /// <summary>Grows with each change of a mission or a loose end.</summary>
     public int Changes => quests.Changes + ends.Changes;
@@ -31,7 +31,8 @@ public sealed class QuestGoalFinder(
         goal = Lead(goal, mission.Errand, atHand.Find(mission.Errand));
         if (goal.Note.Length > 0) return goal;
         if (atHand.IsSiteFree) return goal with { Note = "Choose a site by its colour" };
-        if (progress is { AtHand: > 0, HasAll: true }) return goal with { Note = "You have enough: fly there" };
+        if (progress is { AtHand: > 0, HasAll: true })
+            return goal with { Note = approach.IsBeside(way.Goal) ? "Fly onto it to build it" : "You have enough: fly there" };
         if (data.NextPrize is > 0 and var prize) return goal with { Note = $"Next prize at {prize}" };
         return progress.Target == 1 ? goal with { Note = TellChapter(quests.GetQuestDataList().Find(quest => quest.MissionDataList.Contains(data))!) } : goal;
     }
@@ -54,8 +55,8 @@ public sealed class QuestGoalFinder(
         if (atHand.FindWay() is { } flight) return goal with { Begin = flight };
         if (hint.Find() is not var (button, show)) return goal;
         if (button.Length == 0) return goal with { Begin = show };
-        // A press there doesn't bring a quest forward that has to wait, so the button must not look like a part of it.
-        var note = way.Goal is { Meanwhile: { Length: > 0 } meanwhile } ? meanwhile : $"Press \"{button}\"";
+        // The button must not look like a step of a mission that has to wait.
+        var note = way.Goal?.Meanwhile switch { null => $"Press \"{button}\"", "" => $"Meanwhile, press \"{button}\"", var words => words };
         return goal with { Note = note, Begin = show, IsHint = true };
     }
 
