@@ -6,6 +6,9 @@
 uniform sampler2D noise;
 uniform vec3 lowColour, highColour, accentColour, airColour;
 uniform float rings, tilt, number, time;
+#ifndef ember
+#define ember vec3(1.15, 0.11, 0.02) // Colour of a new planet's glow.
+#endif
 #ifndef stretch
 #define stretch vec2(1.0) // How much finer the look of the layers is along the equator and across it. Gas forms bands.
 #endif
@@ -135,12 +138,12 @@ void main()
         float young = sat(-glow);
         if (young > 0.0)
         {
-            // The crust closes gradually, and then the usual surface appears.
-            vec3 flow = noiseAt(place.at * 1.3 + vec2(phase * 0.004, 0.0) + (place.wide.gb - 0.5) * 0.3);
+            // The crust closes gradually, and then the usual surface appears. Its colour already shows what the planet will be.
+            vec3 flow = noiseAt(place.at * stretch * 1.3 + vec2(phase * 0.004, 0.0) + (place.wide.gb - 0.5) * 0.3);
             float open = mix(0.86, 0.46, young), lava = smoothstep(open, open + 0.34, flow.g * 0.65 + place.fine.r * 0.45);
             float raw = smoothstep(0.0, 0.55, young);
-            s.ground = mix(s.ground, vec3(0.16, 0.10, 0.10) * (0.4 + place.fine.r), raw);
-            s.own = mix(s.own, vec3(1.15, 0.11, 0.02) * lava + vec3(0.9, 0.50, 0.10) * pow(lava, 5.0), smoothstep(0.0, 0.2, young));
+            s.ground = mix(s.ground, mix(vec3(0.16, 0.10, 0.10), s.ground, 0.4) * (0.4 + place.fine.r), raw);
+            s.own = mix(s.own, ember * lava + vec3(0.9, 0.50, 0.10) * pow(lava, 5.0), smoothstep(0.0, 0.2, young));
             s.gloss *= 1.0 - raw;
         }
 

@@ -30,9 +30,6 @@ public abstract class BlueprintMachine(
     /// <summary>The current work, or null.</summary>
     public BlueprintSO? InProduction => services.Blueprints.GetBlueprintSO(_blueprintInProduction);
 
-    /// <summary>A short text for what the current work yields.</summary>
-    public virtual string Yield => $"+{NumberUtils.ToShortScale(AmountInProduction)}";
-
     public bool IsBuilt => services.Structures.IsStructureBuilt(structure);
 
     /// <summary>Whether the building exists and has no work.</summary>
@@ -55,6 +52,9 @@ public abstract class BlueprintMachine(
     private double SecondsLeft => services.Timers.SecondsLeft(_timerOwner, timer);
 
     private double AmountInProduction => InProduction is { } blueprint ? blueprint.ProductsOf(_multiplier)[blueprint.MainProduct] : 0;
+
+    /// <summary>Returns the seconds until the current work is done, or infinity if it yields less than this.</summary>
+    public double SecondsToBring(double amount) => AmountInProduction >= amount ? SecondsLeft : double.PositiveInfinity;
 
     /// <summary>Returns a text such as "Research station is done in 3h 5m".</summary>
     public string TellTime() => $"{Name} is done in {TimeUtils.ToLength(SecondsLeft)}";

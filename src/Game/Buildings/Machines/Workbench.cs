@@ -29,6 +29,7 @@ public sealed class Workbench : SceneComponent
     private IReadOnlyList<BlueprintSO> _recipes = [];
     private ResourceTypeEnum _wanted;
     private int _needed;
+    private int _neededInAll;
 
     /// <summary>Called with the recipe and the number of portions when the player presses the button.</summary>
     public Action<BlueprintSO, int>? Chosen { get; set; }
@@ -42,22 +43,28 @@ public sealed class Workbench : SceneComponent
     /// <param name="portions">The initial number of portions, if the player can pay for them.</param>
     /// <param name="wanted">
     /// The product that the player needs and how much of it, or 0 for any amount. If a recipe makes it, the list begins there, and the slider gets a step for
-    /// this amount.
+    /// this amount, and one that also covers the first wish of the people that it brings.
     /// </param>
     public void Show(IReadOnlyList<BlueprintSO> recipes, int first, int portions, (ResourceTypeEnum Resource, int Missing)? wanted = null)
     {
         _recipes = recipes;
         _wanted = wanted?.Resource ?? default;
-        _needed = 0;
+        _needed = _neededInAll = 0;
         foreach (var (place, recipe) in recipes.Index())
         {
             if (recipe.MainProduct != wanted?.Resource) continue;
-            (first, _needed) = (place, (int)Math.Ceiling(wanted.Value.Missing / (double)recipe.Products[recipe.MainProduct]));
+            (first, _needed) = (place, PortionsFor(wanted.Value.Missing));
+            _neededInAll = Math.Max(_needed, PortionsFor(_purpose.CountForSettlers(recipe.MainProduct)));
             if (_needed > 0) portions = _needed;
+
+            int PortionsFor(int missing) => (int)Math.Ceiling(missing / (double)recipe.Products[recipe.MainProduct]);
         }
 
-        _steps = _settings.ProductionSliderValues;
-        if (_needed > 0) _steps = [.. _steps.Append(_needed).Distinct().OrderBy(static step => step == AsManyAsPossible ? int.MaxValue : step)];
+        _steps =
+        [
+            .. _settings.ProductionSliderValues.Append(_needed).Append(_neededInAll).Distinct()
+                .OrderBy(static step => step == AsManyAsPossible ? int.MaxValue : step),
+        ];
         _nothing.Active = recipes.Count == 0;
         _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
         _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, (card, recipe) =>
@@ -114,7 +121,8 @@ public sealed class Workbench : SceneComponent
         string NameOf(int step)
         {
             if (step == AsManyAsPossible) return most > 1 ? $"Max {NumberUtils.ToShortScale(most)}" : "Max";
-            return step == _needed && recipe.MainProduct == _wanted ? $"<color=Gold>×{step} needed" : $"×{step}";
+            if (recipe.MainProduct != _wanted) return $"×{step}";
+            return step == _needed ? $"<color=Gold>×{step} needed" : step == _neededInAll ? $"<color=Gold>×{step} in all" : $"×{step}";
         }
     }
 

@@ -9,8 +9,6 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
 
     public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetBlueprints();
 
-    public override string Yield => "Blueprint";
-
     public override double SecondsFor(BlueprintSO blueprint, int multiplier) => blueprint.ResearchTime;
 
     public override void OpenWindow() => Services.SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.ResearchStationWindow));

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Tells how long the player has to wait until they can pay a price.</summary>
-public sealed class PriceOutlook(ResourcesMediator wallet, PlanetSources planets, ExpectedIncome income, UpgradesManager upgrades)
+public sealed class PriceOutlook(
+    ResourcesMediator wallet, PlanetSources planets, ExpectedIncome income, Machines machines, UpgradesManager upgrades)
 {
     /// <summary>Shorter waits aren't mentioned. In seconds.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
@@ -19,14 +20,20 @@ public sealed class PriceOutlook(ResourcesMediator wallet, PlanetSources planets
             ? $"Sooner with a new {planet.PlanetTitle}"
             : "";
 
-    /// <summary>Returns the seconds until the wallet covers the price by itself, or infinity if that takes longer than the longest absence.</summary>
+    /// <summary>
+    /// Returns the seconds until the wallet covers the price by itself, with what machines are making now. Infinity if that takes longer than the longest
+    /// absence.
+    /// </summary>
     public double SecondsToOwn(Dictionary<ResourceTypeEnum, int> price)
     {
         if (wallet.CheckIfPlayerHasRequiredResources(price)) return 0;
         var longest = 1.0;
-        foreach (var (resource, amount) in price) longest = Math.Max(longest, SecondsTo(resource, amount, isAway: true));
+        foreach (var (resource, amount) in price) longest = Math.Max(longest, Math.Min(SecondsTo(resource, amount, isAway: true), SecondsToMake(resource, amount)));
         return longest <= upgrades.LongestAbsence ? longest : double.PositiveInfinity;
     }
+
+    private double SecondsToMake(ResourceTypeEnum resource, int amount) =>
+        machines.FindMaker(resource)?.SecondsToBring(amount - wallet.ReturnResourceValue(resource)) ?? double.PositiveInfinity;
 
     /// <summary>Returns the seconds until the player has the whole price if they only wait.</summary>
     private double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price)

@@ -1,17 +1,23 @@
 namespace Quenvell.Game;
 
-/// <summary>Chooses the size with which the design of a planet begins, so that players who accept it get a good planet.</summary>
-internal sealed class SizeAdvice(PlanetsSO settings, HomelessPeoples peoples, PlanetSources sources, FirstPlanet first)
+/// <summary>Chooses the size with which the design of a planet begins, so that players who accept it get a good planet and can still afford other things.</summary>
+internal sealed class SizeAdvice(PlanetsSO settings, HomelessPeoples peoples, PlanetSources sources, PlayerMeans means, FirstPlanet first)
 {
     /// <summary>
-    /// Returns the largest size that the player can pay for. If a people waits for such a planet on this orbit, only sizes on which it would live count.
+    /// Returns the largest size that leaves the player at least half of each stock, or a dearer one that brings more of what a mission needs. If a people waits
+    /// for such a planet on this orbit, only sizes on which it would live count.
     /// </summary>
-    public int Find(PlanetData? orbit, StructureTypeEnum type)
+    /// <param name="lacks">What the player is short of, from <see cref="ShortSupply"/>.</param>
+    public int Find(PlanetData? orbit, StructureTypeEnum type, Dictionary<ResourceTypeEnum, string> lacks)
     {
         if (first.IsFree) return 0; // Only the small size is a gift.
         var guest = orbit is null ? null : peoples.FindHomes(orbit).GetValueOrDefault(type);
-        var sizes = settings.Planets[type].PlanetElementData;
+        var planet = settings.Planets[type];
+        var sizes = planet.PlanetElementData;
         List<int> suited = [.. Enumerable.Range(0, sizes.Count).Where(size => guest is null || peoples.WouldLiveOn(guest, orbit!, type, size))];
-        return suited.LastOrDefault(size => sources.CanPay(sizes[size]), suited[0]);
+        return suited.LastOrDefault(size => IsGood(sizes[size]), suited[0]);
+
+        bool IsGood(PlanetElementData size) => sources.CanPay(size)
+            && (!sources.FindEasiest(size, lacks).Any(cost => means.IsDear(cost.Key, cost.Value)) || sources.FindBestYield(planet, size) is not null);
     }
 }

@@ -62,15 +62,17 @@ public sealed class StarLabel : SceneComponent
         else _time.Show(star.StarUID, timer);
     }
 
-    /// <summary>Returns the number of planets around the star, and the first one that is being built.</summary>
+    /// <summary>Returns the number of planets around the star, and the one that will be finished next.</summary>
     private (int Count, PlanetData? Next) FindPlanets(StarData star)
     {
-        var (count, next) = (0, (PlanetData?)null);
+        var (count, next, soonest) = (0, (PlanetData?)null, double.PositiveInfinity);
         foreach (var planet in _planets.GetDataFromSave())
         {
             if (planet.IsSlot || planet.ParentUID != star.StarUID) continue;
             count++;
-            if (planet.CurrentPlanetState == PlanetStateEnum.Build) next ??= planet;
+            if (planet.CurrentPlanetState != PlanetStateEnum.Build) continue;
+            var seconds = _timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);
+            if (seconds < soonest) (next, soonest) = (planet, seconds);
         }
 
         return (count, next);

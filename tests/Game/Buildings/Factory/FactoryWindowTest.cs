@@ -4,7 +4,7 @@ namespace Quenvell.Tests;
 public sealed class FactoryWindowTest
 {
     [Fact]
-    public void A_planet_that_is_being_built_is_under_way()
+    public void Planets_and_stars_are_under_way_and_the_next_one_to_be_finished_comes_first()
     {
         using var player = new PlayerInSpace();
         player.Game.Load(SceneTypeEnum.UI);
@@ -17,8 +17,8 @@ public sealed class FactoryWindowTest
         player.Game.Fire(new RegisterTimeSignal { UID = "planet", Id = CompletedActionTypeEnum.PlanetBuild, Duration = 3600 });
         player.Game.Fire(WindowSignal.Open(WindowTypeEnum.FactoryWindow));
         player.Game.Tick(20);
-        var row = player.Game.FindWindow(WindowTypeEnum.FactoryWindow).Object.Find("PlanetRows")!.GetInChildren<PlanetRow>()!.Object;
-        Assert.Equal("Ready in 1h", row.Find<Label>("Note").Text);
+        var rows = player.Game.FindWindow(WindowTypeEnum.FactoryWindow).Object.Find("Elsewhere")!.GetAllInChildren<WorkRow>();
+        Assert.Equal(["Explodes in 4m", "Ready in 1h"], rows.Select(static row => row.Object.Find<Label>("Note").Text));
     }
 
     [Fact]

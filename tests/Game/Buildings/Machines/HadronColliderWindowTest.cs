@@ -107,8 +107,9 @@ public sealed class HadronColliderWindowTest
         shown.Signal(new ParticleColliderWindowSignal());
         var window = shown.Game.FindWindow(WindowTypeEnum.HadronColliderWindow).Object;
         Assert.Equal(1, window.Find<Carousel>("Cards").Focus);
+        var wish = swarmers.CivilizationElementDataArray[0].CivilizationBasicTasksSO.First(static wish => wish.DeliveryResourceType == ResourceTypeEnum.NH3);
         Assert.Equal(
-            ["×1", "×5", "×10", $"<color=Gold>×{missing} needed", "×60", owned > 1 ? "Max 3.6k" : "Max"],
+            ["×1", "×5", "×10", $"<color=Gold>×{missing} needed", "×60", $"<color=Gold>×{missing + wish.Value} in all", owned > 1 ? "Max 3.6k" : "Max"],
             window.Find<StepSlider>("Amount").Object.Find("Labels")!.Children.Cast<Label>().Select(static label => label.Text));
         var slider = window.Find<StepSlider>("Amount");
         Assert.EndsWith(begin, ((Label)slider.Object.Find("Labels")!.Children[slider.Step]).Text, StringComparison.Ordinal);

@@ -181,6 +181,33 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
+    public void While_a_machine_makes_what_a_people_asks_for_the_player_sees_that_people_first()
+    {
+        var planet = _player.Finish(StructureTypeEnum.PlanetWater1);
+        var unmet = Game.Get<UnmetPeoples>();
+        Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
+        Game.Pay(StarCore, 200);
+        Game.Build(StructureTypeEnum.MixerStructure);
+        var salt = Game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.NaCl)!;
+        Assert.Null(unmet.FindNext());
+        Game.Pay(salt.CostOf(30));
+        Game.Do(() => Assert.True(Game.Get<MixerManager>().TryStart(salt, 30)));
+        var people = Game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.SodiumHalobionts];
+        Assert.Equal((people, people), (unmet.FindNext()?.Kind, unmet.FindGuest(planet)));
+    }
+
+    [Fact]
+    public void The_pickiest_people_chooses_its_kind_of_planet_first()
+    {
+        Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
+        Civilizations.GetDataFromSave().Add(new CivilizationData { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        var kinds = Game.Get<CivilizationsSO>().Civilizations;
+        var homes = Game.Get<HomelessPeoples>().FindHomes(_player.Slot!);
+        Assert.Equal(kinds[CivilizationTypeEnum.Ferrumcrafters], homes[StructureTypeEnum.PlanetRocky1]);
+        Assert.Contains(kinds[CivilizationTypeEnum.SiliconBiofilms], homes.Values);
+    }
+
+    [Fact]
     public void The_player_hears_what_peoples_want_and_then_how_to_settle_those_that_would_come()
     {
         var planet = _player.Finish();

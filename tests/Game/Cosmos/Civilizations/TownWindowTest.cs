@@ -49,6 +49,21 @@ public sealed class TownWindowTest : IDisposable
     }
 
     [Fact]
+    public void Space_asks_before_it_grants_a_wish_that_takes_most_of_a_stock()
+    {
+        var town = _player.FoundTown();
+        Game.Pay(Iron, 2100);
+        var window = _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
+        Game.Play(3);
+        Game.Type(Key.Space);
+        Game.Play(1);
+        Assert.Equal((true, false), (window.ActiveInTree, TownWishes.IsGranted(town, 1)));
+        Game.Type(Key.Space);
+        Game.Play(1);
+        Assert.True(TownWishes.IsGranted(town, 1));
+    }
+
+    [Fact]
     public void A_great_wish_tells_what_its_quarks_are_good_for()
     {
         var town = _player.FoundTown();

@@ -34,11 +34,13 @@ public sealed class PlanetDesignTest : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 0, 150)]
-    [InlineData(20, 1, 750)]
-    public void The_design_begins_with_the_largest_size_that_the_player_can_pay_for_as_the_card_has_shown(int cores, int size, int iron)
+    [InlineData(0, 10_000, 0, 150)]
+    [InlineData(20, 10_000, 1, 750)]
+    [InlineData(20, 700, 0, 150)]
+    public void The_design_begins_with_the_largest_size_that_leaves_half_of_each_stock_as_the_card_has_shown(int cores, int atoms, int size, int iron)
     {
-        foreach (var resource in (ReadOnlySpan<ResourceTypeEnum>)[Nucleon, Silicon, Oxygen]) Game.Pay(resource, 10_000);
+        Game.Pay(Nucleon, 10_000);
+        foreach (var resource in (ReadOnlySpan<ResourceTypeEnum>)[Silicon, Oxygen]) Game.Pay(resource, atoms);
         Game.Pay(StarCore, cores);
         var cards = _player.Open(new PlanetTypeSelectWindowSignal { UID = _player.Slot!.UID });
         var card = cards.GetAllInChildren<ChoiceCard>().First(static card => card.Object.Find<Label>("Name").Text == "Ferrum Core");

@@ -4,49 +4,42 @@ namespace Quenvell.Game;
 public sealed class HomelessPeoples(
     CivilizationMediator civilizations, CivilizationConditions conditions, UnmetPeoples unmet, PlanetMediator planets)
 {
+    /// <summary>Whether nobody has a planet of those who could settle.</summary>
+    public bool AreAllHomeless => !unmet.FindStrangers().Any(kind => conditions.IsLevelMet(kind) && HasPlanet(kind));
+
     /// <summary>
-    /// Returns which people each type of planet would attract on this free orbit. Each people appears once. Empty until the first people has settled.
+    /// Returns which people each type of planet would attract on this free orbit. Each people appears once, and those with the fewest other types choose first.
+    /// Empty until the first people has settled.
     /// </summary>
     public Dictionary<StructureTypeEnum, CivilizationSO> FindHomes(PlanetData place)
     {
         var homes = new Dictionary<StructureTypeEnum, CivilizationSO>();
-        var settled = civilizations.GetDataFromSave();
-        if (settled.Count == 0) return homes;
-        foreach (var (people, kind) in civilizations.GetCivilizationSettings())
-        {
-            if (!conditions.IsLevelMet(kind) || settled.Exists(one => one.CivilizationType == people)
-                || planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet)))
-            {
-                continue;
-            }
-
-            var home = FindHomes(kind, place.ParentUID, place.Orbit).FirstOrDefault(type => !homes.ContainsKey(type.Key));
-            if (home.Value is not null) homes[home.Key] = kind;
-        }
+        if (civilizations.GetDataFromSave().Count == 0) return homes;
+        foreach (var (kind, types) in FindChoices(place))
+            if (!HasPlanet(kind) && types.Find(type => !homes.ContainsKey(type)) is not StructureTypeEnum.None and var home) homes[home] = kind;
 
         return homes;
     }
 
     /// <summary>
-    /// Returns which people without a town would live on each type of planet on this free orbit, even if another planet suits it, too. Of several, the one with
-    /// the fewest other types is returned. Peoples that would live on any type aren't.
+    /// Returns which people without a town would live on each type of planet on this free orbit, even if another planet suits it, too. Of several, one without
+    /// such a planet is returned, then the one with the fewest other types. Peoples that would live on any type aren't.
     /// </summary>
     public Dictionary<StructureTypeEnum, CivilizationSO> FindGuests(PlanetData place)
     {
         var guests = new Dictionary<StructureTypeEnum, CivilizationSO>();
-        var choices = unmet.FindStrangers().Where(conditions.IsLevelMet)
-            .Select(kind => (Kind: kind, Types: FindHomes(kind, place.ParentUID, place.Orbit).Select(static type => type.Key).ToList()))
-            .Where(choice => choice.Types.Count < planets.GetPlanetSettings().Count);
-        foreach (var (kind, types) in choices.OrderBy(static choice => choice.Types.Count))
-            foreach (var type in types) guests.TryAdd(type, kind);
+        var picky = FindChoices(place).Where(choice => choice.Types.Count < planets.GetPlanetSettings().Count);
+        foreach (var (kind, types) in picky.OrderBy(choice => HasPlanet(choice.Kind))) foreach (var type in types) guests.TryAdd(type, kind);
 
         return guests;
     }
 
+    /// <summary>Whether the people could live on a planet that is free or under way. The player's level doesn't count.</summary>
+    public bool HasPlanet(CivilizationSO kind) => planets.GetDataFromSave().Exists(planet => !planet.IsSlot && IsOpenTo(kind, planet));
+
     /// <summary>Whether the people could live on a planet that is free or under way, or on a free orbit. The player's level doesn't count.</summary>
-    public bool HasPlace(CivilizationSO kind) => planets.GetDataFromSave().Exists(place => place.IsSlot
-        ? HasRoom(kind, place)
-        : conditions.IsPlanetMet(kind, place) && civilizations.GetDataFromSave(place.UID) is null);
+    public bool HasPlace(CivilizationSO kind) =>
+        planets.GetDataFromSave().Exists(place => place.IsSlot ? HasRoom(kind, place) : IsOpenTo(kind, place));
 
     /// <summary>Returns a type of planet that would attract the people on this free orbit, or null.</summary>
     public PlanetSO? FindHome(CivilizationSO kind, PlanetData place) => FindHomes(kind, place.ParentUID, place.Orbit).FirstOrDefault().Value;
@@ -69,6 +62,15 @@ public sealed class HomelessPeoples(
             ParentUID = place.ParentUID,
             Orbit = place.Orbit,
         });
+
+    private bool IsOpenTo(CivilizationSO kind, PlanetData planet) =>
+        conditions.IsPlanetMet(kind, planet) && civilizations.GetDataFromSave(planet.UID) is null;
+
+    /// <summary>Returns the types of planets for each people without a town that has heard of the player, beginning with the fewest.</summary>
+    private IEnumerable<(CivilizationSO Kind, List<StructureTypeEnum> Types)> FindChoices(PlanetData place) =>
+        unmet.FindStrangers().Where(conditions.IsLevelMet)
+            .Select(kind => (Kind: kind, Types: FindHomes(kind, place.ParentUID, place.Orbit).Select(static type => type.Key).ToList()))
+            .OrderBy(static choice => choice.Types.Count);
 
     private IEnumerable<KeyValuePair<StructureTypeEnum, PlanetSO>> FindHomes(CivilizationSO kind, string star, int orbit)
     {

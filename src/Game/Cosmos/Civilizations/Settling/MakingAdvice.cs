@@ -43,5 +43,5 @@ public sealed class MakingAdvice(
         structures.FindSite(machine.Structure) is null ? null : new($"Build the {machine.Name} first", () => way.Take(machine.Structure));
 
     private SettlingStep TellOpening(BlueprintMachine machine) =>
-        new($"Comes with the {machine.Name}, after \"{quests.GetMissionTitle(sites.Sites[machine.Structure].OpenedByMission ?? default)}\"");
+        new($"Comes with the {machine.Name}, after \"{quests.GetMissionTitle(sites.Sites[machine.Structure].OpenedByMission ?? default)}\"", IsClosed: true);
 }

@@ -39,4 +39,5 @@ public sealed class SettlingAdvice(
 }
 
 /// <param name="Go">Takes the player to the place of this step. Null if there is no such place.</param>
-public sealed record SettlingStep(string Text, Action? Go = null);
+/// <param name="IsClosed">Whether the player can't do anything for it until the story opens a building.</param>
+public sealed record SettlingStep(string Text, Action? Go = null, bool IsClosed = false);

@@ -48,12 +48,11 @@ public sealed class UnmetPeoples(
     }
 
     /// <summary>
-    /// Returns a people that would like to live on the planet. Those that would choose it as their home are preferred, then those that can come now, then those
-    /// with the fewest other homes, then those that can come soonest. Null if the planet suits none.
+    /// Returns the people that can come soonest to live on the planet. Those that would choose it as their home are preferred. Null if the planet suits none.
     /// </summary>
     /// <param name="isMet">Chooses among the peoples that already have a town, instead of the new ones.</param>
-    public CivilizationSO? FindGuest(PlanetData planet, bool isMet = false) => ByLevel(isMet).Where(kind => WouldLiveOn(kind, planet))
-        .MinBy(kind => (FindHome(kind) != planet, !IsPaid(kind), planets.GetDataFromSave().Count(other => WouldLiveOn(kind, other)), SecondsTo(kind)));
+    public CivilizationSO? FindGuest(PlanetData planet, bool isMet = false) =>
+        ByLevel(isMet).Where(kind => WouldLiveOn(kind, planet)).MinBy(kind => (FindHome(kind) != planet, SecondsTo(kind)));
 
     /// <summary>
     /// Returns the people that a mission wants on the planet, if possible a new one, even if the player can't pay for them yet. Null if there is none.

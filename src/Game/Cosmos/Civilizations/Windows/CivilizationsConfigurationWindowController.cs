@@ -31,6 +31,7 @@ public sealed class CivilizationsConfigurationWindowController : WidgetComponent
     protected override void Enabled()
     {
         _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
+        _signalBus.Subscribe<MachineFinishedSignal>(Refresh, WhileEnabled);
         Widget.RebuildNow();
         var guest = _unmet.FindFirstInSight(_planet!, _guests.IsForKnown(_planet!));
         _inSight = (Widget)_container.Rows.ElementAt(Math.Max(0, Array.FindIndex(_offers, offer => offer.Value == guest)));

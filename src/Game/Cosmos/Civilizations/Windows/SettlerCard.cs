@@ -13,9 +13,12 @@ public sealed class SettlerCard : SceneComponent
     [Service] private readonly CivilizationMediator _civilizations = null!;
     [Service] private readonly CivilizationConditions _wishes = null!;
     [Service] private readonly SettlingAdvice _advice = null!;
+    [Service] private readonly GameTime _time = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
+    private (CivilizationSO Kind, PlanetData Planet, string Loss)? _offer;
     private SettlingStep? _step;
+    private string _explanation = "";
 
     /// <summary>Whether lessons point at this card.</summary>
     public bool IsExplained
@@ -43,11 +46,9 @@ public sealed class SettlerCard : SceneComponent
         var wishes = _wishes.Find(kind, planet).ToList();
         card.IsAllowed = wishes.TrueForAll(static wish => wish.IsMet);
         _conditions.Show<SettlerWish, CivilizationCondition>(wishes, (pill, wish) => pill.Show(wish, Tell));
-        _step = _advice.Find(kind, planet);
-        _hint.Text = _step.Text.Length > 0 ? _step.Text : loss;
-        _goButton.Active = _step.Go is not null;
-        _button.Active = _step.Go is null;
-        Object.Get<WantedCard>()!.Show(wantedBy);
+        (_offer, _explanation) = ((kind, planet, loss), "");
+        var step = Advise();
+        Object.Get<WantedCard>()!.Show(step.IsClosed ? null : wantedBy);
     }
 
     protected override void Created() => _goButton.Clicked += () =>
@@ -56,6 +57,22 @@ public sealed class SettlerCard : SceneComponent
         _step!.Go!();
     };
 
+    /// <summary>The advice may contain a time, and the player's stock changes.</summary>
+    protected override void Updated()
+    {
+        if (_time.IsLookDue()) Advise();
+    }
+
+    private SettlingStep Advise()
+    {
+        var (kind, planet, loss) = _offer!.Value;
+        _step = _advice.Find(kind, planet);
+        _hint.Text = ((string[])[_explanation, _step.Text, loss]).FirstOrDefault(static text => text.Length > 0, "");
+        _goButton.Active = _step.Go is not null;
+        _button.Active = _step.Go is null;
+        return _step;
+    }
+
     /// <summary>Explains a condition in full.</summary>
-    private void Tell(CivilizationCondition wish) => _hint.Text = $"{wish.Title}: {wish.Description}";
+    private void Tell(CivilizationCondition wish) => _hint.Text = _explanation = $"{wish.Title}: {wish.Description}";
 }

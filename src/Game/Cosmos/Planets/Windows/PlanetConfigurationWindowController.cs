@@ -72,7 +72,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         (_title.Text, _note.Text) = (Planet.PlanetTitle, Planet.PlanetDescription);
         _category.Step = 0;
         _category.Show([.. Planet.PlanetElementData.Select(NameSize)]);
-        _category.Step = _sizes.Find(_places.GetDataFromSave(_uid), _type);
+        _category.Step = _sizes.Find(_places.GetDataFromSave(_uid), _type, _lacks);
         _wantedSize = signal.IsWanted ? _category.Step : null;
         ShowCategory();
         _stage.Open(_uid, Planet.PlanetElementData.Max(static category => category.Radius));

@@ -28,19 +28,21 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         var slot = _places.GetDataFromSave(signal.UID);
         var homes = slot is null ? [] : _peoples.FindHomes(slot);
         var guests = slot is null ? [] : _peoples.FindGuests(slot);
-        _note.Text = TellAim(homes.Count, guests.Count);
+        var isForMission = homes.Count > 0 && _unmet.WantedBy.Length > 0 && _peoples.AreAllHomeless;
+        _note.Text = isForMission ? $"For \"{_unmet.WantedBy}\", build {(homes.Count == 1 ? "the" : "a")} golden one" : "What should circle here?";
         var own = slot is null ? 0 : _places.OwnOfNext(slot);
         var isGift = _first.IsFree;
         var lacks = isGift ? [] : _supply.Find();
         KeyValuePair<StructureTypeEnum, PlanetSO>[] kinds =
         [
             .. _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key))
-                .ThenBy(type => TellUse(type.Value, lacks).Length == 0),
+                .ThenBy(type => TellUse(type.Value, lacks).Length == 0)
+                .ThenBy(type => guests.GetValueOrDefault(type.Key) is not { } guest || _peoples.HasPlanet(guest)),
         ];
         _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>(kinds, (card, kind) =>
         {
             var (type, planet) = kind;
-            var size = planet.PlanetElementData[_sizes.Find(slot, type)];
+            var size = planet.PlanetElementData[_sizes.Find(slot, type, lacks)];
             var price = _sources.FindEasiest(size, lacks);
             var portrait = card.Object.Get<PlanetPortrait>()!;
             (portrait.Planet, portrait.Own) = (type, own);
@@ -49,13 +51,13 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
                 planet.PlanetTitle, planet.PlanetDescription, CollectionUtils.ToAmounts(size.ResourcesProduction), isGift ? [] : price);
             card.Object.Find<Label>("Group").Text = CivilizationConditions.TellGroup(planet.PlanetGroupType);
             card.Object.Find<Label>("Cycle").Text = $"Every {TimeUtils.ToLength(planet.ProductionTime)}";
-            card.Object.Find<Label>("Terms").Text = isGift ? "This one is free"
-                : TellLack(_prices.GetLayers(size).Where(layer => layer != price)) is { Length: > 0 } lack ? lack
-                : !homes.ContainsKey(type) && guests.GetValueOrDefault(type) is { } guest && homes.ContainsValue(guest) ? $"{guest.Name} would live here"
-                : TellUse(planet, lacks);
+            var guest = homes.ContainsKey(type) ? "" : TellGuest(guests.GetValueOrDefault(type));
+            card.Object.Find<Label>("Terms").Text = isGift
+                ? "This one is free"
+                : TellTerms(_prices.GetLayers(size).Where(layer => layer != price), TellUse(planet, lacks), guest);
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
             var isMarked = IsMarked(planet);
-            var isWanted = isMarked || (_unmet.WantedBy.Length > 0 && homes.ContainsKey(type));
+            var isWanted = isMarked || (isForMission && homes.ContainsKey(type));
             card.Object.Find<Widget>("NextStep").Active = isMarked;
             card.SetState(GoalStateEnum.Ready);
             card.IsAdvised = isGift || _sources.CanPay(size);
@@ -64,35 +66,33 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         _cards.NormalizedPosition = 0;
     }
 
-    /// <summary>Says which planets help the mission that asks for towns.</summary>
-    /// <param name="homes">Number of planets for which a people waits.</param>
-    /// <param name="guests">Number of planets where a new people would live, even if it has another place.</param>
-    private string TellAim(int homes, int guests) => (_unmet.WantedBy, homes, guests) switch
-    {
-        ({ Length: > 0 } mission, > 0, _) => $"For \"{mission}\", build {(homes == 1 ? "the" : "a")} golden one",
-        ({ Length: > 0 } mission, 0, > 0) => $"For \"{mission}\", the next peoples have planets already",
-        _ => "What should circle here?",
-    };
-
     /// <summary>Says who needs a product of the planet that the player is short of. Empty if they have enough of everything.</summary>
     private static string TellUse(PlanetSO planet, Dictionary<ResourceTypeEnum, string> lacks) =>
         planet.PlanetElementData[0].ResourcesProduction.Keys.Select(lacks.GetValueOrDefault).FirstOrDefault(static use => use is not null) is { } use
             ? $"<color=Gold>{use}</color>"
             : "";
 
+    /// <summary>Says which people would live on the planet. The text is golden if they have no other planet yet.</summary>
+    private string TellGuest(CivilizationSO? guest) =>
+        guest is null ? ""
+        : _peoples.HasPlanet(guest) ? $"Home for {guest.Name}"
+        : $"<color=Gold>Home for {guest.Name}</color>";
+
     private bool IsMarked(PlanetSO planet) => _way.Goal?.Whose == planet.PlanetTitle;
 
     /// <summary>
-    /// Lists what the player lacks for other layers than the one whose price is shown, as in "You must also own 60 silicon and 80 oxygen". Empty if they lack
-    /// nothing.
+    /// Says what the player lacks for other layers than the one whose price is shown, as in "You must also own 60 silicon and 80 oxygen". If they lack at most
+    /// one thing, there is room to say who would live on the planet. If they lack nothing, also says what the planet is good for.
     /// </summary>
-    private string TellLack(IEnumerable<Dictionary<ResourceTypeEnum, int>> layers)
+    private string TellTerms(IEnumerable<Dictionary<ResourceTypeEnum, int>> layers, string use, string guest)
     {
         var lacks = layers.SelectMany(static layer => layer)
             .Where(cost => !_wallet.CheckIfPlayerHasRequiredResource(cost.Key, cost.Value))
             .GroupBy(static cost => cost.Key, static cost => cost.Value)
             .Select(static cost => ResourceTexts.Tell(cost.Key, cost.Max())).ToList();
-        return lacks.Count == 0 ? "" : $"You must also own {string.Join(" and ", lacks.Take(2))}{(lacks.Count > 2 ? " and more" : "")}";
+        if (lacks.Count > 1) return $"You must also own {lacks[0]} and {lacks[1]}{(lacks.Count > 2 ? " and more" : "")}";
+        var first = lacks.Count == 1 ? $"You must also own {lacks[0]}" : use;
+        return first + (first.Length > 0 && guest.Length > 0 ? "<br>" : "") + guest;
     }
 
     private void Choose(string uid, StructureTypeEnum type, bool isWanted)

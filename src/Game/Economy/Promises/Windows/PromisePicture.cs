@@ -23,6 +23,7 @@ public sealed class PromisePicture : SceneComponent
         {
             PromiseKindEnum.Building => "hammer",
             PromiseKindEnum.Universe => "target",
+            PromiseKindEnum.Star => "star",
             PromiseKindEnum.Letter => "mail",
             PromiseKindEnum.Upgrade => "up",
             PromiseKindEnum.Wound => "heart",

@@ -128,9 +128,12 @@ public sealed class MainButton(
     /// Returns whether a press counts, by a key or by the mouse. What costs much or ends something for good needs a second press, so that it never happens by
     /// accident.
     /// </summary>
-    public bool MayPress(Widget button)
+    public bool MayPress(Widget button) =>
+        (button.Get<PressedByKeys>() is { } own ? !own.AsksFirst : button.Get<PriceButton>() is null) || IsSecondPress(button);
+
+    /// <summary>Returns whether the player has just been asked to press this button again. Otherwise asks them.</summary>
+    public bool IsSecondPress(Widget button)
     {
-        if (button.Get<PressedByKeys>() is { } own ? !own.AsksFirst : button.Get<PriceButton>() is null) return true;
         var isSecond = button == Asked;
         if (!isSecond && pointer.IsSecondPress) return false; // The first half of a double press has just done something else with this button.
         Asked = isSecond ? null : button;

@@ -38,6 +38,9 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     /// <summary>Whether the first press only asks while the player would miss what the button costs.</summary>
     public bool AsksIfDear { get; set; }
 
+    /// <summary>Whether the first press of a key only asks. A press with the mouse counts, since the player has aimed at the button.</summary>
+    public bool AsksKeys { get; set; }
+
     /// <summary>What the first press asks.</summary>
     public string Question { get; set; } = UsualQuestion;
 
@@ -78,7 +81,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     /// <summary>Called when the player presses this key and the button has its turn.</summary>
     internal void Press(Key key)
     {
-        if (TakesKeys && !_keys.TryPress(Widget, key) && _main.MayPress(Widget)) Widget.Click();
+        if (TakesKeys && (!AsksKeys || _main.IsSecondPress(Widget)) && !_keys.TryPress(Widget, key) && _main.MayPress(Widget)) Widget.Click();
     }
 
     protected override void Updated()

@@ -31,13 +31,7 @@ public sealed class ProductionRow : SceneComponent
         var (sign, look) = amount < 0 ? ("−", "next.cost") : ("+", "next");
         _styles.Apply(_amount, look);
         _styles.Apply(_amount.Find("Text")!, $"{look}.text");
-        Show(resource, sign + NumberUtils.ToShortScale(Math.Abs(amount)), producerUid, cycle);
-    }
-
-    /// <summary>Shows a cycle whose yield is described by a text.</summary>
-    public void Show(ResourceTypeEnum resource, string yield, string producerUid, CompletedActionTypeEnum cycle)
-    {
-        Object.Get<IconTextBox>()!.Show(resource, yield);
+        Object.Get<IconTextBox>()!.Show(resource, sign + NumberUtils.ToShortScale(Math.Abs(amount)));
         _nameText.Text = ResourceTexts.NameOf(resource);
         _cycle = (producerUid, cycle);
         _end = End;
