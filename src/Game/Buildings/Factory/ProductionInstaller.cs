@@ -7,12 +7,14 @@ public sealed class ProductionInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Settings<ProductionBlueprintsSO>("Factory/ProductionBlueprintsSO");
         bind.Settings<ProductionSliderValuesSO>("Factory/ProductionSliderValuesSO");
         bind.SingleWithInterfaces<ProductionManager>();
-        bind.Window("Factory/FactoryWindow.xml");
+        bind.Single<ProductionOrders>();
+        bind.Window<FactoryWindowSignal>("Factory/FactoryWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "Factory/StructuresButton.xml", order: 50);
     }
 
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ProductionSignal>();
+        signals.Declare<FactoryWindowSignal>();
     }
 }

@@ -3,9 +3,6 @@ namespace Quenvell.Game;
 /// <summary>Tells how long the player has to wait until they can pay a price.</summary>
 public sealed class PriceOutlook(ResourcesMediator wallet, PlanetSources planets, ExpectedIncome income, UpgradesManager upgrades)
 {
-    /// <summary>Shorter waits aren't mentioned. In seconds.</summary>
-    private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
-
     /// <summary>Returns a text such as "Oxygen in about 4h 40m" for the resource that takes longest, or an empty text if the player needn't wait.</summary>
     public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
         FindSlowest(missing) is var (slowest, _, seconds) ? $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(seconds)}" : "";
@@ -38,7 +35,7 @@ public sealed class PriceOutlook(ResourcesMediator wallet, PlanetSources planets
 
     private (ResourceTypeEnum Resource, int Amount, double Seconds)? FindSlowest(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
     {
-        var slowest = (Resource: ResourceTypeEnum.None, Amount: 0, Seconds: (double)ShortWait);
+        var slowest = (Resource: ResourceTypeEnum.None, Amount: 0, Seconds: 0d);
         foreach (var (resource, amount) in missing)
         {
             var seconds = SecondsTo(resource, amount, isAway: false);
