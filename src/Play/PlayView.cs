@@ -28,16 +28,11 @@ public sealed class PlayView(Application game)
         if (Pilot is not { } pilot) return null;
         Vector3? nearest = null;
         var singularity = game.Get<InitialSingularityReach>();
-        foreach (var particles in game.Get<World>().Query<ParticleComponentData, Transform>())
+        foreach (var (particle, transform) in game.Get<World>().Query<ParticleComponentData, Transform>().Each<ParticleComponentData, Transform>())
         {
-            var kinds = particles.Span<ParticleComponentData>();
-            var places = particles.Span<Transform>();
-            for (var i = 0; i < places.Length; i++)
-            {
-                var place = places[i].Position;
-                if (singularity.Covers(place) || (only != ResourceTypeEnum.None && kinds[i].ResourceType != only)) continue;
-                if (nearest is null || Vector3.DistanceSquared(place, pilot) < Vector3.DistanceSquared(nearest.Value, pilot)) nearest = place;
-            }
+            var place = transform.Position;
+            if (singularity.Covers(place) || (only != ResourceTypeEnum.None && particle.ResourceType != only)) continue;
+            if (nearest is null || Vector3.DistanceSquared(place, pilot) < Vector3.DistanceSquared(nearest.Value, pilot)) nearest = place;
         }
 
         return nearest;

@@ -3,8 +3,9 @@ namespace Corvamere.Engine;
 /// <summary>Plays one clip at a time for its object, such as a hum or a voice.</summary>
 public sealed class AudioSource : SceneComponent
 {
-    private AudioMixer _mixer = null!;
-    private AudioLibrary _library = null!;
+    [Service] private readonly AudioMixer _mixer = null!;
+    [Service] private readonly AudioLibrary _library = null!;
+
     private PlayingSound? _sound;
 
     /// <summary>The name of a clip in the library.</summary>
@@ -34,8 +35,6 @@ public sealed class AudioSource : SceneComponent
     public bool IsPlaying => _sound is { IsPlaying: true };
 
     private AudioPlace? Place => IsInWorld ? new AudioPlace(Object.WorldPosition, MinDistance, MaxDistance) : null;
-
-    internal void Init(AudioMixer mixer, AudioLibrary library) => (_mixer, _library) = (mixer, library);
 
     /// <summary>Starts the clip and ends what the source played before.</summary>
     /// <param name="take">Index of the file to play. By default the clip chooses.</param>

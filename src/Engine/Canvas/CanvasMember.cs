@@ -3,9 +3,7 @@ namespace Corvamere.Engine;
 /// <summary>Shows the canvas while it is active.</summary>
 internal sealed class CanvasMember : WidgetComponent<Canvas>
 {
-    private Canvases _canvases = null!;
-
-    internal void Init(Canvases canvases) => _canvases = canvases;
+    [Service] private readonly Canvases _canvases = null!;
 
     protected override void Enabled() => _canvases.Add(Widget);
 

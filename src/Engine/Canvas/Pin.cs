@@ -7,7 +7,8 @@ public sealed class Pin : SceneComponent
 {
     private static readonly Vector3 OutOfSight = new(-100_000, 0, 0);
 
-    private Canvases _canvases = null!;
+    [Service] private readonly Canvases _canvases = null!;
+
     private bool _isSeen;
 
     /// <summary>The point in the world. Null hides the widget.</summary>
@@ -15,8 +16,6 @@ public sealed class Pin : SceneComponent
 
     /// <summary>Distance of the widget from the point on the screen, in units of the canvas.</summary>
     public Vector2 Aside { get; set; }
-
-    internal void Init(Canvases canvases) => _canvases = canvases;
 
     protected override void Enabled()
     {

@@ -50,6 +50,12 @@ public sealed class Query
     /// <summary>Returns one component of each entity, for loops that need no other.</summary>
     public ComponentLoop<T> Each<T>() => new(GetEnumerator());
 
+    /// <summary>Returns copies of two components of each entity. One of them can be its <see cref="Entity"/>.</summary>
+    public ComponentsLoop<T1, T2> Each<T1, T2>() => new(GetEnumerator());
+
+    /// <summary>Returns copies of three components of each entity. One of them can be its <see cref="Entity"/>.</summary>
+    public ComponentsLoop<T1, T2, T3> Each<T1, T2, T3>() => new(GetEnumerator());
+
     /// <summary>
     /// Returns the current entities in the order of their creation. Entities may be changed and destroyed during the loop; those that are destroyed before
     /// their turn are skipped.

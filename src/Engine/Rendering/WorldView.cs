@@ -6,9 +6,9 @@ public readonly record struct Shown(Material Material, Mesh Mesh);
 /// <summary>Draws all entities that are <see cref="Shown"/>, between their last two positions.</summary>
 public sealed class WorldView : DrawnComponent
 {
-    private Query _shown = null!;
+    [Service] private readonly World _world = null!;
 
-    public void Init(World world) => _shown = world.Query<Shown, Transform, PreviousTransform>();
+    private Query _shown = null!;
 
     public override void Draw(Frame frame)
     {
@@ -24,6 +24,8 @@ public sealed class WorldView : DrawnComponent
             }
         }
     }
+
+    protected override void Created() => _shown = _world.Query<Shown, Transform, PreviousTransform>();
 
     private static Matrix4x4 PoseOf(in Transform place) =>
         Matrix4x4.CreateScale(place.Scale) * Matrix4x4.CreateFromQuaternion(place.Rotation) * Matrix4x4.CreateTranslation(place.Position);

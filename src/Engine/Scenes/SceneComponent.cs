@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Behaviour of a scene object. The calls are, in order: Init with the services, Created, Enabled, Started, Updated in each tick, Disabled, Destroyed. Created
-/// is called when the object is made, even if it is hidden. Started is called before the first update.
+/// Behaviour of a scene object. The calls are, in order: Created, Enabled, Started, Updated in each tick, Disabled, Destroyed. Created is called when the
+/// object is made, even if it is hidden. All new components have their services then. Started is called before the first update.
 /// </summary>
 public abstract class SceneComponent
 {

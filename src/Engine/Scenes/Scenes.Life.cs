@@ -36,7 +36,7 @@ public sealed partial class Scenes
     /// <summary>Creates a component that was added to an existing object.</summary>
     internal void Enliven(SceneComponent added)
     {
-        Guard(added, "Init", RootOf(added.Object).Injector.Inject);
+        Guard(added, "Services", RootOf(added.Object).Injector.Inject);
         Guard(added, "Created", static component => component.Create());
         Guard(added, "Enabled", _enable);
     }
@@ -107,7 +107,7 @@ public sealed partial class Scenes
         made.Scenes = this;
         made.BornAt = Tick;
         if (made.Tag.Length > 0) _tagged[made.Tag] = made;
-        ForComponents(made, "Init", injector.Inject);
+        ForComponents(made, "Services", injector.Inject);
     }
 
     private void EnableIfActive(SceneComponent component)

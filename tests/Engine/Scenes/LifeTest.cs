@@ -3,17 +3,15 @@ namespace Corvamere.Engine.Tests;
 /// <summary>Records every lifecycle call.</summary>
 public sealed class Diary : SceneComponent
 {
-    private DiaryPages _pages = null!;
+    [Service] private readonly DiaryPages _pages = null!;
 
     public string Writer { get; set; } = "";
 
-    public void Init(DiaryPages pages)
+    protected override void Created()
     {
-        _pages = pages;
-        Write("init");
+        Assert.All(Object.Children, static child => Assert.NotNull(child.Get<Diary>()!._pages));
+        Write("created");
     }
-
-    protected override void Created() => Write("created");
 
     protected override void Enabled() => Write("enabled");
 
@@ -37,7 +35,7 @@ public sealed class LifeTest : IDisposable
 {
     private static readonly (string Step, string Expected)[] Lives =
     [
-        ("create", "a init, b init, a created, b created, a enabled"),
+        ("create", "a created, b created, a enabled"),
         ("tick", "a started, a updated"),
         ("show", "b enabled"),
         ("show", ""),
@@ -98,7 +96,7 @@ public sealed class LifeTest : IDisposable
         child.Add(new Diary { Writer = "d" });
         _app.Game.Run(() => made.Find("Hidden")!.Add(child));
 
-        Assert.Equal(["c init", "c created", "c enabled", "d init", "d created"], pages);
+        Assert.Equal(["c created", "c enabled", "d created"], pages);
     }
 
     private sealed class DiaryInstaller : IBindsInstaller

@@ -47,9 +47,7 @@ public sealed class SceneServicesTest : IBindsInstaller
 
 public sealed class Chip : SceneComponent
 {
-    private SceneServicesTest.Dealer _dealer = null!;
-
-    public void Init(SceneServicesTest.Dealer dealer) => _dealer = dealer;
+    [Service] private readonly SceneServicesTest.Dealer _dealer = null!;
 
     protected override void Created() => _dealer.Take("chip");
 }

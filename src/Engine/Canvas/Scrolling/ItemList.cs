@@ -3,7 +3,7 @@ namespace Corvamere.Engine;
 /// <summary>Fills its widget with one row for each item, made from a template.</summary>
 public sealed class ItemList : SceneComponent
 {
-    private Templates _templates = null!;
+    [Service] private readonly Templates _templates = null!;
 
     /// <summary>The content key of the template.</summary>
     public string Template { get; set; } = "";
@@ -12,8 +12,6 @@ public sealed class ItemList : SceneComponent
 
     /// <summary>The rows that are shown. Further children may be hidden.</summary>
     public IEnumerable<SceneObject> Rows => Object.Children.Take(Count);
-
-    internal void Init(Templates templates) => _templates = templates;
 
     /// <summary>
     /// Shows the items in order. TRow is the object or component of the template that shows an item. Existing rows are used again, so <paramref name="show"/>

@@ -6,14 +6,15 @@ public sealed class DiceRollSimulationController : SceneComponent
     /// <summary>World units between the player and the resting die. From there, the picture shows the die above the pilot, and the number above both.</summary>
     private const float BehindPlayer = 24;
 
-    private DicePainter _painter = null!;
-    private Debut _debut = null!;
-    private Configurations _configurations = null!;
-    private SeededRandom _random = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
-    private Waits _waits = null!;
-    private ILogger<DiceRollSimulationController> _logger = null!;
+    [Service] private readonly DicePainter _painter = null!;
+    [Service] private readonly Debut _debut = null!;
+    [Service] private readonly Configurations _configurations = null!;
+    [Service] private readonly SeededRandom _random = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly ILogger<DiceRollSimulationController> _logger = null!;
+
     private Lifetime _roll = new();
     private DicePath? _path;
     private int _side;
@@ -50,14 +51,6 @@ public sealed class DiceRollSimulationController : SceneComponent
     public float SecondsToRead => _path is { } path ? path.Seconds + SecondsToStay - path.RestsAt - DiceRollPreEndingEventTimeOffset : 0;
 
     private float Seconds => (float)(_time.Elapsed - _startedAt);
-
-    public void Init(
-        DicePainter painter, Debut debut, Configurations configurations, SeededRandom random, SignalBus signalBus, GameTime time, Waits waits,
-        ILogger<DiceRollSimulationController> logger)
-    {
-        (_painter, _debut, _configurations, _random) = (painter, debut, configurations, random);
-        (_signalBus, _time, _waits, _logger) = (signalBus, time, waits, logger);
-    }
 
     /// <summary>A new throw replaces a running one. Without recordings, the throw ends at once.</summary>
     public void Roll(int side)

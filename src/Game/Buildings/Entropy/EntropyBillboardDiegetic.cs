@@ -4,7 +4,7 @@ public sealed class EntropyBillboardDiegetic : SeriesBillboardDiegetic
 {
     [Content] private readonly Button _openVantorButton = null!;
 
-    private EntropyManager _entropy = null!;
+    [Service] private readonly EntropyManager _entropy = null!;
 
     protected override Button Opener => _openVantorButton;
 
@@ -13,6 +13,4 @@ public sealed class EntropyBillboardDiegetic : SeriesBillboardDiegetic
     protected override string Look => "See the numbers";
 
     protected override bool IsSilent => _entropy.OpensWithReward;
-
-    public void Init(EntropyManager entropy) => _entropy = entropy;
 }

@@ -9,21 +9,13 @@ public sealed class EntropyDiegeticController : SceneComponent
     [Content] private readonly Widget _elements = null!;
     [Content] private readonly Label _claimFirst = null!;
 
-    private EntropyManager _entropy = null!;
-    private QuestRewards _rewards = null!;
-    private StructureEntities _structures = null!;
-    private PlayerManager _player = null!;
-    private CameraModel _camera = null!;
-    private SignalBus _signalBus = null!;
-    private Styles _styles = null!;
-
-    public void Init(
-        EntropyManager entropy, QuestRewards rewards, StructureEntities structures, PlayerManager player, CameraModel camera, SignalBus signalBus,
-        Styles styles)
-    {
-        (_entropy, _rewards, _structures) = (entropy, rewards, structures);
-        (_player, _camera, _signalBus, _styles) = (player, camera, signalBus, styles);
-    }
+    [Service] private readonly EntropyManager _entropy = null!;
+    [Service] private readonly QuestRewards _rewards = null!;
+    [Service] private readonly StructureEntities _structures = null!;
+    [Service] private readonly PlayerManager _player = null!;
+    [Service] private readonly CameraModel _camera = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Styles _styles = null!;
 
     protected override void Enabled()
     {

@@ -5,7 +5,7 @@ public sealed class EntropyPortrait : Portrait
 {
     private const float Numbers = 6;
 
-    private EntropyStructurePainter _painter = null!;
+    [Service] private readonly EntropyStructurePainter _painter = null!;
 
     public EntropyPortrait()
     {
@@ -13,8 +13,6 @@ public sealed class EntropyPortrait : Portrait
         Middle = 11;
         Pitch = 20;
     }
-
-    public void Init(EntropyStructurePainter painter) => _painter = painter;
 
     public override void Draw(Frame frame) => _painter.Draw(frame, Vector3.Zero, Numbers);
 }

@@ -9,16 +9,17 @@ public sealed class EntropyStructureView : StructureView
 
     [Content] private readonly VantorNumberReveal _number = null!;
 
-    private EntropyStructurePainter _painter = null!;
-    private EntropyManager _entropy = null!;
-    private EntropySO _settings = null!;
-    private GroundWave _wave = null!;
-    private WideView _view = null!;
-    private PlayerHolds _holds = null!;
-    private Limelight _limelight = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
-    private Tweens _tweens = null!;
+    [Service] private readonly EntropyStructurePainter _painter = null!;
+    [Service] private readonly EntropyManager _entropy = null!;
+    [Service] private readonly EntropySO _settings = null!;
+    [Service] private readonly GroundWave _wave = null!;
+    [Service] private readonly WideView _view = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly Limelight _limelight = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly Tweens _tweens = null!;
+
     private DiceRollSimulationController _dice = null!;
     private float _found;
     private float _size = 1;
@@ -31,14 +32,6 @@ public sealed class EntropyStructureView : StructureView
     protected override GroundLamp? Lamp => _dice.IsRolling
         ? DicePainter.Lamp(Place + _dice.Dice, Math.Clamp(_dice.SecondsAtRest * 5, 0, 1))
         : EntropyStructurePainter.Lamp(Place);
-
-    public void Init(
-        EntropyStructurePainter painter, EntropyManager entropy, EntropySO settings, GroundWave wave, WideView view, PlayerHolds holds,
-        Limelight limelight, SignalBus signalBus, Tweens tweens, GameTime time)
-    {
-        (_painter, _entropy, _settings, _wave, _view) = (painter, entropy, settings, wave, view);
-        (_holds, _limelight, _signalBus, _tweens, _time) = (holds, limelight, signalBus, tweens, time);
-    }
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 

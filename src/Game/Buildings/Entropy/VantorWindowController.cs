@@ -7,14 +7,12 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
 
     [Content] private readonly ItemList _numbers = null!;
 
-    private EntropyManager _entropy = null!;
-    private EntropySO _settings = null!;
-    private ErrandTexts _texts = null!;
-    private SignalBus _signalBus = null!;
-    private int _justFound;
+    [Service] private readonly EntropyManager _entropy = null!;
+    [Service] private readonly EntropySO _settings = null!;
+    [Service] private readonly ErrandTexts _texts = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(EntropyManager entropy, EntropySO settings, ErrandTexts texts, SignalBus signalBus) =>
-        (_entropy, _settings, _texts, _signalBus) = (entropy, settings, texts, signalBus);
+    private int _justFound;
 
     public void Open(OpenVantorWindowAfterClaimedSignal signal) => _justFound = signal.VantorNumberEnum - 1;
 

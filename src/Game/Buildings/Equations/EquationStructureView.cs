@@ -11,12 +11,13 @@ public sealed class EquationStructureView : StructureView
     [Content] private readonly SolvedEquation _solved = null!;
     [Content] private readonly Widget _chalk = null!;
 
-    private EquationStructurePainter _painter = null!;
-    private EquationManager _equations = null!;
-    private EquationProof _proof = null!;
-    private SignalBus _signalBus = null!;
-    private Tweens _tweens = null!;
-    private Waits _waits = null!;
+    [Service] private readonly EquationStructurePainter _painter = null!;
+    [Service] private readonly EquationManager _equations = null!;
+    [Service] private readonly EquationProof _proof = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly Waits _waits = null!;
+
     private float _claimed;
     private float _balance;
     private bool _isBalanced;
@@ -26,10 +27,6 @@ public sealed class EquationStructureView : StructureView
     protected override GroundLamp? Lamp => EquationStructurePainter.Lamp(Place);
 
     private int Claimed => _equations.EquationDataList.Count(static equation => equation.IsClaimed);
-
-    public void Init(
-        EquationStructurePainter painter, EquationManager equations, EquationProof proof, SignalBus signalBus, Tweens tweens, Waits waits) =>
-        (_painter, _equations, _proof, _signalBus, _tweens, _waits) = (painter, equations, proof, signalBus, tweens, waits);
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 

@@ -6,12 +6,11 @@ public sealed class EquationWindowController : SceneComponent
     [Content] private readonly ItemList _equations = null!;
     [Content] private readonly ScrollView _list = null!;
 
-    private EquationManager _manager = null!;
-    private ErrandTexts _texts = null!;
-    private SignalBus _signalBus = null!;
-    private bool _revealsNext;
+    [Service] private readonly EquationManager _manager = null!;
+    [Service] private readonly ErrandTexts _texts = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(EquationManager manager, ErrandTexts texts, SignalBus signalBus) => (_manager, _texts, _signalBus) = (manager, texts, signalBus);
+    private bool _revealsNext;
 
     protected override void Enabled()
     {

@@ -23,12 +23,11 @@ public sealed class SolvedEquation : WidgetComponent
     [Content] private readonly Label _law = null!;
     [Content] private readonly Label _gain = null!;
 
-    private GameTime _time = null!;
-    private WideView _view = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly WideView _view = null!;
+
     private double _start;
     private double _seconds;
-
-    public void Init(GameTime time, WideView view) => (_time, _view) = (time, view);
 
     /// <param name="seconds">Seconds until the board has disappeared.</param>
     public void Show(EquationDescriptionSO equation, double seconds)

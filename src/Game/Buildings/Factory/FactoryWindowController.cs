@@ -20,24 +20,16 @@ public sealed class FactoryWindowController : SceneComponent, IOpenedBy<FactoryW
     [Content] private readonly Widget _countBadge = null!;
     [Content] private readonly Label _countLabel = null!;
 
-    private ProductionManager _factory = null!;
-    private ProductionBlueprintsSO _recipes = null!;
-    private StructureManager _structures = null!;
-    private SupernovaRemnants _remnants = null!;
-    private GameECSViewsManager _views = null!;
-    private ResourcesMediator _wallet = null!;
-    private MissionGuide _guide = null!;
-    private ErrandPlaces _places = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly ProductionManager _factory = null!;
+    [Service] private readonly ProductionBlueprintsSO _recipes = null!;
+    [Service] private readonly StructureManager _structures = null!;
+    [Service] private readonly SupernovaRemnants _remnants = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly MissionGuide _guide = null!;
+    [Service] private readonly ErrandPlaces _places = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
     private ProductionOrder? _order;
-
-    public void Init(
-        ProductionManager factory, ProductionBlueprintsSO recipes, StructureManager structures, SupernovaRemnants remnants, GameECSViewsManager views,
-        ResourcesMediator wallet, MissionGuide guide, ErrandPlaces places, SignalBus signalBus)
-    {
-        (_factory, _recipes, _structures, _remnants) = (factory, recipes, structures, remnants);
-        (_views, _wallet, _guide, _places, _signalBus) = (views, wallet, guide, places, signalBus);
-    }
 
     public void Open(FactoryWindowSignal signal) => _order = signal.Order;
 

@@ -3,15 +3,12 @@ namespace Quenvell.UI;
 /// <summary>The card from which the player places gravitons on fields.</summary>
 public sealed class GravitonCard : SceneComponent
 {
-    private StructurePlacement _placement = null!;
-    private GravitonManager _gravitons = null!;
-    private StructureManager _structures = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly StructurePlacement _placement = null!;
+    [Service] private readonly GravitonManager _gravitons = null!;
+    [Service] private readonly StructureManager _structures = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     private ChoiceCard Card => Object.Get<ChoiceCard>()!;
-
-    public void Init(StructurePlacement placement, GravitonManager gravitons, StructureManager structures, SignalBus signalBus) =>
-        (_placement, _gravitons, _structures, _signalBus) = (placement, gravitons, structures, signalBus);
 
     protected override void Created() => Card.Chosen = Place;
 

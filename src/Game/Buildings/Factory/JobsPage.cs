@@ -12,27 +12,19 @@ public sealed class JobsPage : SceneComponent
     [Content] private readonly ItemList _starRows = null!;
     [Content] private readonly ItemList _jobs = null!;
 
-    private ProductionManager _factory = null!;
-    private Machines _machines = null!;
-    private WayToPlace _way = null!;
-    private UsefulWork _work = null!;
-    private StarMediator _stars = null!;
-    private PlanetMediator _planets = null!;
-    private SupernovaRemnants _remnants = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly ProductionManager _factory = null!;
+    [Service] private readonly Machines _machines = null!;
+    [Service] private readonly WayToPlace _way = null!;
+    [Service] private readonly UsefulWork _work = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly PlanetMediator _planets = null!;
+    [Service] private readonly SupernovaRemnants _remnants = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     /// <summary>Number of things under way.</summary>
     public int Count => _jobs.Count + _planetRows.Count + _starRows.Count;
 
     public bool IsEmpty => Count == 0 && !_waiting.Active;
-
-    public void Init(
-        ProductionManager factory, Machines machines, WayToPlace way, UsefulWork work, StarMediator stars, PlanetMediator planets,
-        SupernovaRemnants remnants, SignalBus signalBus)
-    {
-        (_factory, _machines, _way, _work) = (factory, machines, way, work);
-        (_stars, _planets, _remnants, _signalBus) = (stars, planets, remnants, signalBus);
-    }
 
     public void Refresh()
     {

@@ -10,17 +10,14 @@ public sealed class SiteRow : SceneComponent
     [Content] private readonly Button _goButton = null!;
     [Content] private readonly Widget _nextStep = null!;
 
-    private StructureSitesSO _sites = null!;
-    private StructureManager _structures = null!;
-    private QuestManager _quests = null!;
-    private PriceOutlook _outlook = null!;
-    private WayToPlace _way = null!;
-    private SignalBus _signalBus = null!;
-    private StructureTypeEnum _building;
+    [Service] private readonly StructureSitesSO _sites = null!;
+    [Service] private readonly StructureManager _structures = null!;
+    [Service] private readonly QuestManager _quests = null!;
+    [Service] private readonly PriceOutlook _outlook = null!;
+    [Service] private readonly WayToPlace _way = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(
-        StructureSitesSO sites, StructureManager structures, QuestManager quests, PriceOutlook outlook, WayToPlace way, SignalBus signalBus) =>
-        (_sites, _structures, _quests, _outlook, _way, _signalBus) = (sites, structures, quests, outlook, way, signalBus);
+    private StructureTypeEnum _building;
 
     public void Show(StructureContainer building)
     {

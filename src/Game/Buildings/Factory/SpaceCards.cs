@@ -8,22 +8,14 @@ public sealed class SpaceCards : SceneComponent
     [Content] private readonly ChoiceCard _star = null!;
     [Content] private readonly ChoiceCard _planet = null!;
 
-    private SpaceGoals _goals = null!;
-    private StarSites _sites = null!;
-    private BlackHoleUpgrades _growth = null!;
-    private PlanetMediator _planets = null!;
-    private StoryMilestones _milestones = null!;
-    private WayToSite _wayToSite = null!;
-    private WayToPlanet _wayToOrbit = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(
-        SpaceGoals goals, StarSites sites, BlackHoleUpgrades growth, PlanetMediator planets, StoryMilestones milestones, WayToSite wayToSite,
-        WayToPlanet wayToOrbit, SignalBus signalBus)
-    {
-        (_goals, _sites, _growth, _planets, _milestones) = (goals, sites, growth, planets, milestones);
-        (_wayToSite, _wayToOrbit, _signalBus) = (wayToSite, wayToOrbit, signalBus);
-    }
+    [Service] private readonly SpaceGoals _goals = null!;
+    [Service] private readonly StarSites _sites = null!;
+    [Service] private readonly BlackHoleUpgrades _growth = null!;
+    [Service] private readonly PlanetMediator _planets = null!;
+    [Service] private readonly StoryMilestones _milestones = null!;
+    [Service] private readonly WayToSite _wayToSite = null!;
+    [Service] private readonly WayToPlanet _wayToOrbit = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Enabled()
     {

@@ -16,10 +16,11 @@ public sealed class HadronColliderView : MachineView
     [Content] private readonly AudioSource _fire = null!;
     [Content] private readonly AudioSource _collision = null!;
 
+    [Service] private readonly HadronColliderPainter _painter = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private readonly SeededRandom _random = new(1);
-    private HadronColliderPainter _painter = null!;
-    private Waits _waits = null!;
-    private GameTime _time = null!;
     private double _shotAt = double.NegativeInfinity;
 
     /// <summary>Seconds of work since the last shot.</summary>
@@ -31,8 +32,6 @@ public sealed class HadronColliderView : MachineView
     protected override Mesh Model => _painter.Body;
 
     protected override float Height => HadronColliderPainter.Height;
-
-    public void Init(HadronColliderPainter painter, Waits waits, GameTime time) => (_painter, _waits, _time) = (painter, waits, time);
 
     protected override void DrawBuilt(Frame frame)
     {

@@ -11,18 +11,13 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     [Content] private readonly Widget _mixer = null!;
     [Content] private readonly Workbench _workbench = null!;
 
-    private Machines _machines = null!;
-    private MachineLessons _lessons = null!;
-    private WantedProduct _wanted = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly Machines _machines = null!;
+    [Service] private readonly MachineLessons _lessons = null!;
+    [Service] private readonly WantedProduct _wanted = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private BlueprintMachine _machine = null!;
     private BlueprintSO[] _blueprints = [];
-
-    public void Init(Machines machines, MachineLessons lessons, WantedProduct wanted, SignalBus signalBus)
-    {
-        (_machines, _lessons, _wanted, _signalBus) = (machines, lessons, wanted, signalBus);
-        _machine = machines[StructureTypeEnum.HadronColliderStructure];
-    }
 
     public void Open(ParticleColliderWindowSignal signal)
     {
@@ -33,7 +28,11 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
         _mixer.Active = !signal.Hadron;
     }
 
-    protected override void Created() => _workbench.Chosen = Start;
+    protected override void Created()
+    {
+        _machine = _machines[StructureTypeEnum.HadronColliderStructure];
+        _workbench.Chosen = Start;
+    }
 
     protected override void Enabled()
     {

@@ -9,13 +9,10 @@ public sealed class HealthStructureDiegeticController : SceneComponent
     [Content] private readonly Label _resourcesRequired = null!;
     [Content] private readonly ResourceIcon _icon = null!;
 
-    private PlayerHealthManager _health = null!;
-    private HealingStructureCollectModel _model = null!;
-    private ResourcesMediator _wallet = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(PlayerHealthManager health, HealingStructureCollectModel model, ResourcesMediator wallet, SignalBus signalBus) =>
-        (_health, _model, _wallet, _signalBus) = (health, model, wallet, signalBus);
+    [Service] private readonly PlayerHealthManager _health = null!;
+    [Service] private readonly HealingStructureCollectModel _model = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Enabled()
     {

@@ -8,16 +8,14 @@ public sealed class MedPodPatient : SceneComponent
     /// <summary>Position relative to the middle of the med pod on the ground.</summary>
     private static readonly Vector3 Tub = new(0, 7, 0);
 
-    private HealingStructureCollectSystem _healing = null!;
-    private World _world = null!;
-    private PlayerPace _pace = null!;
-    private GameTime _time = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly HealingStructureCollectSystem _healing = null!;
+    [Service] private readonly World _world = null!;
+    [Service] private readonly PlayerPace _pace = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private bool _isHealed;
     private float _way;
-
-    public void Init(HealingStructureCollectSystem healing, World world, PlayerPace pace, GameTime time, SignalBus signalBus) =>
-        (_healing, _world, _pace, _time, _signalBus) = (healing, world, pace, time, signalBus);
 
     protected override void Created() => _signalBus.Subscribe<PlayerHealedSignal>(() => _isHealed = true, Object.Lifetime);
 

@@ -5,10 +5,11 @@ public sealed class MedPodView : StructureView
 {
     private const double SecondsToHeal = 1.6;
 
-    private MedPodPainter _painter = null!;
-    private HealingStructureAnimationFramesSO _frames = null!;
-    private SignalBus _signalBus = null!;
-    private Tweens _tweens = null!;
+    [Service] private readonly MedPodPainter _painter = null!;
+    [Service] private readonly HealingStructureAnimationFramesSO _frames = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Tweens _tweens = null!;
+
     private Tween? _moving;
     private Tween? _healing;
     private float _open;
@@ -17,9 +18,6 @@ public sealed class MedPodView : StructureView
     protected override Mesh Model => _painter.Body;
 
     protected override float Height => MedPodPainter.Height;
-
-    public void Init(MedPodPainter painter, HealingStructureAnimationFramesSO frames, SignalBus signalBus, Tweens tweens) =>
-        (_painter, _frames, _signalBus, _tweens) = (painter, frames, signalBus, tweens);
 
     protected override void Created()
     {

@@ -11,14 +11,13 @@ public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
     [Content] private readonly Button _openButton = null!;
     [Content] private readonly Widget _mark = null!;
 
-    private Machines _machines = null!;
-    private GuidedWay _way = null!;
+    [Service] private readonly Machines _machines = null!;
+    [Service] private readonly GuidedWay _way = null!;
+
     private BlueprintMachine _machine = null!;
 
     /// <summary>Whether the window is also useful while the machine works.</summary>
     public bool OpensWhileWorking { get; set; }
-
-    public void Init(Machines machines, GuidedWay way) => (_machines, _way) = (machines, way);
 
     protected override void Created()
     {

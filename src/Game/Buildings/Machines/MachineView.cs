@@ -5,20 +5,17 @@ public abstract class MachineView : StructureView
 {
     private const float SecondsToStart = 1;
 
-    private Machines _machines = null!;
-    private AssetsManager _assets = null!;
-    private FloatingTexts _texts = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly Machines _machines = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly FloatingTexts _texts = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
 
     /// <summary>How much the machine works, from 0 to 1.</summary>
     protected float Work { get; private set; }
 
     /// <summary>Seconds of work. They pass more slowly while the machine speeds up or slows down.</summary>
     protected float Clock { get; private set; }
-
-    public void Init(Machines machines, AssetsManager assets, FloatingTexts texts, SignalBus signalBus, GameTime time) =>
-        (_machines, _assets, _texts, _signalBus, _time) = (machines, assets, texts, signalBus, time);
 
     protected override void Created()
     {

@@ -9,12 +9,11 @@ public sealed class ProductionDiegetic : SceneComponent
     [Content] private readonly Gauge _sliderImage = null!;
     [Content] private readonly Widget _idle = null!;
 
-    private Machines _machines = null!;
-    private TimeManager _timers = null!;
+    [Service] private readonly Machines _machines = null!;
+    [Service] private readonly TimeManager _timers = null!;
+
     private BlueprintMachine? _machine;
     private string _building = "";
-
-    public void Init(Machines machines, TimeManager timers) => (_machines, _timers) = (machines, timers);
 
     protected override void Started()
     {

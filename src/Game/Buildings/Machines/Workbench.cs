@@ -16,15 +16,16 @@ public sealed class Workbench : SceneComponent
     [Content] private readonly Button _startButton = null!;
     [Content] private readonly Widget _startStep = null!;
 
-    private int[] _settings = [];
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly Savings _savings = null!;
+    [Service] private readonly ProductPurpose _purpose = null!;
+    [Service] private readonly TableNews _atlas = null!;
+    [Service] private readonly WayToPlace _way = null!;
+    [Service] private readonly NextWork _work = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly ProductionSliderValuesSO _settings = null!;
+
     private int[] _steps = [];
-    private ResourcesMediator _wallet = null!;
-    private Savings _savings = null!;
-    private ProductPurpose _purpose = null!;
-    private TableNews _atlas = null!;
-    private WayToPlace _way = null!;
-    private NextWork _work = null!;
-    private SignalBus _signalBus = null!;
     private IReadOnlyList<BlueprintSO> _recipes = [];
     private ResourceTypeEnum _wanted;
     private int _needed;
@@ -36,14 +37,6 @@ public sealed class Workbench : SceneComponent
     public int Focus => _cards.Focus;
 
     private BlueprintSO? InMiddle => _recipes.Count > 0 ? _recipes[Math.Clamp(_cards.Focus, 0, _recipes.Count - 1)] : null;
-
-    public void Init(
-        ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, ProductPurpose purpose, TableNews atlas, WayToPlace way,
-        NextWork work, SignalBus signalBus)
-    {
-        (_wallet, _savings, _purpose, _atlas, _way, _work, _signalBus) = (wallet, savings, purpose, atlas, way, work, signalBus);
-        _settings = settings.ProductionSliderValues;
-    }
 
     /// <param name="first">Index of the recipe to begin with.</param>
     /// <param name="portions">The initial number of portions, if the player can pay for them.</param>
@@ -63,7 +56,8 @@ public sealed class Workbench : SceneComponent
             if (_needed > 0) portions = _needed;
         }
 
-        _steps = _needed > 0 ? [.. _settings.Append(_needed).Distinct().OrderBy(static step => step == AsManyAsPossible ? int.MaxValue : step)] : _settings;
+        _steps = _settings.ProductionSliderValues;
+        if (_needed > 0) _steps = [.. _steps.Append(_needed).Distinct().OrderBy(static step => step == AsManyAsPossible ? int.MaxValue : step)];
         _nothing.Active = recipes.Count == 0;
         _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
         _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, (card, recipe) =>

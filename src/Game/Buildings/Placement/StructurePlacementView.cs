@@ -8,20 +8,13 @@ public sealed class StructurePlacementView : DrawnComponent
     private static readonly Vector3 Free = Light.FromColour(Palette.Green);
     private static readonly Vector3 Taken = Light.FromColour(Palette.Red);
 
-    private StructurePlacement _placement = null!;
+    [Service] private readonly StructurePlacement _placement = null!;
+    [Service] private readonly RenderAssets _assets = null!;
+
     private Material _ring = null!;
     private Material _free = null!;
     private Material _taken = null!;
     private Mesh _graviton = null!;
-
-    public void Init(StructurePlacement placement, RenderAssets assets)
-    {
-        _placement = placement;
-        _ring = assets.Material("Structures/Site");
-        _free = assets.Material("Structures/Blueprint");
-        _taken = assets.Material("Placement/Taken");
-        _graviton = assets.Mesh("Gravitons/Graviton");
-    }
 
     public override void Draw(Frame frame)
     {
@@ -36,5 +29,13 @@ public sealed class StructurePlacementView : DrawnComponent
         {
             if (frame.View.Sees(middle, radius)) frame.Lay(_ring, Instance.Mark(middle with { Y = 0.4f }, radius, colour, 1));
         }
+    }
+
+    protected override void Created()
+    {
+        _ring = _assets.Material("Structures/Site");
+        _free = _assets.Material("Structures/Blueprint");
+        _taken = _assets.Material("Placement/Taken");
+        _graviton = _assets.Mesh("Gravitons/Graviton");
     }
 }

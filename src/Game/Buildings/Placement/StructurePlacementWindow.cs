@@ -7,13 +7,12 @@ public sealed class StructurePlacementWindow : SceneComponent
     [Content] private readonly PriceButton _confirmButton = null!;
     [Content] private readonly Button _cancelButton = null!;
 
-    private StructurePlacement _placement = null!;
-    private PlayerHolds _holds = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly StructurePlacement _placement = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private HotSpotData? _field;
     private bool _isOverField;
-
-    public void Init(StructurePlacement placement, PlayerHolds holds, SignalBus signalBus) => (_placement, _holds, _signalBus) = (placement, holds, signalBus);
 
     protected override void Created()
     {

@@ -27,16 +27,17 @@ public sealed class BorderTouch : DrawnComponent
 
     private static readonly Vector3 Cyan = Light.FromColour(Palette.Cyan);
 
-    private CameraModel _camera = null!;
-    private FlightBorders _borders = null!;
-    private BorderAdvice _advice = null!;
-    private WayToSector _wayOut = null!;
-    private PlayerFreedom _freedom = null!;
-    private WavePainter _waves = null!;
-    private Stage _stage = null!;
-    private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
-    private GameTime _time = null!;
+    [Service] private readonly CameraModel _camera = null!;
+    [Service] private readonly FlightBorders _borders = null!;
+    [Service] private readonly BorderAdvice _advice = null!;
+    [Service] private readonly WayToSector _wayOut = null!;
+    [Service] private readonly PlayerFreedom _freedom = null!;
+    [Service] private readonly WavePainter _waves = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private Pin _pin = null!;
     private float _distance;
     private Vector3? _clicked;
@@ -44,14 +45,6 @@ public sealed class BorderTouch : DrawnComponent
     private double _pushedAt = double.NegativeInfinity;
     private double _waveBegan = double.NegativeInfinity;
     private double _toldAt = double.NegativeInfinity;
-
-    public void Init(
-        CameraModel camera, FlightBorders borders, BorderAdvice advice, WayToSector wayOut, PlayerFreedom freedom, WavePainter waves, Stage stage,
-        SignalBus signalBus, Waits waits, GameTime time)
-    {
-        (_camera, _borders, _advice, _wayOut, _freedom, _waves) = (camera, borders, advice, wayOut, freedom, waves);
-        (_stage, _signalBus, _waits, _time) = (stage, signalBus, waits, time);
-    }
 
     public override void Draw(Frame frame)
     {

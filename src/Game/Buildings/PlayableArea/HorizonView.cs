@@ -6,16 +6,15 @@ public sealed class HorizonView : StructureView
     private const float Swollen = 1.35f;
     private const float SecondsToSwell = 0.5f;
 
-    private HorizonPainter _painter = null!;
-    private PlayableAreaManager _area = null!;
-    private GameTime _time = null!;
+    [Service] private readonly HorizonPainter _painter = null!;
+    [Service] private readonly PlayableAreaManager _area = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private float _bubble = 1;
 
     protected override Mesh Model => _painter.Body;
 
     protected override float Height => HorizonPainter.Height;
-
-    public void Init(HorizonPainter painter, PlayableAreaManager area, GameTime time) => (_painter, _area, _time) = (painter, area, time);
 
     protected override void Updated()
     {

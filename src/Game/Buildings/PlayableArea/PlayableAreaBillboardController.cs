@@ -14,12 +14,11 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
     [Content] private readonly Label _sight = null!;
     [Content] private readonly GenericButton _goThere = null!;
 
-    private PlayableAreaManager _area = null!;
-    private NewLand _land = null!;
-    private GuidedWay _way = null!;
-    private bool _isNear;
+    [Service] private readonly PlayableAreaManager _area = null!;
+    [Service] private readonly NewLand _land = null!;
+    [Service] private readonly GuidedWay _way = null!;
 
-    public void Init(PlayableAreaManager area, NewLand land, GuidedWay way) => (_area, _land, _way) = (area, land, way);
+    private bool _isNear;
 
     protected override void Created()
     {

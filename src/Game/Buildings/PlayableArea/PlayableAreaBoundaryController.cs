@@ -7,12 +7,9 @@ public sealed class PlayableAreaBoundaryController : DrawnComponent
 
     [Content] private readonly SceneObject _universe = null!;
 
-    private PlayableAreaBorderPainter _painter = null!;
-    private PlayableAreaManager _area = null!;
-    private PlayableAreaExpansion _expansion = null!;
-
-    public void Init(PlayableAreaBorderPainter painter, PlayableAreaManager area, PlayableAreaExpansion expansion) =>
-        (_painter, _area, _expansion) = (painter, area, expansion);
+    [Service] private readonly PlayableAreaBorderPainter _painter = null!;
+    [Service] private readonly PlayableAreaManager _area = null!;
+    [Service] private readonly PlayableAreaExpansion _expansion = null!;
 
     public override void Draw(Frame frame)
     {

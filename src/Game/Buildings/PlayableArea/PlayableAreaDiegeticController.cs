@@ -7,10 +7,8 @@ public sealed class PlayableAreaDiegeticController : SceneComponent
     [Content] private readonly Widget _maxLevel = null!;
     [Content] private readonly Amounts _price = null!;
 
-    private PlayableAreaManager _area = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(PlayableAreaManager area, SignalBus signalBus) => (_area, _signalBus) = (area, signalBus);
+    [Service] private readonly PlayableAreaManager _area = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Enabled()
     {

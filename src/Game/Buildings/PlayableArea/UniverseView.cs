@@ -13,24 +13,18 @@ public sealed class UniverseView : DrawnComponent
 
     private static readonly Vector3 GravitonColour = Light.FromColour(Palette.Violet);
 
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly PlayableAreaManager _area = null!;
+    [Service] private readonly UniversePainter _painter = null!;
+    [Service] private readonly GravitonManager _gravitons = null!;
+    [Service] private readonly WondersSO _wonders = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+
     private readonly List<(Vector3 Place, Vector3 Colour, float Size)> _lights = [];
     private readonly Camera _camera = new() { IsAlone = true };
-    private Stage _stage = null!;
-    private GameTime _time = null!;
-    private PlayableAreaManager _area = null!;
-    private UniversePainter _painter = null!;
-    private GravitonManager _gravitons = null!;
-    private WondersSO _wonders = null!;
-    private GameECSViewsManager _views = null!;
     private CameraRig _rig = null!;
     private double _start;
-
-    public void Init(
-        Stage stage, GameTime time, PlayableAreaManager area, UniversePainter painter, GravitonManager gravitons, WondersSO wonders, GameECSViewsManager views)
-    {
-        (_stage, _time, _area, _painter) = (stage, time, area, painter);
-        (_gravitons, _wonders, _views) = (gravitons, wonders, views);
-    }
 
     public override void Draw(Frame frame) =>
         _painter.Draw(frame, _area.FormerWorldSizeArea, _area.CurrentWorldSizeArea, (float)(frame.Time - _start), _lights);

@@ -19,18 +19,16 @@ public sealed class ResearchRow : SceneComponent
     [Content] private readonly Button _button = null!;
     [Content] private readonly Widget _nextStep = null!;
 
-    private CivilizationMediator _civilizations = null!;
-    private WayToPlace _way = null!;
-    private ResourcesMediator _wallet = null!;
-    private TimeManager _timers = null!;
+    [Service] private readonly CivilizationMediator _civilizations = null!;
+    [Service] private readonly WayToPlace _way = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly TimeManager _timers = null!;
+
     private (string UID, CompletedActionTypeEnum Kind) _timer;
     private bool _isAllowed;
 
     /// <summary>Called when the player presses the button.</summary>
     public Action? Chosen { get; set; }
-
-    public void Init(CivilizationMediator civilizations, WayToPlace way, ResourcesMediator wallet, TimeManager timers) =>
-        (_civilizations, _way, _wallet, _timers) = (civilizations, way, wallet, timers);
 
     public void Show(BlueprintSO blueprint, IReadOnlyDictionary<ResourceTypeEnum, int> costs)
     {

@@ -2,13 +2,11 @@ namespace Quenvell.Game;
 
 public sealed class ResearchStationView : MachineView
 {
-    private ResearchStationPainter _painter = null!;
+    [Service] private readonly ResearchStationPainter _painter = null!;
 
     protected override Mesh Model => _painter.Body;
 
     protected override float Height => ResearchStationPainter.Height;
-
-    public void Init(ResearchStationPainter painter) => _painter = painter;
 
     protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, Work, Size);
 

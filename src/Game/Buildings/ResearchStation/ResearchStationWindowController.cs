@@ -12,15 +12,11 @@ public sealed class ResearchStationWindowController : SceneComponent
     [Content] private readonly ScrollView _list = null!;
     [Content] private readonly ItemList _rows = null!;
 
-    private ResearchStationManager _station = null!;
-    private BlueprintMediator _blueprints = null!;
-    private CivilizationMediator _civilizations = null!;
-    private WantedProduct _wanted = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(
-        ResearchStationManager station, BlueprintMediator blueprints, CivilizationMediator civilizations, WantedProduct wanted, SignalBus signalBus) =>
-        (_station, _blueprints, _civilizations, _wanted, _signalBus) = (station, blueprints, civilizations, wanted, signalBus);
+    [Service] private readonly ResearchStationManager _station = null!;
+    [Service] private readonly BlueprintMediator _blueprints = null!;
+    [Service] private readonly CivilizationMediator _civilizations = null!;
+    [Service] private readonly WantedProduct _wanted = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created() => _tabs.Changed += _ =>
     {

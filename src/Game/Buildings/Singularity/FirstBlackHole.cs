@@ -8,23 +8,18 @@ public sealed class FirstBlackHole : SceneComponent
     [Content] private readonly Label _growthNote = null!;
     [Content] private readonly Button _starburstWindowButton = null!;
 
-    private GameECSViewsManager _views = null!;
-    private BlackHoleMediator _blackHoles = null!;
-    private BlackHoleUpgrades _growth = null!;
-    private StoryMilestones _milestones = null!;
-    private GuidedWay _way = null!;
-    private Styles _styles = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly BlackHoleMediator _blackHoles = null!;
+    [Service] private readonly BlackHoleUpgrades _growth = null!;
+    [Service] private readonly StoryMilestones _milestones = null!;
+    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly Styles _styles = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     /// <summary>Null outside space, and before there is a black hole.</summary>
     public BlackHoleData? Data => _views.IsInSpace
         ? _blackHoles.GetDataFromSave().Find(static found => found.WorldPosition == Vector3.Zero)
         : null;
-
-    public void Init(
-        GameECSViewsManager views, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StoryMilestones milestones, GuidedWay way, Styles styles,
-        SignalBus signalBus) =>
-        (_views, _blackHoles, _growth, _milestones, _way, _styles, _signalBus) = (views, blackHoles, growth, milestones, way, styles, signalBus);
 
     protected override void Created()
     {

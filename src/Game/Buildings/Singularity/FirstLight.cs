@@ -13,30 +13,22 @@ public sealed class FirstLight : DrawnComponent
     private static readonly Vector3 Flash = new(1.2f, 0.85f, 1.5f);
     private static readonly Vector3[] Waves = [new(0.8f, 0.55f, 1.1f), new(0.1f, 0.5f, 1.1f), new(0.8f, 0.15f, 0.7f)];
 
-    private PlayerFreedom _freedom = null!;
-    private GameManager _game = null!;
-    private GameECSViewsManager _views = null!;
-    private Limelight _limelight = null!;
-    private PlayerHolds _holds = null!;
-    private WavePainter _waves = null!;
+    [Service] private readonly PlayerFreedom _freedom = null!;
+    [Service] private readonly GameManager _game = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly Limelight _limelight = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly WavePainter _waves = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly RenderAssets _assets = null!;
+
     private Material _glow = null!;
-    private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
-    private GameTime _time = null!;
     private double _begin = double.NegativeInfinity;
     private bool _isSeen;
 
     private bool IsDue => _game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue);
-
-    public void Init(
-        PlayerFreedom freedom, GameManager game, GameECSViewsManager views, Limelight limelight, PlayerHolds holds, WavePainter waves, RenderAssets assets,
-        SignalBus signalBus, Waits waits, GameTime time)
-    {
-        (_freedom, _game, _views) = (freedom, game, views);
-        (_limelight, _holds, _waves) = (limelight, holds, waves);
-        _glow = assets.Material("Particles/Glow");
-        (_signalBus, _waits, _time) = (signalBus, waits, time);
-    }
 
     public override void Draw(Frame frame)
     {
@@ -50,6 +42,7 @@ public sealed class FirstLight : DrawnComponent
     protected override void Created()
     {
         base.Created();
+        _glow = _assets.Material("Particles/Glow");
         _signalBus.Subscribe<TutorialCompletionSignal>(OnLessonDone, Object.Lifetime);
         _signalBus.Subscribe<ChangeInputMapSignal>(signal => _isSeen = signal.InputMap == InputMapEnum.Game, Object.Lifetime);
     }

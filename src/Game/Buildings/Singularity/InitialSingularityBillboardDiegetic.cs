@@ -19,27 +19,20 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     [Content] private readonly TravelButton _layerDownButton = null!;
     [Content] private readonly TravelButton _questLayerButton = null!;
 
-    private GameECSViewsManager _views = null!;
-    private StoryMilestones _milestones = null!;
-    private ResourcesMediator _wallet = null!;
-    private BlackHoleMediator _blackHoles = null!;
-    private InitialSingularityReach _reach = null!;
-    private PlayerHolds _holds = null!;
-    private GuidedWay _way = null!;
-    private ConversationInput _conversation = null!;
-    private Waits _waits = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly StoryMilestones _milestones = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly BlackHoleMediator _blackHoles = null!;
+    [Service] private readonly InitialSingularityReach _reach = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly ConversationInput _conversation = null!;
+    [Service] private readonly Waits _waits = null!;
+
     private FirstBlackHole _blackHole = null!;
     private Lifetime? _journey;
     private Lifetime _visit = new();
     private LayerTypeEnum? _questLayer;
-
-    public void Init(
-        GameECSViewsManager views, StoryMilestones milestones, ResourcesMediator wallet, BlackHoleMediator blackHoles, InitialSingularityReach reach,
-        PlayerHolds holds, GuidedWay way, ConversationInput conversation, Waits waits)
-    {
-        (_views, _milestones, _wallet, _blackHoles, _reach) = (views, milestones, wallet, blackHoles, reach);
-        (_holds, _way, _conversation, _waits) = (holds, way, conversation, waits);
-    }
 
     protected override void Created()
     {

@@ -5,27 +5,20 @@ public sealed class InitialSingularityView : DrawnComponent
 {
     private const float SecondsToCall = 0.6f;
 
-    private World _world = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
-    private SingularityPainter _painter = null!;
-    private SingularitySurge _surge = null!;
-    private GroundLights _lights = null!;
-    private GameECSViewsManager _views = null!;
-    private PlayerStorageManager _storage = null!;
+    [Service] private readonly World _world = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly SingularityPainter _painter = null!;
+    [Service] private readonly SingularitySurge _surge = null!;
+    [Service] private readonly GroundLights _lights = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly PlayerStorageManager _storage = null!;
+
     private AudioSource _hum = null!;
     private bool _isThere;
 
     /// <summary>Strength of the waves that call a player with a full storage, from 0 to 1.</summary>
     private float _call;
-
-    public void Init(
-        World world, SignalBus signalBus, GameTime time, SingularityPainter painter, SingularitySurge surge, GroundLights lights, GameECSViewsManager views,
-        PlayerStorageManager storage)
-    {
-        (_world, _signalBus, _time) = (world, signalBus, time);
-        (_painter, _surge, _lights, _views, _storage) = (painter, surge, lights, views, storage);
-    }
 
     public override void Draw(Frame frame)
     {

@@ -33,16 +33,10 @@ internal sealed class PlanetTouch(
         if (stage.Main is not { View: var view } || world.FindPlayerPlace() is not { } here) return null;
         PlanetData? touched = null;
         var enlargement = PlanetsView.EnlargementIn(view);
-        foreach (var entities in _planets)
+        foreach (var (planet, place) in _planets.Each<PlanetComponentData, Transform>())
         {
-            var planets = entities.Span<PlanetComponentData>();
-            var places = entities.Span<Transform>();
-            for (var i = 0; i < planets.Length; i++)
-            {
-                var (planet, place) = (planets[i], places[i].Position);
-                if (planet.IsSlot && Vector3.Distance(place, here.Flat()) < planet.Reach) return null;
-                if (!planet.IsSlot && things.BodyOf(place, planet.PlanetRadius * enlargement).Meets(player.Body)) touched = planet.Planet;
-            }
+            if (planet.IsSlot && Vector3.Distance(place.Position, here.Flat()) < planet.Reach) return null;
+            if (!planet.IsSlot && things.BodyOf(place.Position, planet.PlanetRadius * enlargement).Meets(player.Body)) touched = planet.Planet;
         }
 
         return touched;

@@ -5,24 +5,17 @@ public sealed class GalaxySectorUIController : WidgetComponent
 {
     [Content] private readonly ItemList _labels = null!;
 
-    private readonly List<SimplifiedSolarSystemDiegeticController> _stars = [];
-    private GalaxySectorController _sector = null!;
-    private StarSites _sites = null!;
-    private WindowsModel _windows = null!;
-    private PlayerHolds _holds = null!;
-    private CameraManager _camera = null!;
-    private World _world = null!;
-    private StarNames _names = null!;
-    private StarLabelPlaces _places = null!;
-    private StructureData[] _shown = [];
+    [Service] private readonly GalaxySectorController _sector = null!;
+    [Service] private readonly StarSites _sites = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly CameraManager _camera = null!;
+    [Service] private readonly World _world = null!;
+    [Service] private readonly StarNames _names = null!;
+    [Service] private readonly StarLabelPlaces _places = null!;
 
-    internal void Init(
-        GalaxySectorController sector, StarSites sites, WindowsModel windows, PlayerHolds holds, CameraManager camera, World world, StarNames names,
-        StarLabelPlaces places)
-    {
-        (_sector, _sites, _windows, _holds) = (sector, sites, windows, holds);
-        (_camera, _world, _names, _places) = (camera, world, names, places);
-    }
+    private readonly List<SimplifiedSolarSystemDiegeticController> _stars = [];
+    private StructureData[] _shown = [];
 
     protected override void Updated()
     {

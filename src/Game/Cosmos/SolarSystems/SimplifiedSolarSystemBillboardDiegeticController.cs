@@ -18,20 +18,17 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     [Content] private readonly Label _productionNote = null!;
     [Content] private readonly TimerText _time = null!;
 
-    private StarMediator _stars = null!;
-    private PlanetMediator _planets = null!;
-    private WayToSystem _way = null!;
-    private TimeManager _timers = null!;
-    private TutorialManager _tutorials = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly PlanetMediator _planets = null!;
+    [Service] private readonly WayToSystem _way = null!;
+    [Service] private readonly TimeManager _timers = null!;
+    [Service] private readonly TutorialManager _tutorials = null!;
 
     protected override float Radius => StarRadius;
 
     /// <summary>Seconds until the star begins to shine or burns out.</summary>
     private double SecondsLeft =>
         Math.Max(_timers.SecondsLeft(UID, CompletedActionTypeEnum.StarBuild), _timers.SecondsLeft(UID, CompletedActionTypeEnum.StarMaxLife));
-
-    public void Init(StarMediator stars, PlanetMediator planets, WayToSystem way, TimeManager timers, TutorialManager tutorials) =>
-        (_stars, _planets, _way, _timers, _tutorials) = (stars, planets, way, timers, tutorials);
 
     protected override void Created()
     {

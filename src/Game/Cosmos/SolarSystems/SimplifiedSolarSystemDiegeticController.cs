@@ -37,15 +37,16 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     [Content] private readonly ColumnLayout _lines = null!;
     [Content] private readonly Label _task = null!;
 
-    private StarMediator _stars = null!;
-    private OpenBillboards _billboards = null!;
-    private CameraManager _camera = null!;
-    private WayToPlanet _wayToStar = null!;
-    private FlightFromAfar _fromAfar = null!;
-    private StarNames _starNames = null!;
-    private GuidedWay _way = null!;
-    private GuidedFlight _flight = null!;
-    private Styles _styles = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly OpenBillboards _billboards = null!;
+    [Service] private readonly CameraManager _camera = null!;
+    [Service] private readonly WayToPlanet _wayToStar = null!;
+    [Service] private readonly FlightFromAfar _fromAfar = null!;
+    [Service] private readonly StarNames _starNames = null!;
+    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly GuidedFlight _flight = null!;
+    [Service] private readonly Styles _styles = null!;
+
     private StarLabel _star = null!;
     private StarSiteLabel _site = null!;
     private StructureData _structure = null!;
@@ -82,14 +83,6 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 
     /// <summary>Whether the player can read the texts.</summary>
     public bool IsReadable => (_starBuild.Active || _site.IsShown) && !_textsPlace.IsHidden;
-
-    public void Init(
-        StarMediator stars, OpenBillboards billboards, CameraManager camera, WayToPlanet wayToStar, FlightFromAfar fromAfar, StarNames names, GuidedWay way,
-        GuidedFlight flight, Styles styles)
-    {
-        (_stars, _billboards, _camera, _wayToStar) = (stars, billboards, camera, wayToStar);
-        (_fromAfar, _starNames, _way, _flight, _styles) = (fromAfar, names, way, flight, styles);
-    }
 
     public void InitDiegetic(StructureData structure)
     {

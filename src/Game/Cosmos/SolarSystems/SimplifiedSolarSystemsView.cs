@@ -9,23 +9,17 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     /// <summary>Additional brightness of a star that has just begun its life, and the seconds in which it fades.</summary>
     private const float FirstFlash = 4, SecondsOfFlash = 4;
 
-    private GalaxySectorController _sector = null!;
-    private SolarSystemController _systems = null!;
-    private StarMediator _stars = null!;
-    private FarStarPainter _painter = null!;
-    private TimeProvider _clock = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly GalaxySectorController _sector = null!;
+    [Service] private readonly SolarSystemController _systems = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly FarStarPainter _painter = null!;
+    [Service] private readonly TimeProvider _clock = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private Newcomer _exploded = null!;
     private Newcomer _ignited = null!;
     private Newcomer _born = null!;
-
-    public void Init(
-        GalaxySectorController sector, SolarSystemController systems, StarMediator stars, FarStarPainter painter, GameTime time, TimeProvider clock,
-        SignalBus signalBus)
-    {
-        (_sector, _systems, _stars, _painter, _clock, _signalBus) = (sector, systems, stars, painter, clock, signalBus);
-        (_exploded, _ignited, _born) = (new Newcomer(time), new Newcomer(time), new Newcomer(time));
-    }
 
     public override void Draw(Frame frame)
     {
@@ -40,6 +34,9 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     protected override void Created()
     {
         base.Created();
+        _exploded = new Newcomer(_time);
+        _ignited = new Newcomer(_time);
+        _born = new Newcomer(_time);
         _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
         _signalBus.Subscribe<UpdateTimeSignal>(OnTimer, Object.Lifetime);
     }

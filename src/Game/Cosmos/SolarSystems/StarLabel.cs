@@ -17,11 +17,12 @@ public sealed class StarLabel : SceneComponent
     [Content] private readonly Image _towns = null!;
     [Content] private readonly Image _core = null!;
 
-    private StarMediator _stars = null!;
-    private PlanetMediator _planets = null!;
-    private TimeManager _timers = null!;
-    private TutorialManager _tutorials = null!;
-    private WishSigns _wishes = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly PlanetMediator _planets = null!;
+    [Service] private readonly TimeManager _timers = null!;
+    [Service] private readonly TutorialManager _tutorials = null!;
+    [Service] private readonly WishSigns _wishes = null!;
+
     private (StarStateEnum State, StructureTypeEnum Remnant, int Planets, PlanetData? Next, bool HasTimer, bool IsHeld)? _stage;
 
     /// <summary>Whether the player can grant a wish there.</summary>
@@ -32,9 +33,6 @@ public sealed class StarLabel : SceneComponent
 
     /// <summary>Whether only the name is shown.</summary>
     public bool IsBrief { set => _starType.Active = _stageRow.Active = !value; }
-
-    public void Init(StarMediator stars, PlanetMediator planets, TimeManager timers, TutorialManager tutorials, WishSigns wishes) =>
-        (_stars, _planets, _timers, _tutorials, _wishes) = (stars, planets, timers, tutorials, wishes);
 
     /// <summary>Must be called before another star is shown.</summary>
     public void Forget() => _stage = null;

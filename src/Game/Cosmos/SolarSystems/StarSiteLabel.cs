@@ -5,17 +5,16 @@ public sealed class StarSiteLabel : SceneComponent
 {
     [Content] private readonly SiteDiegetic _starNotBuild = null!;
 
-    private StructureManager _structures = null!;
-    private StarSites _sites = null!;
-    private StarOutlook _outlook = null!;
+    [Service] private readonly StructureManager _structures = null!;
+    [Service] private readonly StarSites _sites = null!;
+    [Service] private readonly StarOutlook _outlook = null!;
+
     private (int Multiplier, int Delivered)? _due;
 
     public bool IsShown { get => _starNotBuild.Object.Active; set => _starNotBuild.Object.Active = value; }
 
     /// <summary>Whether only the type of the star is shown.</summary>
     public bool IsBrief { set => _starNotBuild.IsBrief = value; }
-
-    public void Init(StructureManager structures, StarSites sites, StarOutlook outlook) => (_structures, _sites, _outlook) = (structures, sites, outlook);
 
     /// <summary>Must be called before another site is shown.</summary>
     public void Forget() => _due = null;

@@ -9,23 +9,16 @@ public sealed class StarSitesView : DrawnComponent
     private const float OpeningSpeed = 1.2f;
     private const float InvitingSpeed = 4;
 
+    [Service] private readonly GalaxySectorController _sector = null!;
+    [Service] private readonly StructureManager _structures = null!;
+    [Service] private readonly StarSites _sites = null!;
+    [Service] private readonly SiteDelivery _delivery = null!;
+    [Service] private readonly SolarSystemSitePainter _painter = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     /// <summary>What is visible of each site, from 0 to 1: the paid part, how far it has opened, and how strongly it invites the player to stay.</summary>
     private readonly Dictionary<string, (float Paid, float Open, float Invites)> _shown = [];
-    private GalaxySectorController _sector = null!;
-    private StructureManager _structures = null!;
-    private StarSites _sites = null!;
-    private SiteDelivery _delivery = null!;
-    private SolarSystemSitePainter _painter = null!;
-    private GameTime _time = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(
-        GalaxySectorController sector, StructureManager structures, StarSites sites, SiteDelivery delivery, SolarSystemSitePainter painter, GameTime time,
-        SignalBus signalBus)
-    {
-        (_sector, _structures, _sites, _delivery) = (sector, structures, sites, delivery);
-        (_painter, _time, _signalBus) = (painter, time, signalBus);
-    }
 
     public override void Draw(Frame frame)
     {

@@ -20,24 +20,17 @@ public sealed class GreatMoments : SceneComponent
     private static readonly Vector3 Violet = new(0.34f, 0.20f, 0.85f);
     private static readonly Vector3 Fire = new(1.3f, 0.62f, 0.34f);
 
-    private SpaceMediator _space = null!;
-    private StarMediator _stars = null!;
-    private BlackHoleMediator _blackHoles = null!;
-    private PlanetMediator _planets = null!;
-    private SupernovaRemnants _remnants = null!;
-    private StarPainter _starPainter = null!;
-    private MomentView _view = null!;
-    private Stage _stage = null!;
-    private SignalBus _signalBus = null!;
-    private MomentFlashes _flashes = null!;
+    [Service] private readonly SpaceMediator _space = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly BlackHoleMediator _blackHoles = null!;
+    [Service] private readonly PlanetMediator _planets = null!;
+    [Service] private readonly SupernovaRemnants _remnants = null!;
+    [Service] private readonly StarPainter _starPainter = null!;
+    [Service] private readonly MomentView _view = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(
-        SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, PlanetMediator planets, SupernovaRemnants remnants, StarPainter starPainter,
-        MomentView view, Stage stage, SignalBus signalBus)
-    {
-        (_space, _stars, _blackHoles, _planets, _remnants) = (space, stars, blackHoles, planets, remnants);
-        (_starPainter, _view, _stage, _signalBus) = (starPainter, view, stage, signalBus);
-    }
+    private MomentFlashes _flashes = null!;
 
     protected override void Created()
     {

@@ -21,25 +21,18 @@ public sealed class MinimapController : SceneComponent
     [Content] private readonly Widget _goal = null!;
     [Content] private readonly Label _goalName = null!;
 
-    private readonly List<MinimapDot> _shown = [];
-    private MinimapSights _sights = null!;
-    private GuidedWay _way = null!;
-    private StarHeat _heat = null!;
-    private GameSettingsManager _settings = null!;
-    private GameECSViewsManager _views = null!;
-    private World _world = null!;
-    private Stage _stage = null!;
-    private GameTime _time = null!;
-    private SignalBus _signalBus = null!;
-    private double _next;
+    [Service] private readonly MinimapSights _sights = null!;
+    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly StarHeat _heat = null!;
+    [Service] private readonly GameSettingsManager _settings = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly World _world = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(
-        MinimapSights sights, GuidedWay way, StarHeat heat, GameSettingsManager settings, GameECSViewsManager views, World world, Stage stage,
-        GameTime time, SignalBus signalBus)
-    {
-        (_sights, _way, _heat, _settings, _views) = (sights, way, heat, settings, views);
-        (_world, _stage, _time, _signalBus) = (world, stage, time, signalBus);
-    }
+    private readonly List<MinimapDot> _shown = [];
+    private double _next;
 
     /// <summary>Returns a position on the map, relative to its half width. The camera looks upwards.</summary>
     public static Vector2 WorldToMinimap(Vector3 offset, Vector3 forward, float reach)

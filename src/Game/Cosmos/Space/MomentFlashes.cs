@@ -8,17 +8,13 @@ public sealed class MomentFlashes : DrawnComponent
     /// <summary>How much faster the wave on the plane is than the rest.</summary>
     private const float WavePace = 1.5f;
 
-    private readonly List<Flash> _flashes = [];
-    private WavePainter _waves = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
-    private Material _burst = null!;
+    [Service] private readonly WavePainter _waves = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly RenderAssets _assets = null!;
 
-    public void Init(RenderAssets assets, WavePainter waves, SignalBus signalBus, GameTime time)
-    {
-        (_waves, _signalBus, _time) = (waves, signalBus, time);
-        _burst = assets.Material("Space/Burst");
-    }
+    private readonly List<Flash> _flashes = [];
+    private Material _burst = null!;
 
     /// <param name="findPlace">Returns where the flash is now, or null while it can't be seen.</param>
     /// <param name="after">Seconds until the flash begins.</param>
@@ -38,6 +34,8 @@ public sealed class MomentFlashes : DrawnComponent
             _waves.Draw(frame, place, flash.Radius, flash.Colour, 0.8f, part * WavePace);
         }
     }
+
+    protected override void Created() => _burst = _assets.Material("Space/Burst");
 
     protected override void Updated()
     {

@@ -11,19 +11,16 @@ public abstract class ProductionWindowController : SceneComponent
     [Content] private readonly ItemList _sections = null!;
     [Content] private readonly Label _nothing = null!;
 
-    private PlanetManager _planets = null!;
-    private PlanetProduction _production = null!;
-    private CivilizationManager _civilizations = null!;
-    private TownStages _stages = null!;
-    private TimeManager _timers = null!;
+    [Service] private readonly PlanetManager _planets = null!;
+    [Service] private readonly PlanetProduction _production = null!;
+    [Service] private readonly CivilizationManager _civilizations = null!;
+    [Service] private readonly TownStages _stages = null!;
+    [Service] private readonly TimeManager _timers = null!;
+
     private bool _isOld;
 
     /// <summary>Whether civilizations are listed before planets.</summary>
     protected virtual bool HasCivilizationsFirst => false;
-
-    public void Init(
-        PlanetManager planets, PlanetProduction production, CivilizationManager civilizations, TownStages stages, TimeManager timers) =>
-        (_planets, _production, _civilizations, _stages, _timers) = (planets, production, civilizations, stages, timers);
 
     protected override void Created() => _tabs.Changed += _ => Show();
 

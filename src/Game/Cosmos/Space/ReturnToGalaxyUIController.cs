@@ -3,16 +3,13 @@ namespace Quenvell.UI;
 /// <summary>A button that leads from a solar system back to its sector. It appears only there, and only if the sector has a black hole.</summary>
 public sealed class ReturnToGalaxyUIController : WidgetComponent<Button>
 {
-    private SpaceMediator _space = null!;
-    private GameECSViewsManager _views = null!;
-    private WayToSector _way = null!;
-    private WayButtons _buttons = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly SpaceMediator _space = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly WayToSector _way = null!;
+    [Service] private readonly WayButtons _buttons = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     private bool IsInSolarSystem => _views.IsInSpace && _space.IsInSystem;
-
-    public void Init(SpaceMediator space, GameECSViewsManager views, WayToSector way, WayButtons buttons, SignalBus signalBus) =>
-        (_space, _views, _way, _buttons, _signalBus) = (space, views, way, buttons, signalBus);
 
     protected override void Created()
     {

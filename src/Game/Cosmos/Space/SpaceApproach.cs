@@ -27,18 +27,12 @@ public sealed class SpaceApproach(World world, GameECSViewsManager views, SpaceM
     {
         if (!views.IsInSpace) return speed;
         var way = float.PositiveInfinity;
-        foreach (var entities in _things)
+        foreach (var (thing, circle, ground) in _things.Each<GameEntityComponentData, ProximityCircle, Transform>())
         {
-            var things = entities.Span<GameEntityComponentData>();
-            var circles = entities.Span<ProximityCircle>();
-            var places = entities.Span<Transform>();
-            for (var i = 0; i < things.Length; i++)
-            {
-                var kind = things[i].GameEntityType;
-                var reach = ReachOf(kind, circles[i], places[i]);
-                if (IsGoal(kind) && (kind == GameEntityTypeEnum.StarCore || (places[i].Position - start).Flat().Length() >= reach))
-                    way = Math.Min(way, (places[i].Position - place).Flat().Length() - reach);
-            }
+            var kind = thing.GameEntityType;
+            var reach = ReachOf(kind, circle, ground);
+            if (IsGoal(kind) && (kind == GameEntityTypeEnum.StarCore || (ground.Position - start).Flat().Length() >= reach))
+                way = Math.Min(way, (ground.Position - place).Flat().Length() - reach);
         }
 
         return Math.Min(speed, PaceAtThings * cameraDistance + PaceOfWay * Math.Max(0, way));
@@ -56,25 +50,19 @@ public sealed class SpaceApproach(World world, GameECSViewsManager views, SpaceM
         if (!views.IsInSpace) return null;
         var nearest = float.PositiveInfinity;
         Vector3? rest = null;
-        foreach (var entities in _things)
+        foreach (var (thing, circle, ground) in _things.Each<GameEntityComponentData, ProximityCircle, Transform>())
         {
-            var things = entities.Span<GameEntityComponentData>();
-            var circles = entities.Span<ProximityCircle>();
-            var places = entities.Span<Transform>();
-            for (var i = 0; i < things.Length; i++)
-            {
-                var kind = things[i].GameEntityType;
-                var reach = ReachOf(kind, circles[i], places[i]);
-                var way = (places[i].Position - stop).Flat();
-                // Players at a site pay for it, so a site doesn't attract those who only stop nearby.
-                var most = kind == GameEntityTypeEnum.PreBuildSimplifiedSolarSystem ? reach : reach + Help * cameraDistance;
-                if (!IsGoal(kind) || way.Length() >= Math.Min(nearest, most)) continue;
-                var isStar = kind is GameEntityTypeEnum.Star or GameEntityTypeEnum.StarCore;
-                var place = places[i].Position.Flat() - (isStar ? way.Direction() * (reach - BesideStar) : default);
-                // Close to a star the player can stop anywhere, to gather what lies around it.
-                if ((isStar && way.Length() < reach) || Vector3.Dot(place - from, stop - from) <= 0) continue;
-                (nearest, rest) = (way.Length(), place - PlayerCharacterMovementSystem.FromCameraCenter.Flat());
-            }
+            var kind = thing.GameEntityType;
+            var reach = ReachOf(kind, circle, ground);
+            var way = (ground.Position - stop).Flat();
+            // Players at a site pay for it, so a site doesn't attract those who only stop nearby.
+            var most = kind == GameEntityTypeEnum.PreBuildSimplifiedSolarSystem ? reach : reach + Help * cameraDistance;
+            if (!IsGoal(kind) || way.Length() >= Math.Min(nearest, most)) continue;
+            var isStar = kind is GameEntityTypeEnum.Star or GameEntityTypeEnum.StarCore;
+            var place = ground.Position.Flat() - (isStar ? way.Direction() * (reach - BesideStar) : default);
+            // Close to a star the player can stop anywhere, to gather what lies around it.
+            if ((isStar && way.Length() < reach) || Vector3.Dot(place - from, stop - from) <= 0) continue;
+            (nearest, rest) = (way.Length(), place - PlayerCharacterMovementSystem.FromCameraCenter.Flat());
         }
 
         return rest;

@@ -3,10 +3,9 @@ namespace Quenvell.UI;
 /// <summary>Shows the production of all planets around the stars of a black hole.</summary>
 public sealed class SpaceProductionWindowController : ProductionWindowController, IOpenedBy<SpaceProductionWindowSignal>
 {
-    private StarMediator _stars = null!;
-    private string _uid = "";
+    [Service] private readonly StarMediator _stars = null!;
 
-    public void Init(StarMediator stars) => _stars = stars;
+    private string _uid = "";
 
     public void Open(SpaceProductionWindowSignal signal) => _uid = signal.UID;
 

@@ -6,15 +6,13 @@ public sealed class StarburstProductionWindowController : ProductionWindowContro
     [Content] private readonly Label _note = null!;
     [Content] private readonly Section _region = null!;
 
-    private StarburstRegionManager _regions = null!;
-    private BlackHoleMediator _blackHoles = null!;
-    private StarMediator _stars = null!;
+    [Service] private readonly StarburstRegionManager _regions = null!;
+    [Service] private readonly BlackHoleMediator _blackHoles = null!;
+    [Service] private readonly StarMediator _stars = null!;
+
     private StarburstRegionData? _shown;
 
     protected override bool HasCivilizationsFirst => true;
-
-    public void Init(StarburstRegionManager regions, BlackHoleMediator blackHoles, StarMediator stars) =>
-        (_regions, _blackHoles, _stars) = (regions, blackHoles, stars);
 
     protected override void Enabled()
     {

@@ -11,17 +11,14 @@ public sealed class StarburstRegionCenterBillboardDiegeticController : Billboard
     [Content] private readonly CycleYield _gain = null!;
     [Content] private readonly GenericButton _buttonProduction = null!;
 
-    private StarburstRegionManager _regions = null!;
-    private BlackHoleMediator _blackHoles = null!;
-    private StarMediator _stars = null!;
+    [Service] private readonly StarburstRegionManager _regions = null!;
+    [Service] private readonly BlackHoleMediator _blackHoles = null!;
+    [Service] private readonly StarMediator _stars = null!;
 
     /// <summary>Radius of the region's black hole, or of the gas in a region that waits for the player's choice.</summary>
     protected override float Radius => BlackHolesView.RadiusOf(IsCentre ? BlackHoleStateEnum.BlackHole : BlackHoleStateEnum.CentralBlackHole);
 
     private bool IsCentre => _regions.GetDataFromSave(UID) is { StarburstRegionState: StarburstRegionStateEnum.Center };
-
-    public void Init(StarburstRegionManager regions, BlackHoleMediator blackHoles, StarMediator stars) =>
-        (_regions, _blackHoles, _stars) = (regions, blackHoles, stars);
 
     protected override void Created()
     {

@@ -3,19 +3,13 @@ namespace Quenvell.UI;
 /// <summary>Lets the player choose the type of stars in a region. The choice is free, since the player pays at the site of the first star.</summary>
 public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpenedBy<StarburstRegionCenterConfigurationWindowSignal>
 {
-    private StructureManager _structures = null!;
-    private StarSites _sites = null!;
-    private StarburstRegionManager _regions = null!;
-    private StoryMilestones _milestones = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly StructureManager _structures = null!;
+    [Service] private readonly StarSites _sites = null!;
+    [Service] private readonly StarburstRegionManager _regions = null!;
+    [Service] private readonly StoryMilestones _milestones = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     private bool HasFirstRegion => _regions.GetDataFromSave()[0].StarburstRegionState != StarburstRegionStateEnum.Center;
-
-    public void Init(
-        StructureManager structures, StarSites sites, StarburstRegionManager regions, StoryMilestones milestones, SignalBus signalBus)
-    {
-        (_structures, _sites, _regions, _milestones, _signalBus) = (structures, sites, regions, milestones, signalBus);
-    }
 
     public void Open(StarburstRegionCenterConfigurationWindowSignal signal)
     {

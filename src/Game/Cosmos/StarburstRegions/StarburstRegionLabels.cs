@@ -17,27 +17,20 @@ public sealed class StarburstRegionLabels : WidgetComponent
 
     [Content] private readonly ItemList _labels = null!;
 
+    [Service] private readonly SpaceMediator _space = null!;
+    [Service] private readonly RegionSigns _regions = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly OpenBillboards _billboards = null!;
+    [Service] private readonly CameraManager _camera = null!;
+    [Service] private readonly StarNames _names = null!;
+    [Service] private readonly StarLabelPlaces _stars = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private readonly List<Box> _taken = [];
     private IReadOnlyList<RegionSign> _signs = [];
-    private SpaceMediator _space = null!;
-    private RegionSigns _regions = null!;
-    private WindowsModel _windows = null!;
-    private OpenBillboards _billboards = null!;
-    private CameraManager _camera = null!;
-    private StarNames _names = null!;
-    private StarLabelPlaces _stars = null!;
-    private Stage _stage = null!;
-    private SignalBus _signalBus = null!;
     private (bool IsActive, bool IsFarAway) _shown;
     private bool _isOld = true;
-
-    public void Init(
-        SpaceMediator space, RegionSigns regions, WindowsModel windows, OpenBillboards billboards, CameraManager camera, StarNames names,
-        StarLabelPlaces stars, Stage stage, SignalBus signalBus)
-    {
-        (_space, _regions, _windows, _billboards) = (space, regions, windows, billboards);
-        (_camera, _names, _stars, _stage, _signalBus) = (camera, names, stars, stage, signalBus);
-    }
 
     protected override void Created() => _signalBus.Subscribe<ReloadStarburstDiegeticSignal>(() => _isOld = true, Object.Lifetime);
 

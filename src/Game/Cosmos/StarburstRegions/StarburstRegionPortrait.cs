@@ -3,10 +3,10 @@ namespace Quenvell.UI;
 /// <summary>Shows a region with one of its stars in front of the sky.</summary>
 public sealed class StarburstRegionPortrait : Portrait
 {
-    private SkyPainter _sky = null!;
-    private StarburstClusterPainter _regions = null!;
-    private StarPainter _stars = null!;
-    private BlackHolePainter _holes = null!;
+    [Service] private readonly SkyPainter _sky = null!;
+    [Service] private readonly StarburstClusterPainter _regions = null!;
+    [Service] private readonly StarPainter _stars = null!;
+    [Service] private readonly BlackHolePainter _holes = null!;
 
     public StarburstRegionPortrait()
     {
@@ -23,9 +23,6 @@ public sealed class StarburstRegionPortrait : Portrait
 
     /// <summary>The type of star in the region. None shows the black hole instead.</summary>
     public StructureTypeEnum Star { get; set; }
-
-    public void Init(SkyPainter sky, StarburstClusterPainter regions, StarPainter stars, BlackHolePainter holes) =>
-        (_sky, _regions, _stars, _holes) = (sky, regions, stars, holes);
 
     public override void Draw(Frame frame)
     {

@@ -17,25 +17,18 @@ public sealed class StarburstRegionsView : DrawnComponent
     /// <summary>Longest distance between two regions that a stream connects. Farther ones are connected through the middle of the sector.</summary>
     private const float LongestStream = 12_000;
 
-    private GalaxySectorController _sector = null!;
-    private StarburstRegionManager _regions = null!;
-    private StarMediator _stars = null!;
-    private SleepingRegions _sleeping = null!;
-    private StarburstClusterPainter _painter = null!;
-    private SleepingRegionPainter _sleepers = null!;
-    private StarStreamPainter _streams = null!;
-    private ConstellationPainter _constellations = null!;
-    private SignalBus _signalBus = null!;
-    private Newcomer _newest = null!;
+    [Service] private readonly GalaxySectorController _sector = null!;
+    [Service] private readonly StarburstRegionManager _regions = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly SleepingRegions _sleeping = null!;
+    [Service] private readonly StarburstClusterPainter _painter = null!;
+    [Service] private readonly SleepingRegionPainter _sleepers = null!;
+    [Service] private readonly StarStreamPainter _streams = null!;
+    [Service] private readonly ConstellationPainter _constellations = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
 
-    public void Init(
-        GalaxySectorController sector, StarburstRegionManager regions, SleepingRegions sleeping, StarMediator stars, StarburstClusterPainter painter,
-        SleepingRegionPainter sleepers, StarStreamPainter streams, ConstellationPainter constellations, SignalBus signalBus, GameTime time)
-    {
-        (_sector, _regions, _sleeping, _stars, _signalBus) = (sector, regions, sleeping, stars, signalBus);
-        _newest = new Newcomer(time);
-        (_painter, _sleepers, _streams, _constellations) = (painter, sleepers, streams, constellations);
-    }
+    private Newcomer _newest = null!;
 
     public override void Draw(Frame frame)
     {
@@ -73,6 +66,7 @@ public sealed class StarburstRegionsView : DrawnComponent
     protected override void Created()
     {
         base.Created();
+        _newest = new Newcomer(_time);
         _signalBus.Subscribe<CreateStarburstRegionSignal>(signal => _newest.Begin(signal.UID), Object.Lifetime);
     }
 }

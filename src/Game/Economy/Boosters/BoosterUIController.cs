@@ -17,15 +17,16 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     [Content] private readonly Label _effect = null!;
     [Content] private readonly Label _use = null!;
 
-    private ResourcesMediator _wallet = null!;
-    private GlobalBoosters _boosters = null!;
-    private PlayerStorageManager _storage = null!;
-    private HudBalances _balances = null!;
-    private SignRoom _room = null!;
-    private Stage _stage = null!;
-    private Styles _styles = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _gameTime = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly GlobalBoosters _boosters = null!;
+    [Service] private readonly PlayerStorageManager _storage = null!;
+    [Service] private readonly HudBalances _balances = null!;
+    [Service] private readonly SignRoom _room = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly Styles _styles = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _gameTime = null!;
+
     private bool _isCapsuleOpened;
     private bool _isAsking;
     private double _noteEnd;
@@ -43,14 +44,6 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 
     /// <summary>Whether the next press uses the booster.</summary>
     private bool IsChosen => _gameTime.Elapsed < _noteEnd;
-
-    public void Init(
-        ResourcesMediator wallet, GlobalBoosters boosters, PlayerStorageManager storage, HudBalances balances, SignRoom room, Stage stage, Styles styles,
-        SignalBus signalBus, GameTime gameTime)
-    {
-        (_wallet, _boosters, _storage, _balances, _room) = (wallet, boosters, storage, balances, room);
-        (_stage, _styles, _signalBus, _gameTime) = (stage, styles, signalBus, gameTime);
-    }
 
     /// <summary>Asks the player without a first press, so that the next press uses the booster.</summary>
     internal void Offer()

@@ -18,10 +18,8 @@ public sealed class BorderBoostEffectController : WidgetComponent<Canvas>
     [Content] private readonly Panel _rightSide = null!;
     [Content] private readonly Panel _line = null!;
 
-    private GlobalBoosters _boosters = null!;
-    private Tweens _tweens = null!;
-
-    public void Init(GlobalBoosters boosters, Tweens tweens) => (_boosters, _tweens) = (boosters, tweens);
+    [Service] private readonly GlobalBoosters _boosters = null!;
+    [Service] private readonly Tweens _tweens = null!;
 
     protected override void Created()
     {

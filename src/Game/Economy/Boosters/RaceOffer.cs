@@ -10,22 +10,19 @@ internal sealed class RaceOffer : SceneComponent
     private const double SecondsToLook = 1;
     private const double SecondsBetween = 15 * TimeUtils.SecondsInMinute;
 
-    private PlayerAttention _attention = null!;
-    private GameECSViewsManager _views = null!;
-    private GlobalBoosters _boosters = null!;
-    private IdleBooster _booster = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly PlayerAttention _attention = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly GlobalBoosters _boosters = null!;
+    [Service] private readonly IdleBooster _booster = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private bool _isDue;
     private bool _comesAfterStorage;
     private double _busyAt;
     private double _askedAt = double.NegativeInfinity;
 
     private bool IsFree => _attention is { IsFree: true, HasOffer: false } && _views.CurrentLayerType == LayerTypeEnum.QGP && _boosters.Running is null;
-
-    public void Init(
-        PlayerAttention attention, GameECSViewsManager views, GlobalBoosters boosters, IdleBooster booster, SignalBus signalBus, GameTime time) =>
-        (_attention, _views, _boosters, _booster, _signalBus, _time) = (attention, views, boosters, booster, signalBus, time);
 
     protected override void Created()
     {

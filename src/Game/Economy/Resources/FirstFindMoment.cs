@@ -9,20 +9,18 @@ public sealed class FirstFindMoment : GoldenMoment
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _next = null!;
 
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly PhysicsTableManager _tables = null!;
+    [Service] private readonly HudBalances _balances = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private readonly List<ResourceTypeEnum> _finds = [];
-    private ResourcesMediator _wallet = null!;
-    private PhysicsTableManager _tables = null!;
-    private HudBalances _balances = null!;
-    private SignalBus _signalBus = null!;
     private bool _isSeen;
     private int _knownIsotopes;
     private ResourceTypeEnum _newIsotope;
 
     /// <summary>Isotopes are made while the player is somewhere else.</summary>
     protected override bool StaysNews => AreAll(ResourceGroupTypeEnum.Isotopes);
-
-    public void Init(ResourcesMediator wallet, PhysicsTableManager tables, HudBalances balances, SignalBus signalBus) =>
-        (_wallet, _tables, _balances, _signalBus) = (wallet, tables, balances, signalBus);
 
     protected override void Created()
     {

@@ -5,8 +5,9 @@ namespace Quenvell.Game;
 /// <summary>Timer of a camera animation. The camera first moves away, then returns.</summary>
 public sealed class CameraAnimatorController : SceneComponent
 {
+    [Service] private readonly GameTime _time = null!;
+
     private AdditionalCameraAnimatorData? _data;
-    private GameTime _time = null!;
     private double _start;
 
     public event Action? OnAnimationFinished;
@@ -19,8 +20,6 @@ public sealed class CameraAnimatorController : SceneComponent
 
     /// <summary>Game seconds since the animation started.</summary>
     public float Elapsed => (float)(_time.Elapsed - _start);
-
-    public void Init(GameTime time) => _time = time;
 
     public void SetAdditionalData(AdditionalCameraAnimatorData? data) => _data = data;
 

@@ -3,16 +3,14 @@ namespace Quenvell.Game;
 /// <summary>Answers the requests of <see cref="CameraModel"/>, and updates the pilot's goal unless the camera is held.</summary>
 public sealed class CameraController : SceneComponent
 {
-    private CameraModel _model = null!;
-    private CameraComponentData _world = null!;
-    private PlayerHolds _holds = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly CameraModel _model = null!;
+    [Service] private readonly CameraComponentData _world = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private Camera _camera = null!;
     private GameCameraMovement _movement = null!;
     private GameCameraStates _states = null!;
-
-    public void Init(CameraModel model, CameraComponentData world, PlayerHolds holds, SignalBus signalBus) =>
-        (_model, _world, _holds, _signalBus) = (model, world, holds, signalBus);
 
     protected override void Created()
     {

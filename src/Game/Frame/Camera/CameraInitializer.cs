@@ -3,16 +3,14 @@ namespace Quenvell.Game;
 /// <summary>Announces the game's camera. It must be the last component of its object, so that the others have subscribed.</summary>
 public sealed class CameraInitializer : SceneComponent
 {
-    private SignalBus _signalBus = null!;
-    private Stage _stage = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Stage _stage = null!;
 
     public CameraInitializer() => VirtualCamera = new CameraRig(MainCamera);
 
     public Camera MainCamera { get; } = new();
 
     public CameraRig VirtualCamera { get; }
-
-    public void Init(SignalBus signalBus, Stage stage) => (_signalBus, _stage) = (signalBus, stage);
 
     protected override void Created() => _signalBus.Fire(new InitializeMainCameraSignal { MainCamera = MainCamera, VirtualCamera = VirtualCamera });
 

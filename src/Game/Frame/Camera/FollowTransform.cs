@@ -5,7 +5,7 @@ public sealed class FollowTransform : SceneComponent
 {
     [Content] private readonly SceneObject _target = null!;
 
-    private GameTime _time = null!;
+    [Service] private readonly GameTime _time = null!;
 
     public bool FollowPosition { get; set; } = true;
 
@@ -15,8 +15,6 @@ public sealed class FollowTransform : SceneComponent
     public bool FollowRotation { get; set; } = true;
 
     public float RotationSmoothing { get; set; } = 0.1f;
-
-    public void Init(GameTime time) => _time = time;
 
     protected override void Updated()
     {

@@ -3,11 +3,13 @@ namespace Quenvell.Game;
 /// <summary>Sets the camera's distance, pitch and field of view for each state. Features change the state with a signal.</summary>
 public sealed class GameCameraStates : SceneComponent
 {
-    private GameCameraSettings _settings = null!;
-    private SignalBus _signalBus = null!;
-    private PlayerHolds _holds = null!;
-    private Tweens _tweens = null!;
-    private ILogger<GameCameraStates> _logger = null!;
+    [Service] private readonly GameCameraSettings _settings = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly ILogger<GameCameraStates> _logger = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private Camera _camera = null!;
     private CameraRig _rig = null!;
     private CameraZoom _zoom = null!;
@@ -19,13 +21,6 @@ public sealed class GameCameraStates : SceneComponent
     public event Action<bool>? ScrolledOn;
 
     public GameCameraStateTypeConfiguration Current { get; private set; } = null!;
-
-    public void Init(
-        GameCameraSettings settings, SignalBus signalBus, PlayerHolds holds, Tweens tweens, GameTime time, ILogger<GameCameraStates> logger)
-    {
-        (_settings, _signalBus, _holds, _tweens, _logger) = (settings, signalBus, holds, tweens, logger);
-        _stop = new WheelStop(time);
-    }
 
     /// <summary>
     /// Brings the camera closer by this number of notches of the wheel. A negative number moves it away. Each notch changes the distance by the same share, so
@@ -47,6 +42,7 @@ public sealed class GameCameraStates : SceneComponent
 
     protected override void Created()
     {
+        _stop = new WheelStop(_time);
         var initializer = Object.Get<CameraInitializer>()!;
         _camera = initializer.MainCamera;
         _rig = initializer.VirtualCamera;

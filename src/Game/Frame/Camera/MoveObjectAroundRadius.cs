@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Keeps the object on a circle, on the side where the player is. The object doesn't move while the player is outside the circle.</summary>
 public sealed class MoveObjectAroundRadius : SceneComponent
 {
-    private World _world = null!;
+    [Service] private readonly World _world = null!;
 
     public Vector3 Centre { get; set; }
 
@@ -11,8 +11,6 @@ public sealed class MoveObjectAroundRadius : SceneComponent
 
     /// <summary>Whether the object keeps the circle's height. Otherwise it lies on the ground.</summary>
     public bool KeepsHeight { get; set; }
-
-    public void Init(World world) => _world = world;
 
     protected override void Updated()
     {

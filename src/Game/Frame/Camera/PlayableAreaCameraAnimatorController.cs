@@ -5,12 +5,11 @@ public sealed class PlayableAreaCameraAnimatorController : SceneComponent
 {
     [Content] private readonly float _radiusToDistanceMultiplier = 5;
 
-    private CameraManager _cameraManager = null!;
-    private ILogger<PlayableAreaCameraAnimatorController> _logger = null!;
+    [Service] private readonly CameraManager _cameraManager = null!;
+    [Service] private readonly ILogger<PlayableAreaCameraAnimatorController> _logger = null!;
+
     private CameraAnimatorController _animator = null!;
     private float _distance;
-
-    public void Init(CameraManager cameraManager, ILogger<PlayableAreaCameraAnimatorController> logger) => (_cameraManager, _logger) = (cameraManager, logger);
 
     protected override void Started()
     {

@@ -13,11 +13,10 @@ public sealed class DebugChecklist : SceneComponent
         ("Collect 100 Lithium", [(ResourceTypeEnum.Lithium, 100)]),
     ];
 
-    private readonly Dictionary<ResourceTypeEnum, double> _balances = [];
-    private DebugChecklistManager _manager = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly DebugChecklistManager _manager = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(DebugChecklistManager manager, SignalBus signalBus) => (_manager, _signalBus) = (manager, signalBus);
+    private readonly Dictionary<ResourceTypeEnum, double> _balances = [];
 
     protected override void Created()
     {

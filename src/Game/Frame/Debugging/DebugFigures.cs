@@ -15,18 +15,16 @@ public sealed class DebugFigures : SceneComponent
     [Content] private readonly Label _particles = null!;
     [Content] private readonly Label _equipment = null!;
 
-    private IHost _host = null!;
-    private TimeProvider _clock = null!;
+    [Service] private readonly IHost _host = null!;
+    [Service] private readonly TimeProvider _clock = null!;
+    [Service] private readonly PlayerEquipmentManager _owned = null!;
+    [Service] private readonly World _world = null!;
+
     private Query _drifting = null!;
-    private PlayerEquipmentManager _owned = null!;
     private long _lastLook;
     private long _lastAllocated;
 
-    public void Init(IHost host, TimeProvider clock, World world, PlayerEquipmentManager owned)
-    {
-        (_host, _clock, _owned) = (host, clock, owned);
-        _drifting = world.Query<ParticleComponentData>();
-    }
+    protected override void Created() => _drifting = _world.Query<ParticleComponentData>();
 
     protected override void Enabled() => (_lastLook, _lastAllocated) = (_clock.GetTimestamp(), GC.GetTotalAllocatedBytes());
 

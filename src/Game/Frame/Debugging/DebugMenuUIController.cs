@@ -27,21 +27,16 @@ public sealed class DebugMenuUIController : SceneComponent
     [Content] private readonly SceneObject _checklist = null!;
     [Content] private readonly SceneObject _pictures = null!;
 
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Styles _styles = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly TimeProvider _clock = null!;
+    [Service] private readonly IHost _host = null!;
+    [Service] private readonly IEnumerable<DebugAction> _actions = null!;
+
     private readonly Queue<long> _frames = new();
     private readonly Queue<double> _presses = new();
-    private ILookup<string, DebugAction> _actions = null!;
-    private SignalBus _signalBus = null!;
-    private Styles _styles = null!;
-    private GameTime _time = null!;
-    private TimeProvider _clock = null!;
-    private IHost _host = null!;
     private bool _isHudHidden;
-
-    public void Init(IEnumerable<DebugAction> actions, SignalBus signalBus, Styles styles, GameTime time, TimeProvider clock, IHost host)
-    {
-        (_actions, _signalBus, _styles) = (actions.ToLookup(static action => action.Group), signalBus, styles);
-        (_time, _clock, _host) = (time, clock, host);
-    }
 
     protected override void Created()
     {
@@ -50,7 +45,7 @@ public sealed class DebugMenuUIController : SceneComponent
         _hideShowUI.Clicked += () => _signalBus.Fire(new ToggleInGameUISignal { IsEnabled = !(_isHudHidden = !_isHudHidden) });
         _debugTargetFrameRate.Clicked += () => _host.MostPictures = _host.MostPictures == FewPictures ? ManyPictures : FewPictures;
         _figuresButton.Clicked += () => _figures.Active = !_figures.Active;
-        Turn(_actions.First().Key);
+        Turn(_actions.First().Group);
     }
 
     /// <summary>Counts the ticks of the last real second.</summary>
@@ -65,12 +60,12 @@ public sealed class DebugMenuUIController : SceneComponent
     /// <summary>Shows the actions of a group, or one of the other pages.</summary>
     private void Turn(string page)
     {
-        _tabs.Show<DebugButton, string>([.. _actions.Select(static group => group.Key), Checklist, Pictures], (tab, name) =>
+        _tabs.Show<DebugButton, string>([.. _actions.Select(static action => action.Group).Distinct(), Checklist, Pictures], (tab, name) =>
         {
             tab.Show(name, () => Turn(name));
             _styles.Apply(tab.Object, name == page ? "tab.selected" : "tab");
         });
-        _actionButtons.Show<DebugButton, DebugAction>([.. _actions[page]], (button, action) => button.Show(action.Text, () =>
+        _actionButtons.Show<DebugButton, DebugAction>([.. _actions.Where(action => action.Group == page)], (button, action) => button.Show(action.Text, () =>
         {
             action.Run();
             if (PagesThatFold.Contains(page)) _debugMenuScrollList.Active = false;

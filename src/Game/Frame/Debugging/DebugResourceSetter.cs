@@ -11,9 +11,7 @@ public sealed class DebugResourceSetter : SceneComponent
     [Content] private readonly Button _removeButton = null!;
     [Content] private readonly Button _setButton = null!;
 
-    private SignalBus _signalBus = null!;
-
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

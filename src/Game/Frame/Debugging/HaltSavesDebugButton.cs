@@ -5,9 +5,7 @@ public sealed class HaltSavesDebugButton : WidgetComponent<Button>
 {
     [Content] private readonly Label _text = null!;
 
-    private SaveManager _saveManager = null!;
-
-    public void Init(SaveManager saveManager) => _saveManager = saveManager;
+    [Service] private readonly SaveManager _saveManager = null!;
 
     protected override void Created() => Widget.Clicked += HaltSaving;
 

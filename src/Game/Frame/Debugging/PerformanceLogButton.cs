@@ -5,9 +5,7 @@ public sealed class PerformanceLogButton : WidgetComponent<Button>
 {
     [Content] private readonly Label _text = null!;
 
-    private PerformanceMonitor _monitor = null!;
-
-    public void Init(PerformanceMonitor monitor) => _monitor = monitor;
+    [Service] private readonly PerformanceMonitor _monitor = null!;
 
     protected override void Created() => Widget.Clicked += _monitor.Switch;
 

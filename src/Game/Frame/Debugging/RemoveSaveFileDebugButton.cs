@@ -5,13 +5,10 @@ public sealed class RemoveSaveFileDebugButton : WidgetComponent<Button>
 {
     private const double SecondsToQuit = 2;
 
-    private SaveManager _saveManager = null!;
-    private IHost _host = null!;
-    private Waits _waits = null!;
-    private ILogger<RemoveSaveFileDebugButton> _logger = null!;
-
-    public void Init(SaveManager saveManager, IHost host, Waits waits, ILogger<RemoveSaveFileDebugButton> logger) =>
-        (_saveManager, _host, _waits, _logger) = (saveManager, host, waits, logger);
+    [Service] private readonly SaveManager _saveManager = null!;
+    [Service] private readonly IHost _host = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly ILogger<RemoveSaveFileDebugButton> _logger = null!;
 
     protected override void Created() => Widget.Clicked += () => _waits.Start(NukeSaveFile);
 

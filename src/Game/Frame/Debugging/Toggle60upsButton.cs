@@ -7,12 +7,10 @@ public sealed class Toggle60upsButton : WidgetComponent<Button>
 
     [Content] private readonly Label _text = null!;
 
-    private FixedStep _physics = null!;
-    private ILogger<Toggle60upsButton> _logger = null!;
+    [Service] private readonly FixedStep _physics = null!;
+    [Service] private readonly ILogger<Toggle60upsButton> _logger = null!;
 
     private bool IsLocked => _physics.Seconds <= LongestOf60;
-
-    public void Init(FixedStep physics, ILogger<Toggle60upsButton> logger) => (_physics, _logger) = (physics, logger);
 
     protected override void Created()
     {

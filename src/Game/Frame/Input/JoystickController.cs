@@ -11,29 +11,22 @@ public sealed class JoystickController : SceneComponent
     [Content] private readonly JoystickView _joystick = null!;
     [Content] private readonly JoystickView _joystickVisual = null!;
 
-    private CameraModel _camera = null!;
-    private WorldPress _press = null!;
-    private GameInputModel _input = null!;
-    private PlayerHolds _holds = null!;
-    private WindowsModel _windows = null!;
-    private SignRoom _room = null!;
-    private RealUniverse _universe = null!;
-    private CanvasPointer _pointer = null!;
-    private Stage _stage = null!;
-    private GameTime _time = null!;
+    [Service] private readonly CameraModel _camera = null!;
+    [Service] private readonly WorldPress _press = null!;
+    [Service] private readonly GameInputModel _input = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly SignRoom _room = null!;
+    [Service] private readonly RealUniverse _universe = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private float _strength;
     private float _secondsSteered;
 
     private bool IsStrong =>
         (_secondsSteered < SecondsToLearn && !_universe.IsFamiliar) || HudParts.StickOn(_stage.Screen).Contains(_pointer.Position);
-
-    public void Init(
-        CameraModel camera, WorldPress press, GameInputModel input, PlayerHolds holds, WindowsModel windows, SignRoom room, RealUniverse universe,
-        CanvasPointer pointer, Stage stage, GameTime time)
-    {
-        (_camera, _press, _input, _holds, _windows, _room) = (camera, press, input, holds, windows, room);
-        (_universe, _pointer, _stage, _time) = (universe, pointer, stage, time);
-    }
 
     protected override void Created()
     {

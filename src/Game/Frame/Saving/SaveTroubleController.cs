@@ -5,9 +5,7 @@ public sealed class SaveTroubleController : SceneComponent
 {
     [Content] private readonly Label _reason = null!;
 
-    private SaveTroubleNotice _notice = null!;
-
-    public void Init(SaveTroubleNotice notice) => _notice = notice;
+    [Service] private readonly SaveTroubleNotice _notice = null!;
 
     protected override void Enabled() => Updated();
 

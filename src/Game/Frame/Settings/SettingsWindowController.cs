@@ -22,29 +22,23 @@ public sealed class SettingsWindowController : WidgetComponent
     [Content] private readonly ComingUp _comingUp = null!;
     [Content] private readonly Label _buildVersionText = null!;
 
-    private GameSettingsManager _settings = null!;
-    private AudioMixer _mixer = null!;
-    private StoryMilestones _milestones = null!;
-    private InternetCheckerService _internet = null!;
-    private WindowsModel _windows = null!;
-    private SignalBus _signalBus = null!;
-    private IHost _host = null!;
+    [Service] private readonly GameSettingsManager _settings = null!;
+    [Service] private readonly AudioMixer _mixer = null!;
+    [Service] private readonly StoryMilestones _milestones = null!;
+    [Service] private readonly InternetCheckerService _internet = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly IHost _host = null!;
+    [Service] private readonly IEnumerable<HudFile> _hud = null!;
+
     private bool _hasMinimap;
 
     /// <summary>Height of the window without what is worth coming back for.</summary>
     private float _height;
 
-    internal void Init(
-        GameSettingsManager settings, AudioMixer mixer, InternetCheckerService internet, WindowsModel windows, SignalBus signalBus,
-        IHost host, IEnumerable<HudFile> hud, StoryMilestones milestones)
-    {
-        (_settings, _mixer, _internet, _windows, _signalBus) = (settings, mixer, internet, windows, signalBus);
-        (_host, _milestones) = (host, milestones);
-        _hasMinimap = hud.Any(static file => file.Place == HudPlaceEnum.Map);
-    }
-
     protected override void Created()
     {
+        _hasMinimap = _hud.Any(static file => file.Place == HudPlaceEnum.Map);
         _sfxVolume.MuteChanged += Apply;
         _musicVolume.MuteChanged += Apply;
         _minimapButton.Toggled += _ => Apply();

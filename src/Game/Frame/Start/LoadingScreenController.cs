@@ -20,16 +20,14 @@ public sealed class LoadingScreenController : SceneComponent
     [Content] private readonly Label _buildVersion = null!;
     [Content] private readonly Gauge _slider = null!;
 
-    private SignalBus _signalBus = null!;
-    private Tweens _tweens = null!;
-    private Scenes _scenes = null!;
-    private LoadingScreenTips _tips = null!;
-    private SeededRandom _random = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly Scenes _scenes = null!;
+    [Service] private readonly LoadingScreenTips _tips = null!;
+    [Service] private readonly SeededRandom _random = null!;
+
     private int _scenesToLoad = 1;
     private bool _isPage;
-
-    public void Init(SignalBus signalBus, Tweens tweens, Scenes scenes, LoadingScreenTips tips, SeededRandom random) =>
-        (_signalBus, _tweens, _scenes, _tips, _random) = (signalBus, tweens, scenes, tips, random);
 
     protected override void Created()
     {

@@ -13,14 +13,12 @@ public sealed class MainSceneController : SceneComponent
     [Content] private readonly Widget _curtain = null!;
     [Content] private readonly Widget _title = null!;
 
-    private TitleScenery _scenery = null!;
-    private SignalBus _signalBus = null!;
-    private Tweens _tweens = null!;
-    private Waits _waits = null!;
-    private Scenes _scenes = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly Scenes _scenes = null!;
 
-    public void Init(SignalBus signalBus, Tweens tweens, Waits waits, Scenes scenes) =>
-        (_signalBus, _tweens, _waits, _scenes) = (signalBus, tweens, waits, scenes);
+    private TitleScenery _scenery = null!;
 
     /// <summary>Fades to black and removes the title, for a scene that starts from black.</summary>
     public async Task GoDark()

@@ -3,6 +3,8 @@ namespace Quenvell.UI;
 /// <summary>The game's name in floating letters. Quarks circle in the first one.</summary>
 public sealed class NamePortrait : Portrait
 {
+    [Service] private readonly RenderAssets _assets = null!;
+
     private const string Name = "OSTRAVANE";
 
     /// <summary>Height of a letter in world units.</summary>
@@ -34,23 +36,6 @@ public sealed class NamePortrait : Portrait
         FieldOfView = 5;
     }
 
-    public void Init(RenderAssets assets)
-    {
-        _solid = assets.Material("Rendering/Solid");
-        _ball = assets.Material("Particles/Ball");
-        _glow = assets.Material("Particles/Glow");
-        var end = 0f;
-        for (var i = 0; i < Name.Length; i++)
-        {
-            _letters[i] = assets.Mesh($"Start/Letter{Name[i]}");
-            if (i > 0) end += Name[(i - 1)..(i + 1)] is "AV" or "VA" ? Gap - Kerning : Gap;
-            _places[i] = end;
-            end += _letters[i].Vertices.Max(static vertex => vertex.Position.X);
-        }
-
-        for (var i = 0; i < Name.Length; i++) _places[i] -= end / 2;
-    }
-
     public override void Draw(Frame frame)
     {
         var time = frame.Clock;
@@ -62,6 +47,23 @@ public sealed class NamePortrait : Portrait
             if (Name[i] == 'O') DrawQuarks(frame, place + new Vector3(Height / 2, Height / 2, 0), time);
             if (Name[i] == 'A') frame.Add(_ball, Instance.Sprite(place + new Vector3(4.6f, 2.3f, -0.5f), 0.95f, Spark, 0.9f, i));
         }
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        _solid = _assets.Material("Rendering/Solid");
+        _ball = _assets.Material("Particles/Ball");
+        _glow = _assets.Material("Particles/Glow");
+        var end = 0f;
+        for (var i = 0; i < Name.Length; i++)
+        {
+            _letters[i] = _assets.Mesh($"Start/Letter{Name[i]}");
+            if (i > 0) end += Name[(i - 1)..(i + 1)] is "AV" or "VA" ? Gap - Kerning : Gap;
+            _places[i] = end;
+            end += _letters[i].Vertices.Max(static vertex => vertex.Position.X);
+        }
+        for (var i = 0; i < Name.Length; i++) _places[i] -= end / 2;
     }
 
     private void DrawQuarks(Frame frame, Vector3 middle, float time)

@@ -6,20 +6,21 @@ public sealed class TitleCamera : SceneComponent
     private const float SecondsToArrive = 4;
     private const float FartherAtFirst = 120;
 
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly GameCameraSettings _settings = null!;
+
     private readonly Camera _camera = new() { Order = int.MaxValue };
     private CameraRig _rig = null!;
-    private Stage _stage = null!;
-    private GameTime _time = null!;
     private GameCameraStateTypeConfiguration _goal = null!;
     private float _seconds;
 
     public bool IsInUse => _camera.Enabled;
 
-    public void Init(Stage stage, GameTime time, GameCameraSettings settings)
+    protected override void Created()
     {
-        (_stage, _time) = (stage, time);
         _rig = new CameraRig(_camera);
-        _goal = settings.States.Find(state => state.ActiveStateType == settings.StartState) ?? new GameCameraStateTypeConfiguration();
+        _goal = _settings.States.Find(state => state.ActiveStateType == _settings.StartState) ?? new GameCameraStateTypeConfiguration();
         _rig.Pitch = _goal.Pitch;
         _camera.FieldOfView = _goal.FieldOfView;
     }

@@ -6,14 +6,17 @@ public sealed class TitleScenery : DrawnComponent
     /// <summary>Time to wait for the first particles after the pilot exists. After that the particles of the title disappear anyway.</summary>
     private const double SecondsToWait = 1.5;
 
+    [Service] private readonly World _world = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly GroundPainter _ground = null!;
+    [Service] private readonly MotePainter _motes = null!;
+    [Service] private readonly SingularityPainter _singularity = null!;
+    [Service] private readonly RenderAssets _assets = null!;
+    [Service] private readonly ParticleLooks _looks = null!;
+
     private readonly PilotMotion _motion = new();
     private readonly GroundLamp[] _lamps = new GroundLamp[2];
-    private World _world = null!;
     private Query _particles = null!;
-    private GameTime _time = null!;
-    private GroundPainter _ground = null!;
-    private MotePainter _motes = null!;
-    private SingularityPainter _singularity = null!;
     private PilotPainter _pilot = null!;
     private TitleSwarm _swarm = null!;
     private TitleCamera _camera = null!;
@@ -24,16 +27,6 @@ public sealed class TitleScenery : DrawnComponent
     public bool IsOver => _time.Elapsed > _particlesAt + TitleSwarm.SecondsToGo;
 
     private bool HasPlayer => _world.Singleton<PlayerCharacterComponentData>().Exists;
-
-    public void Init(
-        World world, GameTime time, RenderAssets assets, ParticleLooks looks, GroundPainter ground, MotePainter motes, SingularityPainter singularity)
-    {
-        (_world, _time) = (world, time);
-        _particles = world.Query<ParticleLookComponentData>();
-        (_ground, _motes, _singularity) = (ground, motes, singularity);
-        _pilot = new PilotPainter(assets);
-        _swarm = new TitleSwarm(new ParticlePainter(assets, looks));
-    }
 
     public override void Draw(Frame frame)
     {
@@ -50,7 +43,13 @@ public sealed class TitleScenery : DrawnComponent
         _swarm.Draw(frame, frame.Time - _particlesAt);
     }
 
-    protected override void Created() => _camera = Object.Get<TitleCamera>()!;
+    protected override void Created()
+    {
+        _particles = _world.Query<ParticleLookComponentData>();
+        _pilot = new PilotPainter(_assets);
+        _swarm = new TitleSwarm(new ParticlePainter(_assets, _looks));
+        _camera = Object.Get<TitleCamera>()!;
+    }
 
     protected override void Enabled()
     {

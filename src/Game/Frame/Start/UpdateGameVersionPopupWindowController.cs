@@ -5,12 +5,9 @@ public sealed class UpdateGameVersionPopupWindowController : SceneComponent
 {
     [Content] private readonly Label _text = null!;
 
-    private FirebaseManager _firebaseManager = null!;
-    private TutorialManager _tutorials = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(FirebaseManager firebaseManager, TutorialManager tutorials, SignalBus signalBus) =>
-        (_firebaseManager, _tutorials, _signalBus) = (firebaseManager, tutorials, signalBus);
+    [Service] private readonly FirebaseManager _firebaseManager = null!;
+    [Service] private readonly TutorialManager _tutorials = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Enabled()
     {

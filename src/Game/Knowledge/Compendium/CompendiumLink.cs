@@ -6,13 +6,12 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class CompendiumLink : WidgetComponent<Button>
 {
-    private CompendiumSO _compendium = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly CompendiumSO _compendium = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private bool _isShownByGuide;
 
     public CompendiumTypeEnum CompendiumType { get; set; }
-
-    public void Init(CompendiumSO compendium, SignalBus signalBus) => (_compendium, _signalBus) = (compendium, signalBus);
 
     /// <summary>Sets the page that the button opens.</summary>
     public void Turn(CompendiumTypeEnum page)

@@ -10,14 +10,12 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
     [Content] private readonly PagePictures _portraits = null!;
     [Content] private readonly Button _newsButton = null!;
 
-    private CompendiumSO _compendium = null!;
-    private CompendiumManager _manager = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly CompendiumSO _compendium = null!;
+    [Service] private readonly CompendiumManager _manager = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private Fold[] _sections = [];
     private CompendiumPage? _shown;
-
-    public void Init(CompendiumSO compendium, CompendiumManager manager, SignalBus signalBus) =>
-        (_compendium, _manager, _signalBus) = (compendium, manager, signalBus);
 
     public void Open(CompendiumWindowSignal signal)
     {

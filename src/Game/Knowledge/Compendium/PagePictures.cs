@@ -3,9 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Provides the pictures of pages. Only the portrait of the page that was requested last is active.</summary>
 public sealed class PagePictures : SceneComponent
 {
-    private AssetsManager _assets = null!;
-
-    public void Init(AssetsManager assets) => _assets = assets;
+    [Service] private readonly AssetsManager _assets = null!;
 
     public Sprite IconOf(CompendiumPage page) => page.Resource == ResourceTypeEnum.None ? new NamedSprite(page.Icon) : _assets.GetIcon(page.Resource);
 

@@ -6,8 +6,9 @@ public sealed class EpochPortrait : Portrait
     /// <summary>Distance of the camera relative to that in the scene of the epochs, since the picture is small.</summary>
     private const float Closer = 0.8f;
 
+    [Service] private readonly Lazy<FunnelPainter> _painter = null!;
+
     private readonly float[] _filled = new float[FunnelShape.Epochs];
-    private Lazy<FunnelPainter> _painter = null!;
 
     public EpochPortrait()
     {
@@ -30,8 +31,6 @@ public sealed class EpochPortrait : Portrait
             for (var i = 0; i < _filled.Length; i++) _filled[i] = i < value ? 1 : 0;
         }
     }
-
-    public void Init(Lazy<FunnelPainter> painter) => _painter = painter;
 
     public override void Draw(Frame frame) => _painter.Value.Draw(frame, _filled, stars: Epoch >= (int)GameProgressLayerTypeEnum.DarkAges ? 1 : 0);
 }

@@ -17,16 +17,14 @@ public sealed class EpochReward : SceneComponent
     [Content] private readonly Amounts _gains = null!;
     [Content] private readonly AdButton _doubleButton = null!;
 
-    private GameProgressManager _progress = null!;
-    private EpochAscent _ascent = null!;
-    private QuestRewards _rewards = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly GameProgressManager _progress = null!;
+    [Service] private readonly EpochAscent _ascent = null!;
+    [Service] private readonly QuestRewards _rewards = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private double _createdAt;
     private double _shownAt;
-
-    public void Init(GameProgressManager progress, EpochAscent ascent, QuestRewards rewards, SignalBus signalBus, GameTime time) =>
-        (_progress, _ascent, _rewards, _signalBus, _time) = (progress, ascent, rewards, signalBus, time);
 
     protected override void Created()
     {

@@ -28,16 +28,17 @@ public sealed class GameProgressFunnelController : DrawnComponent
     /// <summary>How far the camera moves towards that light, in epochs.</summary>
     private const float CloseView = 0.3f;
 
+    [Service] private readonly GameProgressManager _progress = null!;
+    [Service] private readonly FunnelPainter _painter = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private readonly Camera _camera = new() { IsAlone = true };
     private readonly float[] _filled = new float[FunnelShape.Epochs];
-    private GameProgressManager _progress = null!;
-    private FunnelPainter _painter = null!;
-    private Stage _stage = null!;
-    private PlayerHolds _holds = null!;
-    private SignalBus _signalBus = null!;
-    private Tweens _tweens = null!;
-    private Waits _waits = null!;
-    private GameTime _time = null!;
     private float _place = FunnelCamera.Whole;
     private float _promise;
     private float _stars;
@@ -53,14 +54,6 @@ public sealed class GameProgressFunnelController : DrawnComponent
     public float TransitionDelay { get; set; } = 4.4f;
 
     private bool AreStarsLit => _progress.GetHistory(GameProgressLayerTypeEnum.DarkAges) >= 1;
-
-    public void Init(
-        GameProgressManager progress, FunnelPainter painter, Stage stage, PlayerHolds holds, SignalBus signalBus, Tweens tweens, Waits waits,
-        GameTime time)
-    {
-        (_progress, _painter, _stage, _holds, _signalBus) = (progress, painter, stage, holds, signalBus);
-        (_tweens, _waits, _time) = (tweens, waits, time);
-    }
 
     public override void Draw(Frame frame) => _painter.Draw(frame, _filled, _stars, _glow, (float)(frame.Time - _fullAt));
 

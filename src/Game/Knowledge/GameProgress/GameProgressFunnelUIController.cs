@@ -26,14 +26,15 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly GameProgressFunnelProgressTimelineController _timeline = null!;
     [Content] private readonly Widget _epochDone = null!;
 
-    private GameProgressManager _progress = null!;
-    private QuestMediator _quests = null!;
-    private ResourcesMediator _wallet = null!;
-    private GoldenBanners _banners = null!;
-    private CanvasPointer _pointer = null!;
-    private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
-    private GameTime _time = null!;
+    [Service] private readonly GameProgressManager _progress = null!;
+    [Service] private readonly QuestMediator _quests = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly GoldenBanners _banners = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private double _nextFill;
     private bool _isFirst;
     private bool _hasPoured;
@@ -44,14 +45,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     public float ButtonPressFrequency { get; set; } = 5;
 
     private double SecondsOfPress => 1 / ButtonPressFrequency;
-
-    public void Init(
-        GameProgressManager progress, QuestMediator quests, ResourcesMediator wallet, GoldenBanners banners, CanvasPointer pointer, SignalBus signalBus,
-        Waits waits, GameTime time)
-    {
-        (_progress, _quests, _wallet, _banners, _pointer) = (progress, quests, wallet, banners, pointer);
-        (_signalBus, _waits, _time) = (signalBus, waits, time);
-    }
 
     protected override void Created()
     {

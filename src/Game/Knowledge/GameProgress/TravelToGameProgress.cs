@@ -7,13 +7,10 @@ public sealed class TravelToGameProgress : WidgetComponent<Button>
     [Content] private readonly EpochTrack _track = null!;
     [Content] private readonly Widget _mark = null!;
 
-    private GameProgressManager _progress = null!;
-    private MissionGuide _guide = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
-
-    public void Init(GameProgressManager progress, MissionGuide guide, SignalBus signalBus, GameTime time) =>
-        (_progress, _guide, _signalBus, _time) = (progress, guide, signalBus, time);
+    [Service] private readonly GameProgressManager _progress = null!;
+    [Service] private readonly MissionGuide _guide = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
 
     protected override void Created()
     {

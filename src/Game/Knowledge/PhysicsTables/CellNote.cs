@@ -9,11 +9,9 @@ public sealed class CellNote : ButtonNote
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _text = null!;
 
-    private SignalBus _signalBus = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override double SecondsToRead => 2 + 0.06 * _text.Text.Length;
-
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
 
     public void Show(string title, string text, Widget cell, NoteSideEnum side)
     {

@@ -13,18 +13,16 @@ public sealed class ChosenCell : WidgetComponent<TableTexts>
 
     [Content] private readonly Widget _frame = null!;
 
-    private IHost _host = null!;
-    private CanvasPointer _pointer = null!;
-    private WindowsModel _windows = null!;
-    private GameInputModel _input = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly IHost _host = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly GameInputModel _input = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private PhysicsTableCameraPresenter _camera = null!;
     private TableTile? _chosen;
 
     private Vector2 Origin => new(Object.WorldPosition.X, Object.WorldPosition.Y);
-
-    public void Init(IHost host, CanvasPointer pointer, WindowsModel windows, GameInputModel input, SignalBus signalBus) =>
-        (_host, _pointer, _windows, _input, _signalBus) = (host, pointer, windows, input, signalBus);
 
     protected override void Created() => _camera = Object.GetInParents<PhysicsTableCameraPresenter>()!;
 

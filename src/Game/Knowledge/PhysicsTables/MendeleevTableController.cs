@@ -10,18 +10,16 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
     private const int LettersOfMass = 6;
     private const int MostPlaces = 2;
 
+    [Service] private readonly ResourcesDetailsSO _catalogue = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+
     private readonly Dictionary<ResourceTypeEnum, TableTile> _tiles = [];
     private TableTile[] _all = [];
-    private ResourcesDetailsSO _catalogue = null!;
-    private AssetsManager _assets = null!;
-    private ResourcesMediator _wallet = null!;
 
     protected override IReadOnlyList<TableTile> Tiles => _all;
 
     protected override ResourceTypeEnum? Entry => Tables.ClaimedResources.Count > 0 ? Tables.ClaimedResources.Keys.Last() : null;
-
-    public void Init(ResourcesDetailsSO catalogue, AssetsManager assets, ResourcesMediator wallet) =>
-        (_catalogue, _assets, _wallet) = (catalogue, assets, wallet);
 
     protected override void Created()
     {

@@ -18,10 +18,11 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
     /// <summary>Distance from the middle of the outermost cells to the edge of the picture. There is more space at the top, for the back button.</summary>
     private static readonly Vector2 Margin = new(0.9f, 1.6f);
 
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private readonly Camera _camera = new() { IsAlone = true, Look = TablePainter.Look };
-    private Stage _stage = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
     private (Vector3 From, Vector3 To, double Start, double Seconds, Ease Ease) _way;
     private Vector3? _told;
 
@@ -44,8 +45,6 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
 
     /// <summary>Height of a cell in pixels.</summary>
     public float CellSize => _camera.View.Screen.Y / _camera.FlatHeight;
-
-    public void Init(Stage stage, SignalBus signalBus, GameTime time) => (_stage, _signalBus, _time) = (stage, signalBus, time);
 
     /// <summary>Places the camera without a movement. It stays there until the table shows something or the player drags it.</summary>
     public void Rest(Vector2 at, float height)

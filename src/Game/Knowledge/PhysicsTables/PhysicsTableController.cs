@@ -3,12 +3,9 @@ namespace Quenvell.Game;
 /// <summary>Creates the table that the player has chosen.</summary>
 public sealed class PhysicsTableController : SceneComponent
 {
-    private PhysicsTableManager _tables = null!;
-    private Templates _templates = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(PhysicsTableManager tables, Templates templates, SignalBus signalBus) =>
-        (_tables, _templates, _signalBus) = (tables, templates, signalBus);
+    [Service] private readonly PhysicsTableManager _tables = null!;
+    [Service] private readonly Templates _templates = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

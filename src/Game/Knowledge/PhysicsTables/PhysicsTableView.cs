@@ -13,12 +13,13 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     [Content] private readonly TableTexts _texts = null!;
     [Content] private readonly CellNote _cellNote = null!;
 
+    [Service] private readonly TablePainter _painter = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private readonly List<TFind> _waiting = [];
-    private TablePainter _painter = null!;
-    private PlayerHolds _holds = null!;
-    private Waits _waits = null!;
-    private Tweens _tweens = null!;
-    private GameTime _time = null!;
     private Lifetime? _reveal;
     private bool _hasAsked;
 
@@ -53,11 +54,11 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     /// <summary>Whether the whole table stays visible while nothing is new.</summary>
     public bool RestsAtOverview { get; set; }
 
-    protected PhysicsTableManager Tables { get; private set; } = null!;
+    [field: Service] protected PhysicsTableManager Tables { get; } = null!;
 
     protected PhysicsTableCameraPresenter Camera { get; private set; } = null!;
 
-    protected SignalBus SignalBus { get; private set; } = null!;
+    [field: Service] protected SignalBus SignalBus { get; } = null!;
 
     /// <summary>Whether the player's next finds are above the earlier ones.</summary>
     protected virtual bool GrowsUpwards => false;
@@ -69,10 +70,6 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     protected abstract TFind? Entry { get; }
 
     protected Vector2 Origin => new(Object.WorldPosition.X, Object.WorldPosition.Y);
-
-    public void Init(
-        PhysicsTableManager tables, TablePainter painter, PlayerHolds holds, SignalBus signalBus, Waits waits, Tweens tweens, GameTime time) =>
-        (Tables, _painter, _holds, SignalBus, _waits, _tweens, _time) = (tables, painter, holds, signalBus, waits, tweens, time);
 
     public override void Draw(Frame frame) => _painter.Draw(frame, Tiles, Origin);
 

@@ -5,10 +5,8 @@ public sealed class PhysicsUIButtonController : SceneComponent
 {
     [Content] private readonly SceneObject _mark = null!;
 
-    private PhysicsTableManager _tables = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(PhysicsTableManager tables, SignalBus signalBus) => (_tables, _signalBus) = (tables, signalBus);
+    [Service] private readonly PhysicsTableManager _tables = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Enabled()
     {

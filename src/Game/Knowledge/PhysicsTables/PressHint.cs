@@ -5,11 +5,10 @@ public sealed class PressHint : WidgetComponent
 {
     private const float FadePerSecond = 3;
 
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
-    private bool _isUnderstood;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
 
-    public void Init(SignalBus signalBus, GameTime time) => (_signalBus, _time) = (signalBus, time);
+    private bool _isUnderstood;
 
     protected override void Created() => _signalBus.Subscribe<OpenElementInfoSignal>(() => _isUnderstood = true, Object.Lifetime);
 

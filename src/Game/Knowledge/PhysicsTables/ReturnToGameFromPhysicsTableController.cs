@@ -3,9 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Leads from a chart back to the atlas, where the player has chosen it. The button is disabled while a find is being revealed.</summary>
 public sealed class ReturnToGameFromPhysicsTableController : WidgetComponent<Button>
 {
-    private SignalBus _signalBus = null!;
-
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

@@ -13,11 +13,11 @@ public sealed class TableFinds : SceneComponent
     [Content] private readonly Widget _star = null!;
     [Content] private readonly Widget _allFound = null!;
 
-    private PhysicsTableManager _tables = null!;
-    private TableNews _news = null!;
-    private GoldenBanners _banners = null!;
-    private Waits _waits = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly PhysicsTableManager _tables = null!;
+    [Service] private readonly TableNews _news = null!;
+    [Service] private readonly GoldenBanners _banners = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     /// <summary>Words for the text: what can be found, which of it, and how the rest is marked. The isotopes have a legend for that.</summary>
     private (string Things, string Which, string Others) Words => _tables.GetPhysicsTable switch
@@ -26,9 +26,6 @@ public sealed class TableFinds : SceneComponent
         PhysicsTableTypeEnum.IsotopeTable => ("pure isotopes", "of your universe", ""),
         _ => ("matter particles", "of your universe", Unfound), // The others on the table carry forces.
     };
-
-    public void Init(PhysicsTableManager tables, TableNews news, GoldenBanners banners, Waits waits, SignalBus signalBus) =>
-        (_tables, _news, _banners, _waits, _signalBus) = (tables, news, banners, waits, signalBus);
 
     protected override void Created()
     {

@@ -19,15 +19,12 @@ public sealed class MemoryGameUIContainerController : SceneComponent
     [Content] private readonly Label _recordText = null!;
     [Content] private readonly Widget _bonus = null!;
 
-    private FloatingTexts _texts = null!;
-    private AssetsManager _assets = null!;
-    private MemoryGameManager _memoryGame = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly FloatingTexts _texts = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly MemoryGameManager _memoryGame = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     private bool _isRecord;
-
-    public void Init(FloatingTexts texts, AssetsManager assets, MemoryGameManager memoryGame, SignalBus signalBus) =>
-        (_texts, _assets, _memoryGame, _signalBus) = (texts, assets, memoryGame, signalBus);
 
     protected override void Created()
     {

@@ -13,14 +13,12 @@ public sealed class MemoryGameUITimeController : WidgetComponent
     [Content] private readonly Panel _timerForeground = null!;
     [Content] private readonly Image _timerSign = null!;
 
-    private MemoryGameSo _settings = null!;
-    private MemoryGamePatience _patience = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly MemoryGameSo _settings = null!;
+    [Service] private readonly MemoryGamePatience _patience = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private AudioSource _ticking = null!;
     private Gradient _colour;
-
-    public void Init(MemoryGameSo settings, MemoryGamePatience patience, SignalBus signalBus) =>
-        (_settings, _patience, _signalBus) = (settings, patience, signalBus);
 
     protected override void Created()
     {

@@ -9,11 +9,9 @@ public sealed class MemoryGameUIWayController : SceneComponent
     [Content] private readonly Label _wayText = null!;
     [Content] private readonly ItemList _steps = null!;
 
-    private SignalBus _signalBus = null!;
-    private Tweens _tweens = null!;
-    private Styles _styles = null!;
-
-    public void Init(SignalBus signalBus, Tweens tweens, Styles styles) => (_signalBus, _tweens, _styles) = (signalBus, tweens, styles);
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly Styles _styles = null!;
 
     protected override void Created() => _signalBus.Subscribe<MemoryGameUIUpdateWaySignal>(OnUpdateWay, Object.Lifetime);
 

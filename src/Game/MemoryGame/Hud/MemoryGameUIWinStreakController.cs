@@ -8,10 +8,8 @@ public sealed class MemoryGameUIWinStreakController : SceneComponent
     [Content] private readonly Gauge _progressBarImage = null!;
     [Content] private readonly StreakPrizes _prizes = null!;
 
-    private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
-
-    public void Init(SignalBus signalBus, Waits waits) => (_signalBus, _waits) = (signalBus, waits);
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Waits _waits = null!;
 
     protected override void Created()
     {

@@ -12,13 +12,10 @@ public sealed class PreparationTextController : SceneComponent
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _note = null!;
 
-    private MemoryGameStateModel _model = null!;
-    private MemoryGamePatience _patience = null!;
-    private SignalBus _signalBus = null!;
-    private Tweens _tweens = null!;
-
-    public void Init(MemoryGameStateModel model, MemoryGamePatience patience, SignalBus signalBus, Tweens tweens) =>
-        (_model, _patience, _signalBus, _tweens) = (model, patience, signalBus, tweens);
+    [Service] private readonly MemoryGameStateModel _model = null!;
+    [Service] private readonly MemoryGamePatience _patience = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Tweens _tweens = null!;
 
     protected override void Created()
     {

@@ -5,10 +5,8 @@ public sealed class StartTextBounceController : SceneComponent
 {
     private const float Large = 1.6f;
 
-    private SignalBus _signalBus = null!;
-    private Tweens _tweens = null!;
-
-    public void Init(SignalBus signalBus, Tweens tweens) => (_signalBus, _tweens) = (signalBus, tweens);
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Tweens _tweens = null!;
 
     protected override void Created()
     {

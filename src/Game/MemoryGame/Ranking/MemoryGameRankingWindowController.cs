@@ -10,11 +10,10 @@ public sealed class MemoryGameRankingWindowController : SceneComponent
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _rows = null!;
 
-    private MemoryGameRanking _ranking = null!;
-    private Tweens _tweens = null!;
-    private int? _placeBefore;
+    [Service] private readonly MemoryGameRanking _ranking = null!;
+    [Service] private readonly Tweens _tweens = null!;
 
-    public void Init(MemoryGameRanking ranking, Tweens tweens) => (_ranking, _tweens) = (ranking, tweens);
+    private int? _placeBefore;
 
     /// <summary>Lets a row glide to another index, while the rows between make room.</summary>
     public void AnimateMove(int oldIndex, int newIndex)

@@ -9,14 +9,12 @@ public sealed class CellNumbers : SceneComponent
     /// <summary>Distance to the pilot below which a number is hidden, since the pilot's body would cover a part of it.</summary>
     private const float UnderPilot = 2;
 
-    private readonly List<(SceneObject Canvas, Label Text)> _texts = [];
-    private MemoryGameStateModel _model = null!;
-    private PlayerCharacterMonoMemoryGameController _character = null!;
-    private Templates _templates = null!;
-    private GameTime _time = null!;
+    [Service] private readonly MemoryGameStateModel _model = null!;
+    [Service] private readonly PlayerCharacterMonoMemoryGameController _character = null!;
+    [Service] private readonly Templates _templates = null!;
+    [Service] private readonly GameTime _time = null!;
 
-    public void Init(MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, Templates templates, GameTime time) =>
-        (_model, _character, _templates, _time) = (model, character, templates, time);
+    private readonly List<(SceneObject Canvas, Label Text)> _texts = [];
 
     protected override void LateUpdated()
     {

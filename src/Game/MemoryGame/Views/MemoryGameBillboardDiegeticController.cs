@@ -7,15 +7,13 @@ public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDieget
     [Content] private readonly Label _gamesNote = null!;
     [Content] private readonly Button _enterButton = null!;
 
-    private MemoryGameManager _memoryGame = null!;
-    private MemoryGameTicketHelper _tickets = null!;
-    private TutorialManager _tutorials = null!;
-    private WindowsModel _windows = null!;
-    private Waits _waits = null!;
-    private bool _isThere;
+    [Service] private readonly MemoryGameManager _memoryGame = null!;
+    [Service] private readonly MemoryGameTicketHelper _tickets = null!;
+    [Service] private readonly TutorialManager _tutorials = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly Waits _waits = null!;
 
-    public void Init(MemoryGameManager memoryGame, MemoryGameTicketHelper tickets, TutorialManager tutorials, WindowsModel windows, Waits waits) =>
-        (_memoryGame, _tickets, _tutorials, _windows, _waits) = (memoryGame, tickets, tutorials, windows, waits);
+    private bool _isThere;
 
     protected override void Created()
     {

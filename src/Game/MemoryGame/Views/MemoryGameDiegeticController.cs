@@ -5,10 +5,8 @@ public sealed class MemoryGameDiegeticController : SceneComponent
 {
     [Content] private readonly Label _gamesLeft = null!;
 
-    private MemoryGameManager _memoryGame = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(MemoryGameManager memoryGame, SignalBus signalBus) => (_memoryGame, _signalBus) = (memoryGame, signalBus);
+    [Service] private readonly MemoryGameManager _memoryGame = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Enabled()
     {

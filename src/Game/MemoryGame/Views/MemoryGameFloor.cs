@@ -21,28 +21,20 @@ public sealed class MemoryGameFloor : DrawnComponent
     private const float BeatsInSecond = 2.2f;
     private static readonly Vector3 Alarm = new(2.6f, 0.3f, 0.5f);
 
-    private MemoryGameStateModel _model = null!;
-    private MemoryGameCamera _camera = null!;
-    private GroundPainter _ground = null!;
-    private MotePainter _motes = null!;
-    private CellPainter _cells = null!;
-    private ShatteredGlass _glass = null!;
+    [Service] private readonly MemoryGameStateModel _model = null!;
+    [Service] private readonly MemoryGameCamera _camera = null!;
+    [Service] private readonly GroundPainter _ground = null!;
+    [Service] private readonly MotePainter _motes = null!;
+    [Service] private readonly CellPainter _cells = null!;
+    [Service] private readonly ShatteredGlass _glass = null!;
+    [Service] private readonly RenderAssets _assets = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private Material _whirl = null!;
     private float _heat;
     private float _hurry;
 
     public MemoryGameStateModel Model => _model;
-
-    public void Init(
-        MemoryGameStateModel model, MemoryGameCamera camera, GroundPainter ground, MotePainter motes, CellPainter cells, ShatteredGlass glass,
-        RenderAssets assets, SignalBus signalBus)
-    {
-        signalBus.Subscribe<MemoryGameUIUpdateTimeSignal>(
-            signal => _hurry = signal.FirstHalf ? 0 : Math.Clamp((signal.ElapsedTime / signal.Duration - 1 + LittleTime) / LittleTime, 0, 1), Object.Lifetime);
-        signalBus.Subscribe<MemoryGameUIResetForegroundSignal>(() => _hurry = 0, Object.Lifetime);
-        (_model, _camera, _ground, _motes, _cells, _glass) = (model, camera, ground, motes, cells, glass);
-        _whirl = assets.Material("MemoryGame/Whirl");
-    }
 
     public override void Draw(Frame frame)
     {
@@ -59,6 +51,14 @@ public sealed class MemoryGameFloor : DrawnComponent
         foreach (var cell in _model.FormerCells) _cells.Draw(frame, CellLook.At(cell, frame.Time));
         foreach (var cell in _model.Cells) _cells.Draw(frame, CellLook.At(cell, frame.Time));
         _glass.Draw(frame);
+    }
+
+    protected override void Created()
+    {
+        _signalBus.Subscribe<MemoryGameUIUpdateTimeSignal>(
+            signal => _hurry = signal.FirstHalf ? 0 : Math.Clamp((signal.ElapsedTime / signal.Duration - 1 + LittleTime) / LittleTime, 0, 1), Object.Lifetime);
+        _signalBus.Subscribe<MemoryGameUIResetForegroundSignal>(() => _hurry = 0, Object.Lifetime);
+        _whirl = _assets.Material("MemoryGame/Whirl");
     }
 
     protected override void LateUpdated() => _heat = _heat.Toward(Math.Min(1, _model.Level / HottestLevel), HeatInTick);

@@ -10,21 +10,19 @@ public sealed class MemoryGamePilot : DrawnComponent
     /// <summary>The pilot stands near the front edge of the cell, to hide less of the cells behind.</summary>
     private static readonly Vector3 ToFront = new(-0.9f, 0, -0.9f);
 
+    [Service] private readonly MemoryGameSo _settings = null!;
+    [Service] private readonly MemoryGameCamera _camera = null!;
+    [Service] private readonly PlayerCharacterMonoMemoryGameController _character = null!;
+    [Service] private readonly PilotPainter _player = null!;
+    [Service] private readonly RenderAssets _assets = null!;
+
     private readonly PilotMotion _motion = new();
-    private MemoryGameSo _settings = null!;
-    private MemoryGameCamera _camera = null!;
-    private PlayerCharacterMonoMemoryGameController _character = null!;
     private PilotPainter _painter = null!;
     private Vector3 _place;
 
-    public void Init(
-        MemoryGameSo settings, MemoryGameCamera camera, PlayerCharacterMonoMemoryGameController character, PilotPainter player, RenderAssets assets)
-    {
-        (_settings, _camera, _character) = (settings, camera, character);
-        _painter = new PilotPainter(assets) { Jetpack = player.Jetpack };
-    }
-
     public override void Draw(Frame frame) => _painter.Draw(frame, Held(_motion.Before), Held(_motion.Now));
+
+    protected override void Created() => _painter = new PilotPainter(_assets) { Jetpack = _player.Jetpack };
 
     protected override void LateUpdated()
     {

@@ -3,10 +3,8 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>Button that opens the memory game from anywhere, once the memory floor is built.</summary>
 public sealed class MemoryGameUIButtonController : SceneComponent
 {
-    private StructureMediator _structures = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(StructureMediator structures, SignalBus signalBus) => (_structures, _signalBus) = (structures, signalBus);
+    [Service] private readonly StructureMediator _structures = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

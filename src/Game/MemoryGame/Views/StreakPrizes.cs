@@ -6,13 +6,11 @@ public sealed class StreakPrizes : SceneComponent
     /// <summary>Scale of the next prize.</summary>
     private const float NextScale = 1.22f;
 
-    private MemoryGameSo _settings = null!;
+    [Service] private readonly MemoryGameSo _settings = null!;
 
     public int Count => _settings.WinStreakResources.Count;
 
     private ItemList Row => Object.Get<ItemList>()!;
-
-    public void Init(MemoryGameSo settings) => _settings = settings;
 
     /// <summary>Shows stars for all prizes up to this level.</summary>
     public void Show(int level) => Row.Show<Widget, (ResourceTypeEnum Prize, int Level)>(

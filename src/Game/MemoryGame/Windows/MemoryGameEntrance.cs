@@ -5,18 +5,16 @@ public abstract class MemoryGameEntrance : SceneComponent
 {
     [Content] private readonly TicketPanel _skipItContainer = null!;
 
-    private FeatureScenes _scenes = null!;
+    [Service] private readonly FeatureScenes _scenes = null!;
+
     private bool _isPlaying;
 
-    protected MemoryGameManager MemoryGame { get; private set; } = null!;
+    [field: Service] protected MemoryGameManager MemoryGame { get; } = null!;
 
-    protected SignalBus SignalBus { get; private set; } = null!;
+    [field: Service] protected SignalBus SignalBus { get; } = null!;
 
     /// <summary>The lesson about buying tickets, which is shown when the player first has none.</summary>
     protected abstract TutorialTypeEnum RefillLesson { get; }
-
-    public void Init(MemoryGameManager memoryGame, FeatureScenes scenes, SignalBus signalBus) =>
-        (MemoryGame, _scenes, SignalBus) = (memoryGame, scenes, signalBus);
 
     protected override void Enabled()
     {

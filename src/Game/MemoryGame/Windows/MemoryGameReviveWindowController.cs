@@ -12,11 +12,12 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
     [Content] private readonly PriceButton _resourceButton = null!;
     [Content] private readonly RingGauge _barProgress = null!;
 
-    private MemoryGameSo _settings = null!;
-    private StreakRewards _streaks = null!;
-    private ResourcesMediator _wallet = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly MemoryGameSo _settings = null!;
+    [Service] private readonly StreakRewards _streaks = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private MemoryGameStateModel? _run;
     private float _elapsedTime;
 
@@ -25,9 +26,6 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
     public float SecondsToClose { get; set; } = 4;
 
     private int Price => _run is null ? 0 : (_settings.MaximumRevives - _run.MaximumRevives + 1) * _settings.ReviveCost;
-
-    public void Init(MemoryGameSo settings, StreakRewards streaks, ResourcesMediator wallet, SignalBus signalBus, GameTime time) =>
-        (_settings, _streaks, _wallet, _signalBus, _time) = (settings, streaks, wallet, signalBus, time);
 
     public void Open(MemoryGameOpenReviveWindowSignal signal)
     {

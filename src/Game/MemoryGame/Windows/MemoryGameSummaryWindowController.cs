@@ -26,14 +26,13 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
     [Content] private readonly ItemList _rewardsContainer = null!;
     [Content] private readonly Label _nextText = null!;
 
-    private StreakRewards _streaks = null!;
-    private Waits _waits = null!;
+    [Service] private readonly StreakRewards _streaks = null!;
+    [Service] private readonly Waits _waits = null!;
+
     private bool _isRecord;
     private bool _isNoticed;
 
     protected override TutorialTypeEnum RefillLesson => TutorialTypeEnum.MemoryGameSummaryWindowRefillEntriesTutorial;
-
-    public void Init(StreakRewards streaks, Waits waits) => (_streaks, _waits) = (streaks, waits);
 
     public void Open(MemoryGameOpenSummaryWindowSignal signal)
     {

@@ -10,13 +10,11 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
     [Content] private readonly Button _playButton = null!;
     [Content] private readonly Label _note = null!;
 
-    private MemoryGameTicketHelper _tickets = null!;
-    private GlobalBoosters _boosters = null!;
-    private Scenes _scenes = null!;
+    [Service] private readonly MemoryGameTicketHelper _tickets = null!;
+    [Service] private readonly GlobalBoosters _boosters = null!;
+    [Service] private readonly Scenes _scenes = null!;
 
     protected override TutorialTypeEnum RefillLesson => TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial;
-
-    public void Init(MemoryGameTicketHelper tickets, GlobalBoosters boosters, Scenes scenes) => (_tickets, _boosters, _scenes) = (tickets, boosters, scenes);
 
     protected override void Created() => _playButton.Clicked += Play;
 

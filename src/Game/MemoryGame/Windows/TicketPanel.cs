@@ -6,12 +6,9 @@ public sealed class TicketPanel : SceneComponent
     [Content] private readonly Label _offer = null!;
     [Content] private readonly PriceButton _buyTicketsButton = null!;
 
-    private MemoryGameManager _memoryGame = null!;
-    private MemoryGameTicketHelper _tickets = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(MemoryGameManager memoryGame, MemoryGameTicketHelper tickets, SignalBus signalBus) =>
-        (_memoryGame, _tickets, _signalBus) = (memoryGame, tickets, signalBus);
+    [Service] private readonly MemoryGameManager _memoryGame = null!;
+    [Service] private readonly MemoryGameTicketHelper _tickets = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     /// <summary>Shows the panel if the player has no ticket, and starts the lesson if it wasn't shown yet.</summary>
     public void Open(TutorialTypeEnum lesson)

@@ -9,10 +9,8 @@ public sealed class TreasureGameSummaryController : SceneComponent, IOpenedBy<Me
     [Content] private readonly ItemList _rewardsContainer = null!;
     [Content] private readonly Button _claimButton = null!;
 
-    private Waits _waits = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(Waits waits, SignalBus signalBus) => (_waits, _signalBus) = (waits, signalBus);
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     public void Open(MemoryGameTreasureGameSummaryWindowSignal signal) =>
         _rewardsContainer.Show<Widget, KeyValuePair<ResourceTypeEnum, int>>([.. signal.Rewards], static (prize, reward) =>

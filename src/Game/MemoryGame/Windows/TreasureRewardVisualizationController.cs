@@ -11,12 +11,10 @@ public sealed class TreasureRewardVisualizationController : SceneComponent
     [Content] private readonly SceneObject _lights = null!;
     [Content] private readonly ItemList _contents = null!;
 
-    private Tweens _tweens = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     public TreasureGameRewardType Size { get; private set; }
-
-    public void Init(Tweens tweens, SignalBus signalBus) => (_tweens, _signalBus) = (tweens, signalBus);
 
     public void Show(TreasureGameRewardType size, IReadOnlyList<ResourceTypeEnum> contents)
     {

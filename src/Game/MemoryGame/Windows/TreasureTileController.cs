@@ -10,14 +10,13 @@ public sealed class TreasureTileController : WidgetComponent<Button>
 
     [Content] private readonly Image _icon = null!;
 
-    private Tweens _tweens = null!;
-    private Styles _styles = null!;
-    private SeededRandom _random = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly Styles _styles = null!;
+    [Service] private readonly SeededRandom _random = null!;
+
     private Action? _listener;
     private TreasureGameRewardType _found;
     private (Sprite? Sprite, Gradient Tint) _back;
-
-    public void Init(Tweens tweens, Styles styles, SeededRandom random) => (_tweens, _styles, _random) = (tweens, styles, random);
 
     /// <summary>Shows the back of the tile.</summary>
     public void Show(Action turn)

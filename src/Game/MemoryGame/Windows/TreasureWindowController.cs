@@ -6,12 +6,9 @@ public sealed class TreasureWindowController : SceneComponent
     [Content] private readonly ItemList _tiles = null!;
     [Content] private readonly ItemList _counters = null!;
 
-    private TreasureGameManager _treasure = null!;
-    private TreasureGameSO _settings = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(TreasureGameManager treasure, TreasureGameSO settings, SignalBus signalBus) =>
-        (_treasure, _settings, _signalBus) = (treasure, settings, signalBus);
+    [Service] private readonly TreasureGameManager _treasure = null!;
+    [Service] private readonly TreasureGameSO _settings = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Enabled()
     {

@@ -6,9 +6,7 @@ public sealed class CapsuleFind : SceneComponent
     [Content] private readonly Image _icon = null!;
     [Content] private readonly Label _note = null!;
 
-    private Styles _styles = null!;
-
-    public void Init(Styles styles) => _styles = styles;
+    [Service] private readonly Styles _styles = null!;
 
     public void Show(BaseDropRewardData find)
     {

@@ -14,13 +14,12 @@ public sealed class CapsuleSum : WidgetComponent
     [Content] private readonly ItemList _finds = null!;
     [Content] private readonly Button _okButton = null!;
 
-    private WindowsModel _windows = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private IReadOnlyList<BaseDropRewardData> _shown = [];
 
     public event Action? Taken;
-
-    public void Init(WindowsModel windows, SignalBus signalBus) => (_windows, _signalBus) = (windows, signalBus);
 
     /// <returns>Whether there is room above the list for the best find.</returns>
     public bool Show(CapsuleHaul haul)

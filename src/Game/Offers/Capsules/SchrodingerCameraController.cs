@@ -7,10 +7,11 @@ public sealed class SchrodingerCameraController : SceneComponent
     private const float DegreesBackInSecond = 30;
     private static readonly Vector3 Target = new(0, -4.9f, 0);
 
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private readonly Camera _camera = new() { FieldOfView = FieldOfView, IsAlone = true };
-    private Stage _stage = null!;
-    private Tweens _tweens = null!;
-    private GameTime _time = null!;
     private Tween? _kick;
     private float _shake;
 
@@ -21,8 +22,6 @@ public sealed class SchrodingerCameraController : SceneComponent
     public float ShakeKickOnTapToBreak { get; set; } = 0.25f;
 
     public float KickDurationOnTapToBreak { get; set; } = 0.2f;
-
-    public void Init(Stage stage, Tweens tweens, GameTime time) => (_stage, _tweens, _time) = (stage, tweens, time);
 
     public void PlayTapToOpen()
     {

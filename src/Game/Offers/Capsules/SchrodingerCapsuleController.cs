@@ -5,18 +5,16 @@ public sealed class SchrodingerCapsuleController : DrawnComponent
 {
     private const float SizeOfTreasure = 1.35f;
 
+    [Service] private readonly CapsulePainter _painter = null!;
+    [Service] private readonly Templates _templates = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private readonly CapsuleMotion _motion = new();
-    private CapsulePainter _painter = null!;
-    private Templates _templates = null!;
-    private AssetsManager _assets = null!;
-    private Waits _waits = null!;
-    private GameTime _time = null!;
     private SceneObject? _drop;
     private Vector3 _light;
     private float _size;
-
-    public void Init(CapsulePainter painter, Templates templates, AssetsManager assets, Waits waits, GameTime time) =>
-        (_painter, _templates, _assets, _waits, _time) = (painter, templates, assets, waits, time);
 
     public override void Draw(Frame frame) => _painter.Draw(frame, _motion.At(frame.Time), _light);
 

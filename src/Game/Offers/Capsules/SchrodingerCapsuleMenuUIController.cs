@@ -5,12 +5,9 @@ public sealed class SchrodingerCapsuleMenuUIController : WidgetComponent<Button>
 {
     [Content] private readonly Label _countLabel = null!;
 
-    private SchrodingerCapsuleManager _capsules = null!;
-    private HudBalances _balances = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(SchrodingerCapsuleManager capsules, HudBalances balances, SignalBus signalBus) =>
-        (_capsules, _balances, _signalBus) = (capsules, balances, signalBus);
+    [Service] private readonly SchrodingerCapsuleManager _capsules = null!;
+    [Service] private readonly HudBalances _balances = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

@@ -22,13 +22,14 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     [Content] private readonly SchrodingerCameraController _camera = null!;
     [Content] private readonly SchrodingerCapsuleOpeningUIController _interface = null!;
 
+    [Service] private readonly SchrodingerCapsuleManager _capsules = null!;
+    [Service] private readonly SchrodingerCapsuleDrops _drops = null!;
+    [Service] private readonly GameManager _game = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private readonly Queue<BaseDropRewardData> _dropQueue = new();
-    private SchrodingerCapsuleManager _capsules = null!;
-    private SchrodingerCapsuleDrops _drops = null!;
-    private GameManager _game = null!;
-    private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
-    private GameTime _time = null!;
     private int _tapCount;
     private double _goesOnAt;
     private CapsuleHaul? _haul;
@@ -36,10 +37,6 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     public int TapsToOpen { get; set; } = 3;
 
     public SchrodingerCapsuleOpeningAnimationStateTypeEnum State { get; private set; }
-
-    public void Init(
-        SchrodingerCapsuleManager capsules, SchrodingerCapsuleDrops drops, GameManager game, SignalBus signalBus, Waits waits, GameTime time) =>
-        (_capsules, _drops, _game, _signalBus, _waits, _time) = (capsules, drops, game, signalBus, waits, time);
 
     protected override void Created()
     {

@@ -14,8 +14,9 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
     [Content] private readonly Label _countNote = null!;
     [Content] private readonly CapsuleSum _sum = null!;
 
-    private SignalBus _signalBus = null!;
-    private Tweens _tweens = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Tweens _tweens = null!;
+
     private Tween? _text;
     private Tween? _count;
 
@@ -31,8 +32,6 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
 
     /// <summary>Seconds in which the box with the number of remaining drops opens or closes.</summary>
     public float OpenCloseDuration { get; set; } = 0.1f;
-
-    public void Init(SignalBus signalBus, Tweens tweens) => (_signalBus, _tweens) = (signalBus, tweens);
 
     /// <summary>Invites the player to click, after the text about the last reward has faded.</summary>
     /// <param name="capsules">Number of capsules, including the current one.</param>

@@ -5,11 +5,10 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class LevelGifts : WidgetComponent<Button>, IHoverText
 {
-    private LevelPassManager _levelPass = null!;
-    private SignalBus _signalBus = null!;
-    private PressedByKeys _keys = null!;
+    [Service] private readonly LevelPassManager _levelPass = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(LevelPassManager levelPass, SignalBus signalBus) => (_levelPass, _signalBus) = (levelPass, signalBus);
+    private PressedByKeys _keys = null!;
 
     public string TellHovered() => _levelPass.IsAnyReady ? "Press to take your gifts" : "";
 

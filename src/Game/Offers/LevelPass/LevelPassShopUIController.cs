@@ -5,12 +5,9 @@ public sealed class LevelPassShopUIController : SceneComponent
 {
     [Content] private readonly SceneObject _exclamationMark = null!;
 
-    private LevelPassManager _levelPass = null!;
-    private ExperienceManager _experience = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(LevelPassManager levelPass, ExperienceManager experience, SignalBus signalBus) =>
-        (_levelPass, _experience, _signalBus) = (levelPass, experience, signalBus);
+    [Service] private readonly LevelPassManager _levelPass = null!;
+    [Service] private readonly ExperienceManager _experience = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

@@ -10,15 +10,13 @@ public sealed class LevelPassWindowController : SceneComponent
     [Content] private readonly ItemList _prefabContainer = null!;
     [Content] private readonly ClaimAll _claimAllButton = null!;
 
-    private LevelPassManager _levelPass = null!;
-    private ExperienceManager _experience = null!;
-    private Styles _styles = null!;
-    private SignalBus _signalBus = null!;
-    private CanvasPointer _pointer = null!;
-    private bool _hasClaimed;
+    [Service] private readonly LevelPassManager _levelPass = null!;
+    [Service] private readonly ExperienceManager _experience = null!;
+    [Service] private readonly Styles _styles = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
 
-    public void Init(LevelPassManager levelPass, ExperienceManager experience, Styles styles, SignalBus signalBus, CanvasPointer pointer) =>
-        (_levelPass, _experience, _styles, _signalBus, _pointer) = (levelPass, experience, styles, signalBus, pointer);
+    private bool _hasClaimed;
 
     protected override void Created() => _claimAllButton.Claims = FindClaims;
 

@@ -5,10 +5,8 @@ public sealed class InGameMailboxUIController : SceneComponent
 {
     [Content] private readonly SceneObject _exclamationMark = null!;
 
-    private MailboxManager _mailbox = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(MailboxManager mailbox, SignalBus signalBus) => (_mailbox, _signalBus) = (mailbox, signalBus);
+    [Service] private readonly MailboxManager _mailbox = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

@@ -16,20 +16,17 @@ public sealed class MailboxWindowController : SceneComponent
     [Content] private readonly Button _deleteMailButton = null!;
     [Content] private readonly Label _deleteText = null!;
 
-    private MailboxManager _mailbox = null!;
-    private TownPost _townPost = null!;
-    private PlanetManager _planets = null!;
-    private AssetsManager _assets = null!;
-    private IHost _host = null!;
-    private CanvasPointer _pointer = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly MailboxManager _mailbox = null!;
+    [Service] private readonly TownPost _townPost = null!;
+    [Service] private readonly PlanetManager _planets = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly IHost _host = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private IReadOnlyList<MailItemJsonObject> _letters = [];
     private MailItemJsonObject? _opened;
     private bool _isDeletionAsked;
-
-    public void Init(
-        MailboxManager mailbox, TownPost townPost, PlanetManager planets, AssetsManager assets, IHost host, CanvasPointer pointer, SignalBus signalBus) =>
-        (_mailbox, _townPost, _planets, _assets, _host, _pointer, _signalBus) = (mailbox, townPost, planets, assets, host, pointer, signalBus);
 
     protected override void Created()
     {

@@ -7,11 +7,9 @@ public sealed class PromoCodeWindowController : SceneComponent
     [Content] private readonly Label _infoForUserField = null!;
     [Content] private readonly Button _redeemCodeButton = null!;
 
-    private PromoCodes _codes = null!;
-    private Waits _waits = null!;
-    private ILogger<PromoCodeWindowController> _logger = null!;
-
-    public void Init(PromoCodes codes, Waits waits, ILogger<PromoCodeWindowController> logger) => (_codes, _waits, _logger) = (codes, waits, logger);
+    [Service] private readonly PromoCodes _codes = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly ILogger<PromoCodeWindowController> _logger = null!;
 
     protected override void Created()
     {

@@ -11,23 +11,16 @@ public sealed class RewardedVideoWindowController : WidgetComponent<Button>
     [Content] private readonly Label _rewardQuantity = null!;
     [Content] private readonly RingGauge _timeSlider = null!;
 
-    private RewardedVideoManager _manager = null!;
-    private RandomGiftTimes _times = null!;
-    private RandomRewardedVideoRewardsSO _settings = null!;
-    private PlayerFreedom _freedom = null!;
-    private Tweens _tweens = null!;
-    private GameTime _time = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly RewardedVideoManager _manager = null!;
+    [Service] private readonly RandomGiftTimes _times = null!;
+    [Service] private readonly RandomRewardedVideoRewardsSO _settings = null!;
+    [Service] private readonly PlayerFreedom _freedom = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private float _secondsLeft;
     private double _amount;
-
-    internal void Init(
-        RewardedVideoManager manager, RandomGiftTimes times, RandomRewardedVideoRewardsSO settings, PlayerFreedom freedom, Tweens tweens, GameTime time,
-        SignalBus signalBus)
-    {
-        (_manager, _times, _settings, _freedom) = (manager, times, settings, freedom);
-        (_tweens, _time, _signalBus) = (tweens, time, signalBus);
-    }
 
     protected override void Created()
     {

@@ -6,12 +6,9 @@ public sealed class ShopController : SceneComponent
     [Content] private readonly ItemList _products = null!;
     [Content] private readonly ClaimAll _claimAllButton = null!;
 
-    private ShopWindowFreeStuffController _shop = null!;
-    private LockedFeaturesManager _features = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(ShopWindowFreeStuffController shop, LockedFeaturesManager features, SignalBus signalBus) =>
-        (_shop, _features, _signalBus) = (shop, features, signalBus);
+    [Service] private readonly ShopWindowFreeStuffController _shop = null!;
+    [Service] private readonly LockedFeaturesManager _features = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

@@ -7,12 +7,9 @@ public sealed class ShopExclamationMarkController : SceneComponent
 
     [Content] private readonly SceneObject _exclamationMark = null!;
 
-    private QuestMediator _quests = null!;
-    private ShopWindowFreeStuffController _products = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(QuestMediator quests, ShopWindowFreeStuffController products, SignalBus signalBus) =>
-        (_quests, _products, _signalBus) = (quests, products, signalBus);
+    [Service] private readonly QuestMediator _quests = null!;
+    [Service] private readonly ShopWindowFreeStuffController _products = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

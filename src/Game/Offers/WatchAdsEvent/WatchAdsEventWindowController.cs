@@ -9,10 +9,8 @@ public sealed class WatchAdsEventWindowController : SceneComponent
     [Content] private readonly AdButton _buttonWatchAd = null!;
     [Content] private readonly Label _watchText = null!;
 
-    private WatchAdsEventManager _manager = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(WatchAdsEventManager manager, SignalBus signalBus) => (_manager, _signalBus) = (manager, signalBus);
+    [Service] private readonly WatchAdsEventManager _manager = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

@@ -6,11 +6,9 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
     [Content] private readonly Label _durationInfoText = null!;
     [Content] private readonly AdButton _watchAdButton = null!;
 
-    private BonusPlayerEquipmentSpawnerManager _spawner = null!;
+    [Service] private readonly BonusPlayerEquipmentSpawnerManager _spawner = null!;
 
     private string Duration => TimeUtils.ToLength(Math.Ceiling(_spawner.Item?.Equipment.GrantDuration ?? 0));
-
-    public void Init(BonusPlayerEquipmentSpawnerManager spawner) => _spawner = spawner;
 
     protected override void Created()
     {

@@ -15,18 +15,16 @@ public sealed class BonusEquipmentView : DrawnComponent
     [Content] private readonly SceneObject _body = null!;
     [Content] private readonly Button _flight = null!;
 
-    private World _world = null!;
-    private BonusEquipmentPainter _painter = null!;
-    private GroundLights _lights = null!;
-    private CameraModel _camera = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly World _world = null!;
+    [Service] private readonly BonusEquipmentPainter _painter = null!;
+    [Service] private readonly GroundLights _lights = null!;
+    [Service] private readonly CameraModel _camera = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private float _age;
     private float _nearness;
     private bool _isReached;
-
-    public void Init(World world, BonusEquipmentPainter painter, GroundLights lights, CameraModel camera, SignalBus signalBus, GameTime time) =>
-        (_world, _painter, _lights, _camera, _signalBus, _time) = (world, painter, lights, camera, signalBus, time);
 
     public override void Draw(Frame frame)
     {

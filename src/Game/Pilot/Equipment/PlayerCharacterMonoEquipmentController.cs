@@ -5,20 +5,13 @@ public sealed class PlayerCharacterMonoEquipmentController : SceneComponent
 {
     private const double SecondsToPutOn = 0.9;
 
-    private PlayerEquipmentManager _equipment = null!;
-    private PilotPainter _painter = null!;
-    private JetpackPainter _jetpack = null!;
-    private Scenes _scenes = null!;
-    private Waits _waits = null!;
-    private Tweens _tweens = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(
-        PlayerEquipmentManager equipment, PilotPainter painter, JetpackPainter jetpack, Scenes scenes, Waits waits, Tweens tweens, SignalBus signalBus)
-    {
-        (_equipment, _painter, _jetpack) = (equipment, painter, jetpack);
-        (_scenes, _waits, _tweens, _signalBus) = (scenes, waits, tweens, signalBus);
-    }
+    [Service] private readonly PlayerEquipmentManager _equipment = null!;
+    [Service] private readonly PilotPainter _painter = null!;
+    [Service] private readonly JetpackPainter _jetpack = null!;
+    [Service] private readonly Scenes _scenes = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

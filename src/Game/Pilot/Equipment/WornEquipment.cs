@@ -5,10 +5,8 @@ public sealed class WornEquipment : SceneComponent
 {
     [Content] private readonly TimerText _timeLeft = null!;
 
-    private PlayerEquipmentManager _equipment = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(PlayerEquipmentManager equipment, SignalBus signalBus) => (_equipment, _signalBus) = (equipment, signalBus);
+    [Service] private readonly PlayerEquipmentManager _equipment = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

@@ -3,9 +3,10 @@ namespace Quenvell.Game;
 /// <summary>The visible pilot. The object is destroyed when the pilot dies.</summary>
 public sealed class PlayerCharacterMonoController : SceneComponent
 {
+    [Service] private readonly SpaceMediator _space = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private PlayerCharacterMonoModel _model = null!;
-    private SpaceMediator _space = null!;
-    private SignalBus _signalBus = null!;
 
     public PlayerCharacterMonoMovementController MovementController { get; private set; } = null!;
 
@@ -13,8 +14,6 @@ public sealed class PlayerCharacterMonoController : SceneComponent
 
     /// <summary>Whether the galaxy is shown, where the pilot flies high above the ground.</summary>
     public bool IsInGalaxy { get; private set; }
-
-    public void Init(SpaceMediator space, SignalBus signalBus) => (_space, _signalBus) = (space, signalBus);
 
     protected override void Created()
     {

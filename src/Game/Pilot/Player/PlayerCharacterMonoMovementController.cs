@@ -6,10 +6,11 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
     /// <summary>Limits the height above the galaxy, as a share of the way to the camera.</summary>
     private const float HighestLift = 0.5f;
 
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly Stage _stage = null!;
+
     private PlayerCharacterMonoController _character = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
-    private Stage _stage = null!;
     private Vector3 _target;
     private Vector3 _movementOffset;
     private Vector3 _place; // Without the shift and the height over the galaxy, which follow the camera at once.
@@ -24,8 +25,6 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
 
     /// <summary>Seconds that the pilot takes to rise to that height or to come down.</summary>
     public float GalaxyViewYOffsetChangeDuration { get; set; } = 1.5f;
-
-    public void Init(SignalBus signalBus, GameTime time, Stage stage) => (_signalBus, _time, _stage) = (signalBus, time, stage);
 
     public void SetTarget(Vector3 position) => _target = position;
 

@@ -5,9 +5,7 @@ public sealed class PlayerCharacterMonoVFXController : SceneComponent
 {
     [Content] private readonly ParticleEffect _rewardBurst = null!;
 
-    private SignalBus _signalBus = null!;
-
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created() => _signalBus.Subscribe<PlayerVFXSignal>(OnEffect, Object.Lifetime);
 

@@ -26,17 +26,19 @@ public sealed class PlayerForceField : DrawnComponent
 
     private static readonly Vector3 Chest = new(0, -1, 0);
 
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly CollectionReach _reach = null!;
+    [Service] private readonly PlayerStorageManager _storage = null!;
+    [Service] private readonly InitialSingularityReach _singularity = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly CollectionRingPainter _painter = null!;
+    [Service] private readonly ParticlePainter _particles = null!;
+    [Service] private readonly GatheringFocus _focus = null!;
+    [Service] private readonly VisitedField _visited = null!;
+    [Service] private readonly World _world = null!;
+
     private Query _flying = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
-    private CollectionReach _reach = null!;
-    private PlayerStorageManager _storage = null!;
-    private InitialSingularityReach _singularity = null!;
-    private WindowsModel _windows = null!;
-    private CollectionRingPainter _painter = null!;
-    private ParticlePainter _particles = null!;
-    private GatheringFocus _focus = null!;
-    private VisitedField _visited = null!;
     private bool _isEnabled = true;
     private float _radius;
     private float _growth;
@@ -45,15 +47,6 @@ public sealed class PlayerForceField : DrawnComponent
     private float _warmth;
     private double _caughtAt = double.NegativeInfinity;
     private Vector3 _caughtColour;
-
-    public void Init(
-        World world, SignalBus signalBus, GameTime time, CollectionReach reach, PlayerStorageManager storage, InitialSingularityReach singularity,
-        WindowsModel windows, CollectionRingPainter painter, ParticlePainter particles, GatheringFocus focus, VisitedField visited)
-    {
-        _flying = world.Query<CollectAnimationComponentData, ParticleLookComponentData>().With<Transform>().With<PreviousTransform>();
-        (_signalBus, _time, _reach, _storage, _singularity) = (signalBus, time, reach, storage, singularity);
-        (_windows, _painter, _particles, _focus, _visited) = (windows, painter, particles, focus, visited);
-    }
 
     public override void Draw(Frame frame)
     {
@@ -80,8 +73,11 @@ public sealed class PlayerForceField : DrawnComponent
         }
     }
 
-    protected override void Created() =>
+    protected override void Created()
+    {
+        _flying = _world.Query<CollectAnimationComponentData, ParticleLookComponentData>().With<Transform>().With<PreviousTransform>();
         _signalBus.Subscribe<PlayerForceFieldSetEnabledSignal>(signal => _isEnabled = signal.IsEnabled, Object.Lifetime);
+    }
 
     protected override void Disabled()
     {
@@ -105,17 +101,12 @@ public sealed class PlayerForceField : DrawnComponent
 
     private void NoteArrivals()
     {
-        foreach (var archetype in _flying)
+        foreach (var (flight, look) in _flying.Each<CollectAnimationComponentData, ParticleLookComponentData>())
         {
-            var flights = archetype.Span<CollectAnimationComponentData>();
-            var kinds = archetype.Span<ParticleLookComponentData>();
-            for (var i = 0; i < flights.Length; i++)
-            {
-                if (!flights[i].IsPlayerTarget || _time.Elapsed < flights[i].AnimationDestroyTime - _time.Delta) continue;
-                _warmth = Math.Min(1, _warmth + Warming);
-                _caughtAt = _time.Elapsed;
-                _caughtColour = _particles.ColourOf(kinds[i].ParticleType, flights[i].StartPosition);
-            }
+            if (!flight.IsPlayerTarget || _time.Elapsed < flight.AnimationDestroyTime - _time.Delta) continue;
+            _warmth = Math.Min(1, _warmth + Warming);
+            _caughtAt = _time.Elapsed;
+            _caughtColour = _particles.ColourOf(look.ParticleType, flight.StartPosition);
         }
     }
 }

@@ -3,18 +3,16 @@ namespace Quenvell.Game;
 /// <summary>Shows the unconscious pilot, who drifts to the middle of the world with the camera until the player returns.</summary>
 public sealed class FaintedPilot : DrawnComponent
 {
-    private CameraComponentData _camera = null!;
-    private PlayerManager _player = null!;
-    private PilotPainter _painter = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly CameraComponentData _camera = null!;
+    [Service] private readonly PlayerManager _player = null!;
+    [Service] private readonly PilotPainter _painter = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private double? _faintedAt;
     private Vector3 _aside;
     private Vector3 _before;
     private Vector3 _place;
-
-    public void Init(CameraComponentData camera, PlayerManager player, PilotPainter painter, SignalBus signalBus, GameTime time) =>
-        (_camera, _player, _painter, _signalBus, _time) = (camera, player, painter, signalBus, time);
 
     public override void Draw(Frame frame)
     {

@@ -25,22 +25,18 @@ public sealed class HealthText : WidgetComponent
     [Content] private readonly Label _sum = null!;
     [Content] private readonly Label _cause = null!;
 
-    private PlayerHealthManager _health = null!;
-    private PlayerOnScreen _player = null!;
-    private WindowsModel _windows = null!;
-    private PlacedLabels _labels = null!;
-    private PlayerArrowMark _arrow = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly PlayerHealthManager _health = null!;
+    [Service] private readonly PlayerOnScreen _player = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly PlacedLabels _labels = null!;
+    [Service] private readonly PlayerArrowMark _arrow = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private Pin _pin = null!;
     private bool _isOnLeft;
     private float _lost;
     private double _end;
-
-    public void Init(
-        PlayerHealthManager health, PlayerOnScreen player, WindowsModel windows, PlacedLabels labels, PlayerArrowMark arrow, SignalBus signalBus,
-        GameTime time) =>
-        (_health, _player, _windows, _labels, _arrow, _signalBus, _time) = (health, player, windows, labels, arrow, signalBus, time);
 
     protected override void Created()
     {

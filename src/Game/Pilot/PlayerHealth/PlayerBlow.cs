@@ -5,12 +5,11 @@ public sealed class PlayerBlow : SceneComponent
 {
     private const float Seconds = 0.33f;
 
-    private SignalBus _signalBus = null!;
-    private PilotPainter _painter = null!;
-    private GameTime _time = null!;
-    private AudioSource _sound = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly PilotPainter _painter = null!;
+    [Service] private readonly GameTime _time = null!;
 
-    public void Init(SignalBus signalBus, PilotPainter painter, GameTime time) => (_signalBus, _painter, _time) = (signalBus, painter, time);
+    private AudioSource _sound = null!;
 
     protected override void Created()
     {

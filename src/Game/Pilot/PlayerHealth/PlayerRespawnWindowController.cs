@@ -17,13 +17,10 @@ public sealed class PlayerRespawnWindowController : SceneComponent
     [Content] private readonly Widget _respawnPlayerButtonAdsGO = null!;
     [Content] private readonly Widget _tachyon = null!;
 
-    private PlayerHealthManager _health = null!;
-    private PlayerStorageManager _storage = null!;
-    private ResourcesMediator _wallet = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(PlayerHealthManager health, PlayerStorageManager storage, ResourcesMediator wallet, SignalBus signalBus) =>
-        (_health, _storage, _wallet, _signalBus) = (health, storage, wallet, signalBus);
+    [Service] private readonly PlayerHealthManager _health = null!;
+    [Service] private readonly PlayerStorageManager _storage = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

@@ -3,10 +3,8 @@ namespace Quenvell.UI;
 /// <summary>Hides its object until the player has met something that hurts.</summary>
 public sealed class ShownSinceDanger : SceneComponent
 {
-    private PlayerHealthManager _health = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(PlayerHealthManager health, SignalBus signalBus) => (_health, _signalBus) = (health, signalBus);
+    [Service] private readonly PlayerHealthManager _health = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

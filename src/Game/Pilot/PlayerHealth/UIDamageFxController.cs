@@ -5,9 +5,10 @@ public sealed class UIDamageFxController : WidgetComponent
 {
     private const float LeastSeen = 0.001f;
 
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
-    private Stage _stage = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly Stage _stage = null!;
+
     private float _damageTime;
 
     /// <summary>Seconds of the effect for each point of damage.</summary>
@@ -20,8 +21,6 @@ public sealed class UIDamageFxController : WidgetComponent
     public float DamageTimeToOpacity { get; set; } = 1.05f;
 
     public float DamageTimeToOpacityEffectSharpness { get; set; } = 0.7f;
-
-    public void Init(SignalBus signalBus, GameTime time, Stage stage) => (_signalBus, _time, _stage) = (signalBus, time, stage);
 
     protected override void Created() => _signalBus.Subscribe<ReceivedDamageSignal>(OnDamage, Object.Lifetime);
 

@@ -8,16 +8,14 @@ public sealed class UpgradesMark : SceneComponent
 {
     [Content] private readonly SceneObject _mark = null!;
 
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly QuestMediator _quests = null!;
+    [Service] private readonly SpareResources _spare = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private readonly HashSet<UpgradeRow> _left = [];
-    private WindowsModel _windows = null!;
-    private QuestMediator _quests = null!;
-    private SpareResources _spare = null!;
-    private SignalBus _signalBus = null!;
     private GenericInGameUIButton _button = null!;
     private bool _isOpen;
-
-    public void Init(WindowsModel windows, QuestMediator quests, SpareResources spare, SignalBus signalBus) =>
-        (_windows, _quests, _spare, _signalBus) = (windows, quests, spare, signalBus);
 
     /// <summary>Runs when the windows exist.</summary>
     protected override void Started()

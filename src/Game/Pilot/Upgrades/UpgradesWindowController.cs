@@ -4,10 +4,8 @@ public sealed class UpgradesWindowController : SceneComponent
 {
     [Content] private readonly UpgradeRows _rows = null!;
 
-    private UpgradesManager _upgrades = null!;
-    private Styles _styles = null!;
-
-    public void Init(UpgradesManager upgrades, Styles styles) => (_upgrades, _styles) = (upgrades, styles);
+    [Service] private readonly UpgradesManager _upgrades = null!;
+    [Service] private readonly Styles _styles = null!;
 
     protected override void Created()
     {

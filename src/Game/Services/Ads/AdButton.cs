@@ -5,9 +5,10 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class AdButton : WidgetComponent<Button>, IHoverText
 {
-    private SignalBus _signalBus = null!;
-    private AdManager _ads = null!;
-    private InternetCheckerService _internet = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly AdManager _ads = null!;
+    [Service] private readonly InternetCheckerService _internet = null!;
+
     private bool _isPending;
 
     /// <summary>The player has watched the video that this button asked for.</summary>
@@ -22,8 +23,6 @@ public sealed class AdButton : WidgetComponent<Button>, IHoverText
 
     /// <summary>Whether the button is disabled without an internet connection.</summary>
     public bool NeedsConnection { get; set; }
-
-    public void Init(SignalBus signalBus, AdManager ads, InternetCheckerService internet) => (_signalBus, _ads, _internet) = (signalBus, ads, internet);
 
     public string TellHovered() =>
         $"Doctor Muon tells you a short science fact first{(RewardDoubling.IsFor(Requester) ? ". He doubles one reward every half hour" : "")}";

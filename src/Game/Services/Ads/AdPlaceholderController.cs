@@ -20,15 +20,14 @@ public sealed class AdPlaceholderController : SceneComponent
 
     private readonly TaskCompletionSource<bool> _end = new();
 
-    private CompendiumSO _compendium = null!;
-    private TimeProvider _clock = null!;
-    private Templates _templates = null!;
+    [Service] private readonly CompendiumSO _compendium = null!;
+    [Service] private readonly TimeProvider _clock = null!;
+    [Service] private readonly Templates _templates = null!;
+
     private double _seconds;
     private long _start;
 
     private double Heard => _clock.GetElapsedTime(_start).TotalSeconds / _seconds;
-
-    public void Init(CompendiumSO compendium, TimeProvider clock, Templates templates) => (_compendium, _clock, _templates) = (compendium, clock, templates);
 
     /// <summary>Returns true if the player has taken the reward.</summary>
     public Task<bool> Play(GuideTopic topic, double seconds, AdPresent? present)

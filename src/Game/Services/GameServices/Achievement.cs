@@ -16,10 +16,8 @@ public sealed class Achievement : WidgetComponent<Button>
     [Content] private readonly Label _deed = null!;
     [Content] private readonly Label _day = null!;
 
-    private SignalBus _signalBus = null!;
-    private Tweens _tweens = null!;
-
-    public void Init(SignalBus signalBus, Tweens tweens) => (_signalBus, _tweens) = (signalBus, tweens);
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Tweens _tweens = null!;
 
     /// <param name="note">The day of the achievement, or the progress in words.</param>
     /// <param name="progress">Progress from 0 to 1. It is shown only in the open state.</param>

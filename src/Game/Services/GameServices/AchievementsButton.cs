@@ -3,10 +3,8 @@ namespace Quenvell.UI;
 /// <summary>Button that opens the achievements. It appears with the first claimed quest.</summary>
 public sealed class AchievementsButton : WidgetComponent<Button>
 {
-    private QuestMediator _quests = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(QuestMediator quests, SignalBus signalBus) => (_quests, _signalBus) = (quests, signalBus);
+    [Service] private readonly QuestMediator _quests = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

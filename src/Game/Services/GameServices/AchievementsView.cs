@@ -8,17 +8,13 @@ public sealed class AchievementsView : SceneComponent
     [Content] private readonly Label _note = null!;
     [Content] private readonly Button _closeButton = null!;
 
-    private QuestManager _quests = null!;
-    private LooseEndProgress _looseEnds = null!;
-    private PlayerHolds _holds = null!;
-    private HudParts _hud = null!;
-    private WindowsModel _windows = null!;
-    private TimeProvider _clock = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(
-        QuestManager quests, LooseEndProgress looseEnds, PlayerHolds holds, HudParts hud, WindowsModel windows, TimeProvider clock, SignalBus signalBus) =>
-        (_quests, _looseEnds, _holds, _hud, _windows, _clock, _signalBus) = (quests, looseEnds, holds, hud, windows, clock, signalBus);
+    [Service] private readonly QuestManager _quests = null!;
+    [Service] private readonly LooseEndProgress _looseEnds = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly HudParts _hud = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly TimeProvider _clock = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     public void Show(IReadOnlyDictionary<AchievementsTypeEnum, DateTimeOffset> achieved)
     {

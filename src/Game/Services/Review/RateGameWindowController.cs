@@ -4,9 +4,7 @@ public sealed class RateGameWindowController : SceneComponent
 {
     [Content] private readonly Button _rateButton = null!;
 
-    private SignalBus _signalBus = null!;
-
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created() => _rateButton.Clicked += () =>
     {

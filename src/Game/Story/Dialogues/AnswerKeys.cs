@@ -9,16 +9,15 @@ public sealed class AnswerKeys : SceneComponent
     /// <summary>Before this time, a press may still be meant for the last sentence.</summary>
     private const double SecondsToNotice = 0.7;
 
-    private IHost _host = null!;
-    private Styles _styles = null!;
-    private MainButton _main = null!;
-    private GameTime _time = null!;
+    [Service] private readonly IHost _host = null!;
+    [Service] private readonly Styles _styles = null!;
+    [Service] private readonly MainButton _main = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private double _readyAt;
 
     /// <summary>Index of the selected answer, or -1.</summary>
     private int _lit = -1;
-
-    public void Init(IHost host, Styles styles, MainButton main, GameTime time) => (_host, _styles, _main, _time) = (host, styles, main, time);
 
     protected override void Enabled()
     {

@@ -37,16 +37,17 @@ public sealed class GuideStand : WidgetComponent
     [Content] private readonly Label _optionLabel = null!;
     [Content] private readonly Widget _options = null!;
 
+    [Service] private readonly Scenes _scenes = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly HighlightModel _highlight = null!;
+    [Service] private readonly OpenBillboards _billboards = null!;
+    [Service] private readonly SignRoom _signs = null!;
+    [Service] private readonly HudParts _hud = null!;
+    [Service] private readonly ThingsOnScreen _things = null!;
+    [Service] private readonly PlayerManager _player = null!;
+    [Service] private readonly Styles _styles = null!;
+
     private (Widget Part, string Style)[] _parts = [];
-    private Scenes _scenes = null!;
-    private WindowsModel _windows = null!;
-    private HighlightModel _highlight = null!;
-    private OpenBillboards _billboards = null!;
-    private SignRoom _signs = null!;
-    private HudParts _hud = null!;
-    private ThingsOnScreen _things = null!;
-    private PlayerManager _player = null!;
-    private Styles _styles = null!;
     private bool _isAtEpochs;
     private bool _isAside;
     private bool _isBesideCard;
@@ -71,14 +72,6 @@ public sealed class GuideStand : WidgetComponent
 
     private bool HidesSubject => !_holdsPlayer && _subject is { } place
         && _things.Standing(place + new Vector3(0, HeightOfSubject, 0), RadiusOfSubject).Meets(_guide.ScreenBox);
-
-    public void Init(
-        Scenes scenes, WindowsModel windows, HighlightModel highlight, OpenBillboards billboards, SignRoom signs, HudParts hud, ThingsOnScreen things,
-        PlayerManager player, Styles styles)
-    {
-        (_scenes, _windows, _highlight, _billboards, _signs) = (scenes, windows, highlight, billboards, signs);
-        (_hud, _things, _player, _styles) = (hud, things, player, styles);
-    }
 
     /// <summary>Puts the guide in place. The screen is darkened only while the player is held, and never in the scene of the epochs.</summary>
     public void Begin(bool holdsPlayer)

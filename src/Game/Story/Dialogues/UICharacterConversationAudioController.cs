@@ -3,15 +3,14 @@ namespace Quenvell.UI;
 /// <summary>Plays a random voice clip for each of the guide's lines. Every clip is played once before any is repeated.</summary>
 public sealed class UICharacterConversationAudioController : SceneComponent
 {
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly AudioLibrary _library = null!;
+    [Service] private readonly SeededRandom _random = null!;
+
     private readonly List<int> _unplayed = [];
-    private SignalBus _signalBus = null!;
-    private AudioLibrary _library = null!;
-    private SeededRandom _random = null!;
     private AudioSource _source = null!;
 
     public bool IsMute { get; private set; }
-
-    public void Init(SignalBus signalBus, AudioLibrary library, SeededRandom random) => (_signalBus, _library, _random) = (signalBus, library, random);
 
     public void PlayRandomClip()
     {

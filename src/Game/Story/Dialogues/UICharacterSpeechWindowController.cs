@@ -15,16 +15,18 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     [Content] private readonly Button _muteButton = null!;
     [Content] private readonly Image _muteImage = null!;
 
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly DevicePreferences _preferences = null!;
+    [Service] private readonly GameInputModel _input = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly HighlightModel _highlight = null!;
+    [Service] private readonly ConversationInput _conversation = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly ILogger<UICharacterSpeechWindowController> _logger = null!;
+    [Service] private readonly IHost _host = null!;
+
     private readonly Queue<string> _messages = new();
-    private SignalBus _signalBus = null!;
-    private DevicePreferences _preferences = null!;
-    private GameInputModel _input = null!;
-    private WindowsModel _windows = null!;
-    private HighlightModel _highlight = null!;
-    private ConversationInput _conversation = null!;
     private RawPresses _presses = null!;
-    private GameTime _time = null!;
-    private ILogger<UICharacterSpeechWindowController> _logger = null!;
     private UICharacterSpeechWindowView _view = null!;
     private GuideStand _stand = null!;
     private UICharacterConversationAudioController _voice = null!;
@@ -52,17 +54,9 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     private bool GoesOnByItself => !_holdsPlayer && ConversationState == UIConversationStateEnum.Monologue;
 
-    public void Init(
-        SignalBus signalBus, DevicePreferences preferences, GameInputModel input, WindowsModel windows, HighlightModel highlight,
-        ConversationInput conversation, GameTime time, IHost host, ILogger<UICharacterSpeechWindowController> logger)
-    {
-        (_signalBus, _preferences, _input, _windows, _highlight) = (signalBus, preferences, input, windows, highlight);
-        (_conversation, _time, _logger) = (conversation, time, logger);
-        _presses = new RawPresses(host);
-    }
-
     protected override void Created()
     {
+        _presses = new RawPresses(_host);
         _view = Object.Get<UICharacterSpeechWindowView>()!;
         _stand = Object.Get<GuideStand>()!;
         _voice = Object.Get<UICharacterConversationAudioController>()!;

@@ -12,22 +12,14 @@ public sealed class EndingCall : SceneComponent
     /// <summary>How long the player must be undisturbed before the ending opens. In this time they see where the rewards from a closed window go.</summary>
     private const float SecondsInPeace = 2.5f;
 
-    private GameManager _game = null!;
-    private PlayerFreedom _freedom = null!;
-    private PlayerHolds _holds = null!;
-    private ConversationInput _conversation = null!;
-    private Limelight _limelight = null!;
-    private CameraModel _camera = null!;
-    private Waits _waits = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(
-        GameManager game, PlayerFreedom freedom, PlayerHolds holds, ConversationInput conversation, Limelight limelight, CameraModel camera,
-        Waits waits, SignalBus signalBus)
-    {
-        (_game, _freedom, _holds, _conversation) = (game, freedom, holds, conversation);
-        (_limelight, _camera, _waits, _signalBus) = (limelight, camera, waits, signalBus);
-    }
+    [Service] private readonly GameManager _game = null!;
+    [Service] private readonly PlayerFreedom _freedom = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly ConversationInput _conversation = null!;
+    [Service] private readonly Limelight _limelight = null!;
+    [Service] private readonly CameraModel _camera = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

@@ -33,27 +33,21 @@ public sealed class EndingFlight : DrawnComponent
     /// <summary>The galaxy's light on the pilot's suit.</summary>
     private static readonly Vector3 Shine = new(1.5f, 1.1f, 0.7f);
 
+    [Service] private readonly PilotPainter _player = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly HomeShot _home = null!;
+    [Service] private readonly SectorShot _sector = null!;
+    [Service] private readonly RenderAssets _assets = null!;
+
     private readonly Camera _camera = new() { IsAlone = true };
     private readonly PilotMotion _motion = new() { Gaze = PilotGaze };
     private CameraRig _rig = null!;
-    private IEndingShot _home = null!;
-    private IEndingShot _sector = null!;
     private IEndingShot? _shot;
-    private PilotPainter _player = null!;
     private PilotPainter _pilot = null!;
-    private Stage _stage = null!;
-    private GameTime _time = null!;
     private double _start;
 
     private float Age => (float)(_time.Elapsed - _start);
-
-    internal void Init(HomeShot home, SectorShot sector, PilotPainter player, RenderAssets assets, Stage stage, GameTime time)
-    {
-        (_home, _sector, _player) = (home, sector, player);
-        _pilot = new PilotPainter(assets) { HasShadow = false };
-        (_stage, _time) = (stage, time);
-        _rig = new CameraRig(_camera) { Yaw = Yaw, HalfLife = 0 };
-    }
 
     public override void Draw(Frame frame)
     {
@@ -61,6 +55,12 @@ public sealed class EndingFlight : DrawnComponent
         if (Age <= PilotComes) return;
         frame.LightSolids(frame.View.Position + frame.View.Forward * (1.2f * PilotDepth), PilotDepth, Shine);
         _pilot.Draw(frame, _motion.Before, _motion.Now);
+    }
+
+    protected override void Created()
+    {
+        _pilot = new PilotPainter(_assets) { HasShadow = false };
+        _rig = new CameraRig(_camera) { Yaw = Yaw, HalfLife = 0 };
     }
 
     protected override void Enabled()
@@ -92,7 +92,7 @@ public sealed class EndingFlight : DrawnComponent
 
     private void MoveCamera()
     {
-        var shot = Age < SecondsAtHome ? _home : _sector;
+        IEndingShot shot = Age < SecondsAtHome ? _home : _sector;
         var isNew = shot != _shot;
         if (isNew) Show(shot);
         shot.Aim(_camera, _rig, Age - BeginningOf(shot));

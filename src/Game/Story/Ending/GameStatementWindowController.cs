@@ -24,24 +24,16 @@ public sealed class GameStatementWindowController : SceneComponent
     [Content] private readonly ItemList _tally = null!;
     [Content] private readonly Button _button = null!;
 
-    private EntropySO _entropy = null!;
-    private UniverseTally _universe = null!;
-    private HomeSystem _homeSystem = null!;
-    private LooseEnds _ends = null!;
-    private GameManager _game = null!;
-    private MusicPlayer _music = null!;
-    private PlayerHolds _holds = null!;
-    private Tweens _tweens = null!;
-    private Waits _waits = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(
-        EntropySO entropy, UniverseTally universe, HomeSystem homeSystem, LooseEnds ends, GameManager game, MusicPlayer music,
-        PlayerHolds holds, Tweens tweens, Waits waits, SignalBus signalBus)
-    {
-        (_entropy, _universe, _homeSystem, _ends) = (entropy, universe, homeSystem, ends);
-        (_game, _music, _holds, _tweens, _waits, _signalBus) = (game, music, holds, tweens, waits, signalBus);
-    }
+    [Service] private readonly EntropySO _entropy = null!;
+    [Service] private readonly UniverseTally _universe = null!;
+    [Service] private readonly HomeSystem _homeSystem = null!;
+    [Service] private readonly LooseEnds _ends = null!;
+    [Service] private readonly GameManager _game = null!;
+    [Service] private readonly MusicPlayer _music = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created() => _button.Clicked += () =>
     {

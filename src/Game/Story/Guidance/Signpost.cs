@@ -50,27 +50,20 @@ public sealed class Signpost : SceneComponent
     [Content] private readonly Label _way = null!;
     [Content] private readonly SitePrice _price = null!;
 
-    private SignpostNeed _need = null!;
-    private GuidedWay _guidedWay = null!;
-    private GuidedFlight _flight = null!;
-    private SignRoom _room = null!;
-    private PlayerArrowMark _mark = null!;
-    private WayButtons _buttons = null!;
-    private CameraModel _camera = null!;
-    private Stage _stage = null!;
-    private GameTime _time = null!;
+    [Service] private readonly SignpostNeed _need = null!;
+    [Service] private readonly GuidedWay _guidedWay = null!;
+    [Service] private readonly GuidedFlight _flight = null!;
+    [Service] private readonly SignRoom _room = null!;
+    [Service] private readonly PlayerArrowMark _mark = null!;
+    [Service] private readonly WayButtons _buttons = null!;
+    [Service] private readonly CameraModel _camera = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private SignpostStand _stand = null!;
     private WayGoal? _goal;
     private int _seconds;
     private bool _isOverGoal;
-
-    internal void Init(
-        SignpostNeed need, GuidedWay guidedWay, GuidedFlight flight, SignRoom room, PlayerArrowMark mark, WayButtons buttons, CameraModel camera, Stage stage,
-        GameTime time)
-    {
-        (_need, _guidedWay, _flight, _room, _mark) = (need, guidedWay, flight, room, mark);
-        (_buttons, _camera, _stage, _time) = (buttons, camera, stage, time);
-    }
 
     protected override void Created()
     {

@@ -16,26 +16,19 @@ public sealed class ChatAIController : SceneComponent
     [Content] private readonly Button _clearConversationButton = null!;
     [Content] private readonly GuidePortrait _guide = null!;
 
-    private ChatAIModel _model = null!;
-    private ChatAIConfigurationSO _configuration = null!;
-    private GuideNotes _notes = null!;
-    private IChatCompletionClient _service = null!;
-    private CanvasPointer _pointer = null!;
-    private GameTime _time = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly ChatAIModel _model = null!;
+    [Service] private readonly ChatAIConfigurationSO _configuration = null!;
+    [Service] private readonly GuideNotes _notes = null!;
+    [Service] private readonly IChatCompletionClient _service = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private float _secondsToOpen;
     private float _secondsToTalk;
     private int _shown;
     private string _onlineNote = "";
     private Action? _way;
-
-    public void Init(
-        ChatAIModel model, ChatAIConfigurationSO configuration, GuideNotes notes, IChatCompletionClient service, CanvasPointer pointer, GameTime time,
-        SignalBus signalBus)
-    {
-        (_model, _configuration, _notes) = (model, configuration, notes);
-        (_service, _pointer, _time, _signalBus) = (service, pointer, time, signalBus);
-    }
 
     protected override void Created()
     {

@@ -8,23 +8,18 @@ public sealed class IntroCameraController : SceneComponent
 
     private static readonly Vector2 Swing = new(24, 29);
 
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private readonly Camera _camera = new() { FieldOfView = 30, IsAlone = true };
     private CameraRig _rig = null!;
-    private Stage _stage = null!;
-    private Tweens _tweens = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
     private Lifetime _moves = new();
     private Vector3 _target;
     private float _amplitudeGain;
     private float _frequencyGain;
     private float _phase;
-
-    public void Init(Stage stage, Tweens tweens, SignalBus signalBus, GameTime time)
-    {
-        (_stage, _tweens, _signalBus, _time) = (stage, tweens, signalBus, time);
-        _rig = new CameraRig(_camera) { HalfLife = 0 };
-    }
 
     public void LookAt(Vector3 target, float pitch, float yaw)
     {
@@ -35,6 +30,7 @@ public sealed class IntroCameraController : SceneComponent
 
     protected override void Created()
     {
+        _rig = new CameraRig(_camera) { HalfLife = 0 };
         _camera.LayerMask = 1u << Object.Layer;
         _signalBus.Subscribe<ZoomSignal>(OnIntroZoomSignal, Object.Lifetime);
         _signalBus.Subscribe<IntroCameraShakeSignal>(OnIntroCameraShakeSignal, Object.Lifetime);

@@ -5,14 +5,11 @@ public sealed class IntroController : SceneComponent
 {
     [Content] private readonly SceneObject _pictures = null!;
 
-    private IntroManager _manager = null!;
-    private PlayerHolds _holds = null!;
-    private SignalBus _signalBus = null!;
-    private Scenes _scenes = null!;
-    private Waits _waits = null!;
-
-    public void Init(IntroManager manager, PlayerHolds holds, SignalBus signalBus, Scenes scenes, Waits waits) =>
-        (_manager, _holds, _signalBus, _scenes, _waits) = (manager, holds, signalBus, scenes, waits);
+    [Service] private readonly IntroManager _manager = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Scenes _scenes = null!;
+    [Service] private readonly Waits _waits = null!;
 
     protected override void Started()
     {

@@ -3,11 +3,10 @@ namespace Quenvell.Intro;
 /// <summary>Draws the explosion, which starts when the component is enabled.</summary>
 public sealed class IntroExplosion : DrawnComponent
 {
-    private IntroPainter _painter = null!;
-    private GameTime _time = null!;
-    private double _startedAt;
+    [Service] private readonly IntroPainter _painter = null!;
+    [Service] private readonly GameTime _time = null!;
 
-    public void Init(IntroPainter painter, GameTime time) => (_painter, _time) = (painter, time);
+    private double _startedAt;
 
     public override void Draw(Frame frame) => _painter.DrawExplosion(frame, (float)Math.Max(0, frame.Time - _startedAt));
 

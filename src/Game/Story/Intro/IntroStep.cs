@@ -3,7 +3,7 @@ namespace Quenvell.Intro;
 /// <summary>A step of the intro. It begins when its object is activated, and raises <see cref="IntroStepCompletionSignal"/> at its end.</summary>
 public abstract class IntroStep : SceneComponent
 {
-    private PlayerHolds _holds = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
 
     /// <summary>The point that the camera looks at.</summary>
     public Vector3 Target { get; set; }
@@ -25,20 +25,17 @@ public abstract class IntroStep : SceneComponent
     /// <summary>Whether the player closed the game during this step last time.</summary>
     public bool IsKnown { get; set; }
 
-    protected SignalBus SignalBus { get; private set; } = null!;
+    [field: Service] protected SignalBus SignalBus { get; } = null!;
 
-    protected Waits Waits { get; private set; } = null!;
+    [field: Service] protected Waits Waits { get; } = null!;
 
-    protected Tweens Tweens { get; private set; } = null!;
+    [field: Service] protected Tweens Tweens { get; } = null!;
 
     /// <summary>Captions and a dark curtain in front of the pictures.</summary>
     protected SceneObject Foreground { get; private set; } = null!;
 
     /// <summary>The player can only watch until this lifetime ends.</summary>
     protected Lifetime Watch { get; private set; } = null!;
-
-    public void Init(PlayerHolds holds, SignalBus signalBus, Waits waits, Tweens tweens) =>
-        (_holds, SignalBus, Waits, Tweens) = (holds, signalBus, waits, tweens);
 
     protected abstract void StartIntroStep();
 

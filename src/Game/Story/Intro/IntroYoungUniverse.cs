@@ -8,24 +8,22 @@ public sealed class IntroYoungUniverse : DrawnComponent
     /// <summary>The pilot hovers a little below the middle, and less than usual, since there isn't much room between the title and the greeting.</summary>
     private const float PilotHeight = -1.4f, Hovering = 0.3f;
 
+    [Service] private readonly IntroPainter _painter = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly RenderAssets _assets = null!;
+
     private readonly PilotMotion _motion = new();
-    private IntroPainter _painter = null!;
     private PilotPainter _pilot = null!;
-    private GameTime _time = null!;
 
     private Vector3 PilotPlace => new Vector3(0, PilotHeight, 0) + Hovering * PilotView.Hover(Vector3.Zero, _time.Elapsed);
-
-    public void Init(IntroPainter painter, RenderAssets assets, GameTime time)
-    {
-        (_painter, _time) = (painter, time);
-        _pilot = new PilotPainter(assets) { HasShadow = false };
-    }
 
     public override void Draw(Frame frame)
     {
         _painter.DrawYoungUniverse(frame, Middle);
         _pilot.Draw(frame, _motion.Before, _motion.Now);
     }
+
+    protected override void Created() => _pilot = new PilotPainter(_assets) { HasShadow = false };
 
     protected override void Enabled()
     {

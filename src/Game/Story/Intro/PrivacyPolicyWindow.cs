@@ -13,15 +13,13 @@ public sealed class PrivacyPolicyWindow : SceneComponent
     [Content] private readonly Button _proceedButton = null!;
     [Content] private readonly Label _text = null!;
 
-    private IHost _host = null!;
-    private SignalBus _signalBus = null!;
-    private PrivacyPolicySettings _settings = null!;
-    private Styles _styles = null!;
+    [Service] private readonly IHost _host = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly PrivacyPolicySettings _settings = null!;
+    [Service] private readonly Styles _styles = null!;
+
     private int _chosen = -1;
     private bool _isReading;
-
-    public void Init(IHost host, SignalBus signalBus, PrivacyPolicySettings settings, Styles styles) =>
-        (_host, _signalBus, _settings, _styles) = (host, signalBus, settings, styles);
 
     protected override void Created()
     {

@@ -17,6 +17,9 @@ public sealed class StoryMilestones(QuestMediator quests)
 
     public bool AreAtomsOpen => quests.IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale);
 
+    /// <summary>Whether the player is at home among the atoms, which bring a lot of new things at once.</summary>
+    public bool KnowsAtoms => quests.IsClaimed(QuestTypeEnum.quest_healing);
+
     public bool IsSpaceOpen => quests.IsCompleted(OpensSpace);
 
     /// <summary>Whether the regions beside a sector's first one are open.</summary>

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 public abstract class AnimationController : SceneComponent
 {
-    private SignalBus _signalBus = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     /// <summary>Whether the animation stops when the player changes the layer.</summary>
     public bool IsDestroyOnLayerChange { get; set; }
@@ -16,8 +16,6 @@ public abstract class AnimationController : SceneComponent
     public abstract void Play();
 
     public virtual void Stop() => IsStopped = true;
-
-    internal void Init(SignalBus signalBus) => _signalBus = signalBus;
 
     protected override void Created()
     {

@@ -3,7 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Fades its object in and out again. A widget is faded automatically; other objects must use <see cref="Strength"/> themselves.</summary>
 public sealed class AnimationTweenController : AnimationController
 {
-    private Tweens _tweens = null!;
+    [Service] private readonly Tweens _tweens = null!;
+
     private Tween? _tween;
 
     /// <summary>Seconds before the animation starts.</summary>
@@ -20,8 +21,6 @@ public sealed class AnimationTweenController : AnimationController
     public float Strength { get; private set; }
 
     public override bool IsPlaying => _tween is { IsRunning: true };
-
-    public void Init(Tweens tweens) => _tweens = tweens;
 
     public override void Play()
     {

@@ -6,14 +6,15 @@ public abstract class BillboardDiegetic : WidgetComponent, IPointsAtThing
     /// <summary>Opacity of a card that covers something important.</summary>
     protected const float Faint = 0.3f;
 
+    [Service] private readonly PlayerOnScreen _player = null!;
+    [Service] private readonly HighlightModel _highlight = null!;
+    [Service] private readonly PlayerFlight _flight = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly ThingsOnScreen _things = null!;
+    [Service] private readonly CardsFarAway _farAway = null!;
+    [Service] private readonly PlayerArrowMark _arrow = null!;
+
     private Pin _pin = null!;
-    private PlayerOnScreen _player = null!;
-    private HighlightModel _highlight = null!;
-    private PlayerFlight _flight = null!;
-    private Stage _stage = null!;
-    private ThingsOnScreen _things = null!;
-    private CardsFarAway _farAway = null!;
-    private PlayerArrowMark _arrow = null!;
     private GameEntityTypeEnum? _entered;
     private bool _isInTheWay;
 
@@ -45,15 +46,7 @@ public abstract class BillboardDiegetic : WidgetComponent, IPointsAtThing
 
     protected GameEntityTypeEnum ObjectKind { get; private set; }
 
-    protected SignalBus SignalBus { get; private set; } = null!;
-
-    public void Init(
-        PlayerOnScreen player, HighlightModel highlight, PlayerFlight flight, Stage stage, ThingsOnScreen things, CardsFarAway farAway, PlayerArrowMark arrow,
-        SignalBus signalBus)
-    {
-        (_player, _highlight, _flight, _stage) = (player, highlight, flight, stage);
-        (_things, _farAway, _arrow, SignalBus) = (things, farAway, arrow, signalBus);
-    }
+    [field: Service] protected SignalBus SignalBus { get; } = null!;
 
     /// <summary>Returns whether the card would cover the player at this place.</summary>
     public bool WouldHidePlayer(in Box box) => !_highlight.IsOn && box.Meets(_player.Body);

@@ -21,27 +21,20 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     /// <summary>Where the player last read the card of each thing. It returns to that place, so that the player finds its buttons again.</summary>
     private readonly Dictionary<(Widget Card, string UID), (Vector2 Place, float Height)> _known = [];
 
-    private WindowsModel _windows = null!;
-    private HudParts _hud = null!;
-    private NearestBillboard _nearest = null!;
-    private PlayerHolds _holds = null!;
-    private OpenBillboards _billboards = null!;
-    private SignRoom _room = null!;
-    private PlayerArrowMark _arrow = null!;
-    private CanvasPointer _pointer = null!;
-    private Stage _stage = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly HudParts _hud = null!;
+    [Service] private readonly NearestBillboard _nearest = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly OpenBillboards _billboards = null!;
+    [Service] private readonly SignRoom _room = null!;
+    [Service] private readonly PlayerArrowMark _arrow = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private Vector2 _pointerBefore;
     private Widget? _aimedAt;
-
-    public void Init(
-        WindowsModel windows, HudParts hud, NearestBillboard nearest, PlayerHolds holds, OpenBillboards billboards, SignRoom room, PlayerArrowMark arrow,
-        CanvasPointer pointer, Stage stage, SignalBus signalBus, GameTime time)
-    {
-        (_windows, _hud, _nearest, _holds, _billboards) = (windows, hud, nearest, holds, billboards);
-        (_room, _arrow, _pointer, _stage, _signalBus, _time) = (room, arrow, pointer, stage, signalBus, time);
-    }
 
     protected override void Created()
     {

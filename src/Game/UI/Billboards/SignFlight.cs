@@ -3,14 +3,13 @@ namespace Quenvell.UI;
 /// <summary>Lets the player press this part of a sign to fly to the place that the sign describes.</summary>
 public sealed class SignFlight : WidgetComponent<Button>
 {
-    private FlightWithRoom _flight = null!;
-    private FlightFromAfar _fromAfar = null!;
-    private GameInputModel _input = null!;
+    [Service] private readonly FlightWithRoom _flight = null!;
+    [Service] private readonly FlightFromAfar _fromAfar = null!;
+    [Service] private readonly GameInputModel _input = null!;
+
     private Vector3? _place;
     private bool _needsRoom;
     private Func<bool>? _otherWay;
-
-    public void Init(FlightWithRoom flight, FlightFromAfar fromAfar, GameInputModel input) => (_flight, _fromAfar, _input) = (flight, fromAfar, input);
 
     /// <param name="sign">All parts of this sign lead to the place.</param>
     /// <param name="needsRoom">Whether the player needs free storage there, because they fly there to take something.</param>

@@ -73,16 +73,10 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
     internal void AddBuildings(List<Box> taken, float gap, Vector3? own, bool areBuilt)
     {
         if (stage.Main is not { } camera) return;
-        foreach (var entities in _buildings)
+        foreach (var (building, place, circle) in _buildings.Each<StructureComponentData, Transform, ProximityCircle>())
         {
-            var buildings = entities.Span<StructureComponentData>();
-            var places = entities.Span<Transform>();
-            var circles = entities.Span<ProximityCircle>();
-            for (var i = 0; i < buildings.Length; i++)
-            {
-                if (buildings[i].IsBuilt != areBuilt || (own is { } about && circles[i].Touches(places[i], about))) continue;
-                if (camera.View.Sees(places[i].Position, 0)) Add(taken, gap, CircleAt(places[i].Position, circles[i].Reach(places[i]), camera.View));
-            }
+            if (building.IsBuilt != areBuilt || (own is { } about && circle.Touches(place, about))) continue;
+            if (camera.View.Sees(place.Position, 0)) Add(taken, gap, CircleAt(place.Position, circle.Reach(place), camera.View));
         }
     }
 
@@ -102,20 +96,15 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
 
         var enlargement = PlanetsView.EnlargementIn(camera.View);
         var ownWay = own is { } followed && seconds > 0 ? FindWay(followed, seconds) : default;
-        foreach (var entities in _planets)
+        foreach (var (neighbour, ground) in _planets.Each<PlanetComponentData, Transform>())
         {
-            var planets = entities.Span<PlanetComponentData>();
-            var places = entities.Span<Transform>();
-            for (var i = 0; i < planets.Length; i++)
+            if (neighbour.IsSlot && !IsAt(ground.Position, PlanetsView.SlotRadius))
+                Add(taken, gap, CircleAt(ground.Position, PlanetsView.SlotRadius, camera.View));
+            if (!neighbour.IsSlot && !IsAt(ground.Position, neighbour.PlanetRadius) && camera.View.Sees(ground.Position, neighbour.PlanetRadius))
             {
-                if (planets[i].IsSlot && !IsAt(places[i].Position, PlanetsView.SlotRadius))
-                    Add(taken, gap, CircleAt(places[i].Position, PlanetsView.SlotRadius, camera.View));
-                if (!planets[i].IsSlot && !IsAt(places[i].Position, planets[i].PlanetRadius) && camera.View.Sees(places[i].Position, planets[i].PlanetRadius))
-                {
-                    var body = BodyOf(planets[i].Planet, places[i].Position, planets[i].PlanetRadius * enlargement);
-                    var way = planets[i].PlaceAfter(places[i].Position, seconds) - places[i].Position;
-                    Add(taken, gap, Along(body, places[i].Position, way - ownWay, camera.View));
-                }
+                var body = BodyOf(neighbour.Planet, ground.Position, neighbour.PlanetRadius * enlargement);
+                var way = neighbour.PlaceAfter(ground.Position, seconds) - ground.Position;
+                Add(taken, gap, Along(body, ground.Position, way - ownWay, camera.View));
             }
         }
 
@@ -131,10 +120,9 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
     internal void AddLooseAtoms(List<Box> taken, float gap)
     {
         if (stage.Main is not { } camera) return;
-        foreach (var atoms in _thrown)
+        foreach (ref readonly var atom in _thrown.Each<Transform>())
         {
-            foreach (ref readonly var atom in atoms.Span<Transform>())
-                if (camera.View.Sees(atom.Position, 0)) Add(taken, gap, Box.Around(camera.View.ToScreen(atom.Position), gap, gap));
+            if (camera.View.Sees(atom.Position, 0)) Add(taken, gap, Box.Around(camera.View.ToScreen(atom.Position), gap, gap));
         }
     }
 
@@ -145,15 +133,10 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
     /// <summary>Returns how far the planet at this place moves, or zero if there is none.</summary>
     private Vector3 FindWay(Vector3 place, float seconds)
     {
-        foreach (var entities in _planets)
+        foreach (var (planet, ground) in _planets.Each<PlanetComponentData, Transform>())
         {
-            var planets = entities.Span<PlanetComponentData>();
-            var places = entities.Span<Transform>();
-            for (var i = 0; i < planets.Length; i++)
-            {
-                if (Vector3.Distance(places[i].Position, place) < planets[i].PlanetRadius)
-                    return planets[i].PlaceAfter(places[i].Position, seconds) - places[i].Position;
-            }
+            if (Vector3.Distance(ground.Position, place) < planet.PlanetRadius)
+                return planet.PlaceAfter(ground.Position, seconds) - ground.Position;
         }
 
         return default;

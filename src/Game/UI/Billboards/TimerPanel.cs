@@ -14,10 +14,11 @@ public sealed class TimerPanel : SceneComponent
     [Content] private readonly Gauge _progress = null!;
     [Content] private readonly PriceButton _speedUpButton = null!;
 
-    private TimeManager _timers = null!;
-    private ResourcesMediator _wallet = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly TimeManager _timers = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private (string UID, CompletedActionTypeEnum Kind) _timer = ("", CompletedActionTypeEnum.None);
     private int _price;
     private double? _begunAt;
@@ -32,9 +33,6 @@ public sealed class TimerPanel : SceneComponent
     public bool IsRunning => _timers.HasTimer(_timer.UID, _timer.Kind);
 
     private double SecondsLeft => _timers.SecondsLeft(_timer.UID, _timer.Kind);
-
-    public void Init(TimeManager timers, ResourcesMediator wallet, SignalBus signalBus, GameTime time) =>
-        (_timers, _wallet, _signalBus, _time) = (timers, wallet, signalBus, time);
 
     /// <summary>Shows this timer from now on, whenever it runs.</summary>
     /// <param name="note">The result of the action, if the title doesn't say it.</param>

@@ -8,9 +8,7 @@ public sealed class BesideWindows : SceneComponent
     /// <summary>Overlap in pixels that is allowed.</summary>
     private const float Touch = 6;
 
-    private WindowsModel _windows = null!;
-
-    public void Init(WindowsModel windows) => _windows = windows;
+    [Service] private readonly WindowsModel _windows = null!;
 
     protected override void LateUpdated()
     {

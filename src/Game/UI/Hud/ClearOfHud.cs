@@ -7,10 +7,10 @@ public sealed class ClearOfHud : WidgetComponent
 {
     private const float FadePerSecond = 6;
 
-    private SignRoom _room = null!;
-    private HudShade _shade = null!;
-    private Stage _stage = null!;
-    private GameTime _time = null!;
+    [Service] private readonly SignRoom _room = null!;
+    [Service] private readonly HudShade _shade = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _time = null!;
 
     /// <summary>Position of the thing that the label describes.</summary>
     public Vector3? Subject { get; set; }
@@ -23,8 +23,6 @@ public sealed class ClearOfHud : WidgetComponent
 
     /// <summary>Whether the label fades out or is invisible.</summary>
     public bool IsHidden { get; private set; }
-
-    public void Init(SignRoom room, HudShade shade, Stage stage, GameTime time) => (_room, _shade, _stage, _time) = (room, shade, stage, time);
 
     /// <summary>Returns whether the label would be unreadable at this place, or cover something more important.</summary>
     public bool IsHiddenAt(in Box box) =>

@@ -7,19 +7,17 @@ public sealed class HealingNote : SceneComponent
 
     [Content] private readonly Button _healthBar = null!;
 
-    private PlayerHealthManager _health = null!;
-    private StructureManager _structures = null!;
-    private PlayerFreedom _freedom = null!;
-    private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
-    private GameTime _time = null!;
+    [Service] private readonly PlayerHealthManager _health = null!;
+    [Service] private readonly StructureManager _structures = null!;
+    [Service] private readonly PlayerFreedom _freedom = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private double _hurtAt = double.PositiveInfinity;
 
     private bool IsDue => _time.Elapsed > _hurtAt + SecondsToHeal && _health.IsWounded && _freedom.CanGo
         && _structures.IsStructureBuilt(StructureTypeEnum.HealingStructure);
-
-    public void Init(PlayerHealthManager health, StructureManager structures, PlayerFreedom freedom, SignalBus signalBus, Waits waits, GameTime time) =>
-        (_health, _structures, _freedom, _signalBus, _waits, _time) = (health, structures, freedom, signalBus, waits, time);
 
     protected override void Created()
     {

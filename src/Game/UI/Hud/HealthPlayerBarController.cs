@@ -23,12 +23,13 @@ public sealed class HealthPlayerBarController : WidgetComponent<Button>
     [Content] private readonly Widget _calmHeart = null!;
     [Content] private readonly Widget _beatingHeart = null!;
 
-    private PlayerHealthManager _health = null!;
-    private StructureManager _structures = null!;
-    private PlayerFreedom _freedom = null!;
-    private WayToPlace _way = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly PlayerHealthManager _health = null!;
+    [Service] private readonly StructureManager _structures = null!;
+    [Service] private readonly PlayerFreedom _freedom = null!;
+    [Service] private readonly WayToPlace _way = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private PassingGain _gain = null!;
     private float _calmTrack;
     private double _hurtAt;
@@ -41,10 +42,6 @@ public sealed class HealthPlayerBarController : WidgetComponent<Button>
 
     /// <summary>Colour of the bar at full health.</summary>
     public Gradient GreenColor { get; set; }
-
-    public void Init(
-        PlayerHealthManager health, StructureManager structures, PlayerFreedom freedom, WayToPlace way, SignalBus signalBus, GameTime time) =>
-        (_health, _structures, _freedom, _way, _signalBus, _time) = (health, structures, freedom, way, signalBus, time);
 
     protected override void Created()
     {

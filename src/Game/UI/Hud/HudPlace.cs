@@ -3,12 +3,10 @@ namespace Quenvell.UI;
 /// <summary>Fills its object with the files that features have added for this place. Those with an order below 0 come before what is there already.</summary>
 public sealed class HudPlace : SceneComponent
 {
-    private IEnumerable<HudFile> _files = [];
-    private Templates _templates = null!;
+    [Service] private readonly IEnumerable<HudFile> _files = [];
+    [Service] private readonly Templates _templates = null!;
 
     public HudPlaceEnum Place { get; set; }
-
-    internal void Init(IEnumerable<HudFile> files, Templates templates) => (_files, _templates) = (files, templates);
 
     protected override void Created()
     {

@@ -5,10 +5,8 @@ public sealed class InGameUIController : WidgetComponent
 {
     private const float SecondsToReturn = 0.5f;
 
-    private PlayerHolds _holds = null!;
-    private Tweens _tweens = null!;
-
-    public void Init(PlayerHolds holds, Tweens tweens) => (_holds, _tweens) = (holds, tweens);
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly Tweens _tweens = null!;
 
     protected override void Created()
     {

@@ -3,11 +3,9 @@ namespace Quenvell.UI;
 /// <summary>The right side of the HUD, with the menu.</summary>
 public sealed class RightMenuController : SideMenuController
 {
-    private FeatureScenes _scenes = null!;
+    [Service] private readonly FeatureScenes _scenes = null!;
 
     protected override PlayerHoldEnum Side => PlayerHoldEnum.RightMenu;
-
-    public void Init(FeatureScenes scenes) => _scenes = scenes;
 
     protected override void Enabled()
     {

@@ -10,13 +10,14 @@ public abstract class SideMenuController : SceneComponent
 
     [Content] private readonly Widget _container = null!;
 
-    private PlayerHolds _holds = null!;
-    private ConversationInput _conversation = null!;
-    private StructurePlacement _placement = null!;
-    private GameTime _time = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly ConversationInput _conversation = null!;
+    [Service] private readonly StructurePlacement _placement = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private float _secondsToShow;
 
-    protected SignalBus SignalBus { get; private set; } = null!;
+    [field: Service] protected SignalBus SignalBus { get; } = null!;
 
     protected abstract PlayerHoldEnum Side { get; }
 
@@ -24,9 +25,6 @@ public abstract class SideMenuController : SceneComponent
     public float EnableDelay { get; set; } = 0.3f;
 
     private bool MustWait => _holds.IsHeld(PlayerHoldEnum.Buttons) && (_conversation.IsTalking || _placement.IsRunning);
-
-    public void Init(PlayerHolds holds, ConversationInput conversation, StructurePlacement placement, SignalBus signalBus, GameTime time) =>
-        (_holds, _conversation, _placement, SignalBus, _time) = (holds, conversation, placement, signalBus, time);
 
     /// <summary>The delay may have been running when the whole HUD was hidden.</summary>
     protected override void Enabled() => _container.Active = !_holds.IsHeld(Side);

@@ -5,11 +5,9 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class UIReference : SceneComponent
 {
-    private UIManager _uiManager = null!;
+    [Service] private readonly UIManager _uiManager = null!;
 
     public UITypeEnum Type { get; set; }
-
-    public void Init(UIManager uiManager) => _uiManager = uiManager;
 
     protected override void Created() => _uiManager.Add(this);
 

@@ -3,8 +3,9 @@ namespace Quenvell.UI;
 /// <summary>Lights up a button for travelling while the signpost leads through it.</summary>
 public sealed class WayLight : SceneComponent
 {
-    private GuidedWay _way = null!;
-    private Styles _styles = null!;
+    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly Styles _styles = null!;
+
     private bool _isLit;
 
     /// <summary>The normal style of the button. The style with ".way" at its end is the bright one.</summary>
@@ -14,8 +15,6 @@ public sealed class WayLight : SceneComponent
     public Predicate<WayGoal> LeadsTo { get; set; } = static _ => false;
 
     public bool IsLit => _way.Goal is { } goal && LeadsTo(goal);
-
-    public void Init(GuidedWay way, Styles styles) => (_way, _styles) = (way, styles);
 
     protected override void Updated()
     {

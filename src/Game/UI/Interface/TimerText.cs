@@ -11,8 +11,9 @@ public sealed class TimerText : WidgetComponent<Label>
     /// <summary>Seconds from which the day of the week is shown as well.</summary>
     private const int Day = 24 * 3600;
 
-    private TimeManager _timers = null!;
-    private TimeProvider _clock = null!;
+    [Service] private readonly TimeManager _timers = null!;
+    [Service] private readonly TimeProvider _clock = null!;
+
     private Func<double>? _secondsLeft;
     private int _shown;
 
@@ -21,8 +22,6 @@ public sealed class TimerText : WidgetComponent<Label>
 
     /// <summary>Whether the text says when a long countdown ends, as in "05:20:00 until 07:40".</summary>
     public bool TellsEnd { get; set; }
-
-    public void Init(TimeManager timers, TimeProvider clock) => (_timers, _clock) = (timers, clock);
 
     /// <summary>Shows the remaining time of a timer, or zero if there is none.</summary>
     public void Show(string guid, CompletedActionTypeEnum kind) => Show(() => _timers.SecondsLeft(guid, kind));

@@ -6,9 +6,7 @@ public sealed class WantedCard : SceneComponent
     [Content] private readonly Widget _wanted = null!;
     [Content] private readonly Label _wantedBy = null!;
 
-    private Styles _styles = null!;
-
-    public void Init(Styles styles) => _styles = styles;
+    [Service] private readonly Styles _styles = null!;
 
     /// <param name="who">Name of whoever wants the card. Null for all other cards.</param>
     public void Show(string? who)

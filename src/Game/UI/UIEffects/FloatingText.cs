@@ -10,18 +10,16 @@ public sealed class FloatingText : WidgetComponent
     [Content] private readonly Image _icon = null!;
     [Content] private readonly Label _text = null!;
 
-    private Tweens _tweens = null!;
-    private SignRoom _room = null!;
-    private WindowsModel _windows = null!;
-    private GameTime _time = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly SignRoom _room = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly GameTime _time = null!;
 
     /// <summary>The place at which the text disappears.</summary>
     internal Vector2 End { get; private set; }
 
     /// <summary>Game time in seconds at which the text appears.</summary>
     internal double Begin { get; set; }
-
-    public void Init(Tweens tweens, SignRoom room, WindowsModel windows, GameTime time) => (_tweens, _room, _windows, _time) = (tweens, room, windows, time);
 
     /// <param name="icon">An icon in front of the text, or null.</param>
     /// <param name="end">The place at which the text disappears.</param>

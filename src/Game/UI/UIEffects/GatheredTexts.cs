@@ -11,24 +11,17 @@ public sealed class GatheredTexts : SceneComponent
 
     private const float BoostedScale = 1.7f;
 
-    private readonly Dictionary<ResourceTypeEnum, int> _gathered = [];
-    private PlayerOnScreen _player = null!;
-    private AssetsManager _assets = null!;
-    private FloatingTexts _floatingTexts = null!;
-    private FeatureScenes _scenes = null!;
-    private GlobalBoosters _boosters = null!;
-    private PlayerHolds _holds = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
-    private double _since;
+    [Service] private readonly PlayerOnScreen _player = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly FloatingTexts _floatingTexts = null!;
+    [Service] private readonly FeatureScenes _scenes = null!;
+    [Service] private readonly GlobalBoosters _boosters = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
 
-    public void Init(
-        PlayerOnScreen player, AssetsManager assets, FloatingTexts floatingTexts, FeatureScenes scenes, GlobalBoosters boosters, PlayerHolds holds,
-        SignalBus signalBus, GameTime time)
-    {
-        (_player, _assets, _floatingTexts, _scenes) = (player, assets, floatingTexts, scenes);
-        (_boosters, _holds, _signalBus, _time) = (boosters, holds, signalBus, time);
-    }
+    private readonly Dictionary<ResourceTypeEnum, int> _gathered = [];
+    private double _since;
 
     protected override void Created()
     {

@@ -14,21 +14,16 @@ public sealed class UIFXController : SceneComponent
     [Content] private readonly Widget _foreground = null!;
     [Content] private readonly Widget _background = null!;
 
-    private readonly Dictionary<(UIFXTypeEnum Type, Widget Layer), UIFXPool> _pools = [];
-    private UIFXModel _model = null!;
-    private UIManager _uiManager = null!;
-    private AssetsManager _assets = null!;
-    private Templates _templates = null!;
-    private Tweens _tweens = null!;
-    private SignalBus _signalBus = null!;
-    private ILogger<UIFXController> _logger = null!;
-    private int _pictures;
+    [Service] private readonly UIFXModel _model = null!;
+    [Service] private readonly UIManager _uiManager = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly Templates _templates = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly ILogger<UIFXController> _logger = null!;
 
-    public void Init(
-        UIFXModel model, UIManager uiManager, AssetsManager assets, Templates templates, Tweens tweens, SignalBus signalBus,
-        ILogger<UIFXController> logger) =>
-        (_model, _uiManager, _assets, _templates, _tweens, _signalBus, _logger) =
-            (model, uiManager, assets, templates, tweens, signalBus, logger);
+    private readonly Dictionary<(UIFXTypeEnum Type, Widget Layer), UIFXPool> _pools = [];
+    private int _pictures;
 
     /// <summary>Plays an effect from a widget, or from the middle of the screen.</summary>
     public void PlayFX(UIFXTypeEnum type, Widget? origin, Widget? target = null) =>

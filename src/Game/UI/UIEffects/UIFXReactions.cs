@@ -5,19 +5,16 @@ public sealed class UIFXReactions : SceneComponent
 {
     private static readonly Vector3 EquationPlace = new(121, 5, -92);
 
-    private UIFXController _effects = null!;
-    private HudBalances _balances = null!;
-    private UIManager _uiManager = null!;
-    private PlayerHolds _holds = null!;
-    private Waits _waits = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
-    private ILogger<UIFXReactions> _logger = null!;
-    private double? _experienceGained;
+    [Service] private readonly HudBalances _balances = null!;
+    [Service] private readonly UIManager _uiManager = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly ILogger<UIFXReactions> _logger = null!;
 
-    public void Init(
-        HudBalances balances, UIManager uiManager, PlayerHolds holds, Waits waits, SignalBus signalBus, GameTime time, ILogger<UIFXReactions> logger) =>
-        (_balances, _uiManager, _holds, _waits, _signalBus, _time, _logger) = (balances, uiManager, holds, waits, signalBus, time, logger);
+    private UIFXController _effects = null!;
+    private double? _experienceGained;
 
     protected override void Created()
     {

@@ -3,9 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Makes its button close the window that contains it.</summary>
 public sealed class CloseWindowButton : WidgetComponent<Button>
 {
-    private SignalBus _signalBus = null!;
-
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created() => Widget.Clicked += CloseWindow;
 

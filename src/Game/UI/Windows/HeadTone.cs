@@ -8,11 +8,9 @@ public sealed class HeadTone : SceneComponent
 {
     [Content] private readonly Panel _headBand = null!;
 
-    private Styles _styles = null!;
+    [Service] private readonly Styles _styles = null!;
 
     public string Tone { get; set; } = "violet";
-
-    public void Init(Styles styles) => _styles = styles;
 
     protected override void Created()
     {

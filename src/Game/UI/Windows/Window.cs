@@ -3,9 +3,9 @@ namespace Quenvell.UI;
 /// <summary>Marks an object as a window. The window is hidden until a signal opens it.</summary>
 public sealed class Window : WidgetComponent
 {
-    private PlayerHolds _holds = null!;
-    private WindowsModel _windows = null!;
-    private ConversationInput _conversation = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly ConversationInput _conversation = null!;
 
     public WindowTypeEnum WindowType { get; set; }
 
@@ -41,9 +41,6 @@ public sealed class Window : WidgetComponent
 
     /// <summary>The picture in the window's head, or one that reaches beyond its upper edge.</summary>
     internal Widget? Picture => Object.Find("Picture") is Widget { ActiveInTree: true } picture ? picture : null;
-
-    public void Init(PlayerHolds holds, WindowsModel windows, ConversationInput conversation) =>
-        (_holds, _windows, _conversation) = (holds, windows, conversation);
 
     /// <summary>Returns whether the window or its picture overlaps this area of the screen, in pixels.</summary>
     internal bool Covers(in Box box) => Widget.ScreenBox.Meets(box) || Picture?.ScreenBox.Meets(box) is true;

@@ -18,18 +18,16 @@ public sealed class WindowBackdrop : SceneComponent
     [Content] private readonly Panel _aboveWallet = null!;
     [Content] private readonly Widget _worldCover = null!;
 
-    private WindowsModel _windows = null!;
-    private Stage _stage = null!;
-    private Canvases _canvases = null!;
-    private PlayerHolds _holds = null!;
-    private GameTime _time = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly Canvases _canvases = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private double _arrivesUntil;
     private float _share;
     private float _lift;
-
-    public void Init(WindowsModel windows, Stage stage, Canvases canvases, PlayerHolds holds, GameTime time, SignalBus signalBus) =>
-        (_windows, _stage, _canvases, _holds, _time, _signalBus) = (windows, stage, canvases, holds, time, signalBus);
 
     protected override void Created() => _signalBus.Subscribe<UIFXPlayRewardSignal>(() => _arrivesUntil = _time.Elapsed + SecondsToArrive, Object.Lifetime);
 

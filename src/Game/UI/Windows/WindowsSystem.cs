@@ -6,23 +6,16 @@ public sealed class WindowsSystem : SceneComponent
     [Content] private readonly WindowShade _shade = null!;
     [Content] private readonly Button _worldCover = null!;
 
-    private WindowsModel _windows = null!;
-    private IEnumerable<WindowFile> _files = [];
-    private IEnumerable<WindowRoute> _routes = [];
-    private ContentFiles _content = null!;
-    private Templates _templates = null!;
-    private FeatureScenes _scenes = null!;
-    private SignalBus _signalBus = null!;
-    private ILogger<WindowsSystem> _logger = null!;
-    private bool _wasInScene; // Whether a scene had replaced the game in the last tick.
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly IEnumerable<WindowFile> _files = [];
+    [Service] private readonly IEnumerable<WindowRoute> _routes = [];
+    [Service] private readonly ContentFiles _content = null!;
+    [Service] private readonly Templates _templates = null!;
+    [Service] private readonly FeatureScenes _scenes = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly ILogger<WindowsSystem> _logger = null!;
 
-    internal void Init(
-        WindowsModel windows, IEnumerable<WindowFile> files, IEnumerable<WindowRoute> routes,
-        ContentFiles content, Templates templates, FeatureScenes scenes, SignalBus signalBus, ILogger<WindowsSystem> logger)
-    {
-        (_windows, _files, _routes, _content) = (windows, files, routes, content);
-        (_templates, _scenes, _signalBus, _logger) = (templates, scenes, signalBus, logger);
-    }
+    private bool _wasInScene; // Whether a scene had replaced the game in the last tick.
 
     internal void OnWindowSignal<TSignal>(TSignal signal) where TSignal : WindowSignal
     {

@@ -3,21 +3,16 @@ namespace Quenvell.Game;
 /// <summary>Draws the ground of the current layer and the glowing dust above it.</summary>
 public sealed class LayerGround : DrawnComponent
 {
-    private SignalBus _signalBus = null!;
-    private GameECSViewsManager _views = null!;
-    private GroundPainter _ground = null!;
-    private GroundLights _lights = null!;
-    private MotePainter _motes = null!;
-    private GroundWave _wave = null!;
-    private NeutrinoPainter _neutrinos = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly GroundPainter _ground = null!;
+    [Service] private readonly GroundLights _lights = null!;
+    [Service] private readonly MotePainter _motes = null!;
+    [Service] private readonly GroundWave _wave = null!;
+    [Service] private readonly NeutrinoPainter _neutrinos = null!;
 
     /// <summary>The ground is drawn last, when all lamps of this frame are known.</summary>
     public override bool ComesLast => true;
-
-    public void Init(
-        SignalBus signalBus, GameECSViewsManager views, GroundPainter ground, GroundLights lights, MotePainter motes, GroundWave wave,
-        NeutrinoPainter neutrinos) =>
-        (_signalBus, _views, _ground, _lights, _motes, _wave, _neutrinos) = (signalBus, views, ground, lights, motes, wave, neutrinos);
 
     public override void Draw(Frame frame)
     {

@@ -3,10 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Creates the objects that features add to the world.</summary>
 public sealed class FeatureObjects : SceneComponent
 {
-    private IEnumerable<WorldFile> _files = [];
-    private Templates _templates = null!;
-
-    internal void Init(IEnumerable<WorldFile> files, Templates templates) => (_files, _templates) = (files, templates);
+    [Service] private readonly IEnumerable<WorldFile> _files = [];
+    [Service] private readonly Templates _templates = null!;
 
     protected override void Created()
     {

@@ -3,16 +3,13 @@ namespace Quenvell.Game;
 /// <summary>Shows the first layer when the world is ready, and starts the lesson that was open when the game was closed.</summary>
 public sealed class GameController : SceneComponent
 {
-    private SignalBus _signalBus = null!;
-    private PendingTutorials _pendingTutorials = null!;
-    private TutorialManager _tutorials = null!;
-    private FirebaseManager _firebaseManager = null!;
-    private GameECSViewsManager _views = null!;
-    private bool _isBehind;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly PendingTutorials _pendingTutorials = null!;
+    [Service] private readonly TutorialManager _tutorials = null!;
+    [Service] private readonly FirebaseManager _firebaseManager = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
 
-    public void Init(
-        SignalBus signalBus, PendingTutorials pendingTutorials, TutorialManager tutorials, FirebaseManager firebaseManager, GameECSViewsManager views) =>
-        (_signalBus, _pendingTutorials, _tutorials, _firebaseManager, _views) = (signalBus, pendingTutorials, tutorials, firebaseManager, views);
+    private bool _isBehind;
 
     protected override void Created()
     {

@@ -5,26 +5,19 @@ public sealed class OrreryView : DrawnComponent
 {
     private const int Strings = 10;
 
+    [Service] private readonly RealUniverse _universe = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly PlayerManager _player = null!;
+    [Service] private readonly OrreryPainter _painter = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly AudioMixer _mixer = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly AudioLibrary _library = null!;
+
     private readonly OrreryString[] _strings = [.. Enumerable.Range(0, Strings).Select(static number => new OrreryString(number))];
-    private RealUniverse _universe = null!;
-    private GameECSViewsManager _views = null!;
-    private PlayerManager _player = null!;
-    private OrreryPainter _painter = null!;
-    private Stage _stage = null!;
-    private AudioMixer _mixer = null!;
     private AudioClip _sound = null!;
-    private GameTime _time = null!;
     private Vector3 _pilot;
     private double _end = double.NegativeInfinity;
-
-    public void Init(
-        RealUniverse universe, GameECSViewsManager views, PlayerManager player, OrreryPainter painter, Stage stage, AudioMixer mixer, AudioLibrary library,
-        GameTime time)
-    {
-        (_universe, _views, _player, _painter) = (universe, views, player, painter);
-        (_stage, _mixer, _time) = (stage, mixer, time);
-        _sound = library.Get("OrreryString");
-    }
 
     public override void Draw(Frame frame)
     {
@@ -33,6 +26,8 @@ public sealed class OrreryView : DrawnComponent
         _stage.Values.Set("_Sleep", isShown ? new Vector4(1, Emergence.FrontAt(ended), 0, 0) : default);
         if (isShown) _painter.Draw(frame, _strings, _pilot, ended);
     }
+
+    protected override void Created() => _sound = _library.Get("OrreryString");
 
     protected override void Updated()
     {

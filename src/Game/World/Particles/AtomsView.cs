@@ -18,18 +18,14 @@ public sealed class AtomsView : DrawnComponent
 
     private static readonly Vector3 Way = Light.FromColour(Palette.Violet), Warmth = new(1.0f, 0.42f, 0.16f);
 
+    [Service] private readonly RecordsComponentData _records = null!;
+    [Service] private readonly World _world = null!;
+    [Service] private readonly RenderAssets _assets = null!;
+
     private readonly Dictionary<Vector3, Atom> _atoms = [];
     private Query _electrons = null!;
-    private RecordsComponentData _records = null!;
     private Material _ways = null!;
     private Material _glow = null!;
-
-    public void Init(World world, RecordsComponentData records, RenderAssets assets)
-    {
-        _electrons = world.Query<FigureComponentData, ParticleComponentData>();
-        _records = records;
-        (_ways, _glow) = (assets.Material("Particles/Atom"), assets.Material("Particles/Glow"));
-    }
 
     public override void Draw(Frame frame)
     {
@@ -43,6 +39,13 @@ public sealed class AtomsView : DrawnComponent
             frame.Add(_ways, Instance.Mark(place, radius, Way, Strength, 0, new Vector4(atom.Shells, atom.Left, atom.Reach, 0)));
             frame.Add(_glow, Instance.Sprite(place, Nucleus, Warmth, Math.Min(MostLight, LeastLight + atom.Left / 16f)));
         }
+    }
+
+    protected override void Created()
+    {
+        _electrons = _world.Query<FigureComponentData, ParticleComponentData>();
+        _ways = _assets.Material("Particles/Atom");
+        _glow = _assets.Material("Particles/Glow");
     }
 
     private void Count()

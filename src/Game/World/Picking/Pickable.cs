@@ -15,16 +15,11 @@ internal record Pickable<TComponent, TSignal>(float Radius, float Height, Func<T
     public override Picked? Find(World world, Ray ray, float length)
     {
         Picked? found = null;
-        foreach (var archetype in world.Query<TComponent, Transform>())
+        foreach (var (thing, place) in world.Query<TComponent, Transform>().Each<TComponent, Transform>())
         {
-            var objects = archetype.Span<TComponent>();
-            var places = archetype.Span<Transform>();
-            for (var i = 0; i < objects.Length; i++)
-            {
-                var middle = places[i].Position + new Vector3(0, Height * places[i].Scale, 0);
-                if (ray.Meets(middle, Radius * places[i].Scale) is not { } distance || distance > length || Answer(objects[i]) is not { } signal) continue;
-                (found, length) = (new Picked(distance, places[i].Position, Radius * places[i].Scale, bus => bus.Fire(signal)), distance);
-            }
+            var middle = place.Position + new Vector3(0, Height * place.Scale, 0);
+            if (ray.Meets(middle, Radius * place.Scale) is not { } distance || distance > length || Answer(thing) is not { } signal) continue;
+            (found, length) = (new Picked(distance, place.Position, Radius * place.Scale, bus => bus.Fire(signal)), distance);
         }
 
         return found;

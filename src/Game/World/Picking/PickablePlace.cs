@@ -16,17 +16,12 @@ internal sealed record PickablePlace<TComponent>(float Height, float Share, floa
         if (ray.AtHeight(0) is not { } ground || ray.AtHeight(Height) is not { } top) return null;
         var way = Vector3.Distance(ray.Origin, top);
         if (way > length) return null;
-        foreach (var archetype in world.Query<TComponent, Transform, ProximityCircle>())
+        foreach (var (thing, circle) in world.Query<TComponent, Transform, ProximityCircle>().Each<Transform, ProximityCircle>())
         {
-            var places = archetype.Span<Transform>();
-            var circles = archetype.Span<ProximityCircle>();
-            for (var i = 0; i < places.Length; i++)
-            {
-                var place = places[i].Position;
-                var radius = Share * circles[i].Reach(places[i]);
-                var isMet = Vector3.Distance(place.Flat(), ground) < radius || Vector3.Distance(place with { Y = Height }, top) < Body * radius;
-                if (isMet) return new Picked(way, place, radius, bus => bus.Fire(new PlaceClickSignal(place - Before * radius * CameraGround.Ahead)));
-            }
+            var place = thing.Position;
+            var radius = Share * circle.Reach(thing);
+            var isMet = Vector3.Distance(place.Flat(), ground) < radius || Vector3.Distance(place with { Y = Height }, top) < Body * radius;
+            if (isMet) return new Picked(way, place, radius, bus => bus.Fire(new PlaceClickSignal(place - Before * radius * CameraGround.Ahead)));
         }
 
         return null;

@@ -21,15 +21,17 @@ public sealed class PointedPlaceView : DrawnComponent
 
     private static readonly Vector3 Colour = Light.FromColour(0x4AE3FF);
 
-    private Picker _picker = null!;
-    private CanvasPointer _pointer = null!;
-    private GameInputModel _input = null!;
-    private WindowsModel _windows = null!;
-    private GameECSViewsManager _views = null!;
-    private PlayerManager _player = null!;
-    private CameraModel _camera = null!;
+    [Service] private readonly Picker _picker = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+    [Service] private readonly GameInputModel _input = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly PlayerManager _player = null!;
+    [Service] private readonly CameraModel _camera = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly RenderAssets _assets = null!;
+
     private Material _mark = null!;
-    private GameTime _time = null!;
     private Vector2 _pointerBefore;
     private Picked _shown;
     private float _strength;
@@ -37,15 +39,6 @@ public sealed class PointedPlaceView : DrawnComponent
 
     /// <summary>Middle of the object under the pointer, or null if there is none.</summary>
     public Vector3? Place { get; private set; }
-
-    internal void Init(
-        Picker picker, CanvasPointer pointer, GameInputModel input, WindowsModel windows, GameECSViewsManager views, PlayerManager player, CameraModel camera,
-        RenderAssets assets, GameTime time)
-    {
-        (_picker, _pointer, _input, _windows, _views) = (picker, pointer, input, windows, views);
-        (_player, _camera, _time) = (player, camera, time);
-        _mark = assets.Material("Picking/Pointed");
-    }
 
     public override void Draw(Frame frame)
     {
@@ -55,7 +48,11 @@ public sealed class PointedPlaceView : DrawnComponent
         frame.Lay(_mark, Instance.Mark(spot with { Y = Height }, SpotRadius, Colour, Math.Min(1, left)));
     }
 
-    protected override void Created() => _camera.WhenPlayerMoves(() => _isAiming = false, Object.Lifetime);
+    protected override void Created()
+    {
+        _mark = _assets.Material("Picking/Pointed");
+        _camera.WhenPlayerMoves(() => _isAiming = false, Object.Lifetime);
+    }
 
     protected override void Updated()
     {

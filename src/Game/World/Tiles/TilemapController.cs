@@ -5,17 +5,14 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class TilemapController : SceneComponent
 {
-    private SignalBus _signalBus = null!;
-    private GameECSViewsManager _views = null!;
-    private TilesSettings _settings = null!;
-    private LayerComponentData _area = null!;
-    private CameraManager _camera = null!;
-    private Waits _waits = null!;
-    private Vector2Int _previousTilePosition;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly TilesSettings _settings = null!;
+    [Service] private readonly LayerComponentData _area = null!;
+    [Service] private readonly CameraManager _camera = null!;
+    [Service] private readonly Waits _waits = null!;
 
-    public void Init(
-        SignalBus signalBus, GameECSViewsManager views, TilesSettings settings, LayerComponentData area, CameraManager camera, Waits waits) =>
-        (_signalBus, _views, _settings, _area, _camera, _waits) = (signalBus, views, settings, area, camera, waits);
+    private Vector2Int _previousTilePosition;
 
     protected override void Created()
     {

@@ -10,24 +10,18 @@ public sealed class PointedSightName : WidgetComponent
 
     [Content] private readonly Label _name = null!;
 
-    private PointedSight _pointed = null!;
-    private SpaceSights _sights = null!;
-    private World _world = null!;
-    private WondersSO _wonders = null!;
-    private WonderVisits _visits = null!;
-    private SignRoom _room = null!;
-    private HudParts _hud = null!;
-    private Stage _stage = null!;
-    private GameTime _time = null!;
+    [Service] private readonly PointedSight _pointed = null!;
+    [Service] private readonly SpaceSights _sights = null!;
+    [Service] private readonly World _world = null!;
+    [Service] private readonly WondersSO _wonders = null!;
+    [Service] private readonly WonderVisits _visits = null!;
+    [Service] private readonly SignRoom _room = null!;
+    [Service] private readonly HudParts _hud = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private Pin _pin = null!;
     private WonderSO? _shown;
-
-    public void Init(
-        PointedSight pointed, SpaceSights sights, World world, WondersSO wonders, WonderVisits visits, SignRoom room, HudParts hud, Stage stage, GameTime time)
-    {
-        (_pointed, _sights, _world, _wonders, _visits) = (pointed, sights, world, wonders, visits);
-        (_room, _hud, _stage, _time) = (room, hud, stage, time);
-    }
 
     protected override void Created() => _pin = Object.Get<Pin>()!;
 

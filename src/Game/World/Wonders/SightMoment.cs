@@ -11,11 +11,12 @@ public sealed class SightMoment : GoldenMoment
     [Content] private readonly Label _next = null!;
     [Content] private readonly Label _brings = null!;
 
-    private WonderFacts _facts = null!;
-    private MomentView _view = null!;
-    private UnaskedShows _shows = null!;
-    private PlayerFlight _flight = null!;
-    private Stage _stage = null!;
+    [Service] private readonly WonderFacts _facts = null!;
+    [Service] private readonly MomentView _view = null!;
+    [Service] private readonly UnaskedShows _shows = null!;
+    [Service] private readonly PlayerFlight _flight = null!;
+    [Service] private readonly Stage _stage = null!;
+
     private Wonder? _sight;
     private WonderNews? _news;
     private bool _awaitsView;
@@ -33,9 +34,6 @@ public sealed class SightMoment : GoldenMoment
             return Box.Around(middle, extent, extent);
         }
     }
-
-    public void Init(WonderFacts facts, MomentView view, UnaskedShows shows, PlayerFlight flight, Stage stage) =>
-        (_facts, _view, _shows, _flight, _stage) = (facts, view, shows, flight, stage);
 
     protected override void Created()
     {

@@ -16,16 +16,17 @@ public sealed class WonderCaption : WidgetComponent
     [Content] private readonly Label _gain = null!;
     [Content] private readonly Label _count = null!;
 
-    private WonderFacts _facts = null!;
-    private WonderGreeting _greeting = null!;
-    private PlayerFreedom _freedom = null!;
-    private OpenBillboards _billboards = null!;
-    private SignRoom _room = null!;
-    private PlayerArrowMark _arrow = null!;
-    private PlayerPace _pace = null!;
-    private Tweens _tweens = null!;
-    private Stage _stage = null!;
-    private GameTime _time = null!;
+    [Service] private readonly WonderFacts _facts = null!;
+    [Service] private readonly WonderGreeting _greeting = null!;
+    [Service] private readonly PlayerFreedom _freedom = null!;
+    [Service] private readonly OpenBillboards _billboards = null!;
+    [Service] private readonly SignRoom _room = null!;
+    [Service] private readonly PlayerArrowMark _arrow = null!;
+    [Service] private readonly PlayerPace _pace = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private Lifetime _showing = new();
     private Wonder? _wonder;
 
@@ -41,14 +42,6 @@ public sealed class WonderCaption : WidgetComponent
     private bool IsSeen => _wonder is { Looks: var looks } && _stage.Main is { } camera && camera.View.Sees(looks.Place, looks.Size / 2);
 
     private bool IsInWay => !_freedom.CanGo || _billboards.IsAnyOver(Widget.ScreenBox);
-
-    public void Init(
-        WonderFacts facts, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room, PlayerArrowMark arrow, PlayerPace pace,
-        Tweens tweens, Stage stage, GameTime time)
-    {
-        (_facts, _greeting, _freedom, _billboards, _room, _arrow) = (facts, greeting, freedom, billboards, room, arrow);
-        (_pace, _tweens, _stage, _time) = (pace, tweens, stage, time);
-    }
 
     protected override void Created()
     {

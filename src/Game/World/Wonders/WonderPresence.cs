@@ -11,11 +11,12 @@ public sealed class WonderPresence : SceneComponent
     /// <summary>Visibility of faint wonders, and width of the strip behind the border in which they fade.</summary>
     private const float Faint = 0.32f, WidthOfBorder = 30;
 
-    private RealUniverse _universe = null!;
-    private GameECSViewsManager _views = null!;
-    private PlayableAreaMediator _area = null!;
-    private GalaxySectorController _sector = null!;
-    private GameTime _time = null!;
+    [Service] private readonly RealUniverse _universe = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly PlayableAreaMediator _area = null!;
+    [Service] private readonly GalaxySectorController _sector = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private double _start;
 
     /// <summary>The layer whose wonders are shown. It follows the player's layer with the next picture.</summary>
@@ -29,9 +30,6 @@ public sealed class WonderPresence : SceneComponent
 
     /// <summary>How far the wonders have stepped forward since the player's first goal, from 0 to 1.</summary>
     public float Nearness { get; private set; } = 1;
-
-    public void Init(RealUniverse universe, GameECSViewsManager views, PlayableAreaMediator area, GalaxySectorController sector, GameTime time) =>
-        (_universe, _views, _area, _sector, _time) = (universe, views, area, sector, time);
 
     /// <summary>Must be called for each picture. Returns how far the wonders have appeared, from 0 to 1.</summary>
     public float Appear(double time)

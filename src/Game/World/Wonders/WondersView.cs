@@ -9,35 +9,18 @@ public sealed class WondersView : DrawnComponent
     /// <summary>How bright they become then, compared with a visit.</summary>
     private const float LightOfCall = 0.35f;
 
-    private readonly Dictionary<LayerTypeEnum, Wonder[]> _wonders = [];
-    private World _world = null!;
-    private WonderPainter _painter = null!;
-    private SkyWonderPainter _skyPainter = null!;
-    private WonderGreeting _greeting = null!;
-    private WonderVisits _visits = null!;
-    private SpaceSights _sights = null!;
-    private PointedSight _pointed = null!;
-    private GameTime _time = null!;
-    private WonderPresence _presence = null!;
+    [Service] private readonly World _world = null!;
+    [Service] private readonly WonderPainter _painter = null!;
+    [Service] private readonly SkyWonderPainter _skyPainter = null!;
+    [Service] private readonly WonderGreeting _greeting = null!;
+    [Service] private readonly WonderVisits _visits = null!;
+    [Service] private readonly SpaceSights _sights = null!;
+    [Service] private readonly PointedSight _pointed = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly WondersSO _settings = null!;
 
-    public void Init(
-        WondersSO wonders, World world, WonderPainter painter, SkyWonderPainter skyPainter, WonderGreeting greeting, WonderVisits visits,
-        SpaceSights sights, PointedSight pointed, GameTime time)
-    {
-        (_world, _painter, _skyPainter, _greeting) = (world, painter, skyPainter, greeting);
-        (_visits, _sights, _pointed, _time) = (visits, sights, pointed, time);
-        foreach (var (layer, all) in wonders.Layers)
-        {
-            _wonders[layer] =
-            [
-                .. all.Select(static wonder => new Wonder(new DrawnWonder(
-                    wonder.Kind, wonder.Place, wonder.Size, Light.FromColour(wonder.Colour), Light.FromColour(wonder.LightColour), 1))
-                {
-                    Name = wonder.Name, Entry = wonder,
-                }),
-            ];
-        }
-    }
+    private readonly Dictionary<LayerTypeEnum, Wonder[]> _wonders = [];
+    private WonderPresence _presence = null!;
 
     public override void Draw(Frame frame)
     {
@@ -55,7 +38,22 @@ public sealed class WondersView : DrawnComponent
         _greeting.Draw(frame);
     }
 
-    protected override void Created() => _presence = Object.Get<WonderPresence>()!;
+    protected override void Created()
+    {
+        foreach (var (layer, all) in _settings.Layers)
+        {
+            _wonders[layer] =
+            [
+                .. all.Select(static wonder => new Wonder(new DrawnWonder(
+                    wonder.Kind, wonder.Place, wonder.Size, Light.FromColour(wonder.Colour), Light.FromColour(wonder.LightColour), 1))
+                {
+                    Name = wonder.Name, Entry = wonder,
+                }),
+            ];
+        }
+
+        _presence = Object.Get<WonderPresence>()!;
+    }
 
     protected override void Updated()
     {

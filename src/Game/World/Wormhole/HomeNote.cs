@@ -7,14 +7,11 @@ public sealed class HomeNote : SceneComponent
 
     [Content] private readonly Button _nextLayerButton = null!;
 
-    private GameManager _game = null!;
-    private GameECSViewsManager _views = null!;
-    private PlayerFreedom _freedom = null!;
-    private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
-
-    public void Init(GameManager game, GameECSViewsManager views, PlayerFreedom freedom, SignalBus signalBus, Waits waits) =>
-        (_game, _views, _freedom, _signalBus, _waits) = (game, views, freedom, signalBus, waits);
+    [Service] private readonly GameManager _game = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly PlayerFreedom _freedom = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Waits _waits = null!;
 
     protected override void Created()
     {

@@ -10,13 +10,14 @@ public sealed class ScaleIndicatorController : SceneComponent
     [Content] private readonly Label _layerText = null!;
     [Content] private readonly Widget _stops = null!;
 
-    private ExperienceManager _experience = null!;
-    private StoryMilestones _milestones = null!;
-    private GameECSViewsManager _views = null!;
-    private LayersModel _layers = null!;
-    private GuidedWay _way = null!;
-    private WayButtons _buttons = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly ExperienceManager _experience = null!;
+    [Service] private readonly StoryMilestones _milestones = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly LayersModel _layers = null!;
+    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly WayButtons _buttons = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private LayerStop[] _layerStops = [];
     private string _hereText = "";
 
@@ -26,11 +27,6 @@ public sealed class ScaleIndicatorController : SceneComponent
     private LayerTypeEnum Here => _views.CurrentLayerType;
 
     private bool IsUnlocked => _experience.CurrentPlayerLevel >= FeatureUnlockLevel;
-
-    public void Init(
-        ExperienceManager experience, StoryMilestones milestones, GameECSViewsManager views, LayersModel layers, GuidedWay way, WayButtons buttons,
-        SignalBus signalBus) =>
-        (_experience, _milestones, _views, _layers, _way, _buttons, _signalBus) = (experience, milestones, views, layers, way, buttons, signalBus);
 
     protected override void Created()
     {

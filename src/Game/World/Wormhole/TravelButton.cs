@@ -9,15 +9,13 @@ public sealed class TravelButton : WidgetComponent<Button>
     [Content] private readonly Label _text = null!;
     [Content] private readonly Widget _mark = null!;
 
-    private LayersModel _layers = null!;
-    private GameECSViewsManager _views = null!;
-    private GuidedWay _way = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly LayersModel _layers = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private WayLight _light = null!;
     private LayerTypeEnum _target;
-
-    public void Init(LayersModel layers, GameECSViewsManager views, GuidedWay way, SignalBus signalBus) =>
-        (_layers, _views, _way, _signalBus) = (layers, views, way, signalBus);
 
     /// <summary>The name of the layer as the player knows it.</summary>
     public static string ScaleName(LayerTypeEnum layer) => layer switch

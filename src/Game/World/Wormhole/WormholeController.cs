@@ -25,27 +25,20 @@ public sealed class WormholeController : WidgetComponent<Canvas>
     [Content] private readonly SceneObject _tunnel = null!;
     [Content] private readonly Widget _light = null!;
 
-    private LayersModel _layers = null!;
-    private GameECSViewsManager _views = null!;
-    private PlayerManager _player = null!;
-    private ECSManagerSystem _world = null!;
-    private PlayerHolds _holds = null!;
-    private WindowsModel _windows = null!;
-    private Limelight _limelight = null!;
-    private Stage _stage = null!;
-    private Tweens _tweens = null!;
-    private Waits _waits = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly LayersModel _layers = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly PlayerManager _player = null!;
+    [Service] private readonly ECSManagerSystem _world = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly Limelight _limelight = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private Camera? _camera;
     private bool _isTravelling;
-
-    public void Init(
-        LayersModel layers, GameECSViewsManager views, PlayerManager player, ECSManagerSystem world, PlayerHolds holds, WindowsModel windows,
-        Limelight limelight, Stage stage, Tweens tweens, Waits waits, SignalBus signalBus)
-    {
-        (_layers, _views, _player, _world, _holds, _windows) = (layers, views, player, world, holds, windows);
-        (_limelight, _stage, _tweens, _waits, _signalBus) = (limelight, stage, tweens, waits, signalBus);
-    }
 
     protected override void Created() => _signalBus.Subscribe<WormholeSignal>(OnWormhole, Object.Lifetime);
 

@@ -9,10 +9,12 @@ public sealed class WormholeTunnel : DrawnComponent
     private const float Near = -22;
     private const float Far = 190;
 
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly PilotPainter _player = null!;
+    [Service] private readonly RenderAssets _assets = null!;
+
     private readonly Camera _camera = new() { FieldOfView = 40, IsAlone = true, Look = Looks.SolarSystem };
-    private Stage _stage = null!;
-    private GameTime _time = null!;
-    private PilotPainter _player = null!;
     private PilotPainter _painter = null!;
     private Dictionary<LayerTypeEnum, Material> _walls = null!;
     private double _start;
@@ -22,14 +24,6 @@ public sealed class WormholeTunnel : DrawnComponent
 
     /// <summary>The layer at the end of the tunnel, which determines the colours.</summary>
     public LayerTypeEnum Goal { get; set; } = LayerTypeEnum.QGP;
-
-    public void Init(Stage stage, GameTime time, PilotPainter player, RenderAssets assets)
-    {
-        (_stage, _time, _player) = (stage, time, player);
-        _painter = new PilotPainter(assets) { HasShadow = false };
-        _walls = ((LayerTypeEnum[])[LayerTypeEnum.QGP, LayerTypeEnum.Atom, LayerTypeEnum.Space])
-            .ToDictionary(static goal => goal, goal => assets.Material($"Wormhole/To{goal}"));
-    }
 
     public override void Draw(Frame frame)
     {
@@ -47,6 +41,13 @@ public sealed class WormholeTunnel : DrawnComponent
             PilotLimbs.Towards(new Vector3(-0.35f, -0.9f, 0.2f - flutter)));
         var pose = new PilotPose(place, body, limbs, 0.6f);
         _painter.Draw(frame, pose, pose);
+    }
+
+    protected override void Created()
+    {
+        _painter = new PilotPainter(_assets) { HasShadow = false };
+        _walls = ((LayerTypeEnum[])[LayerTypeEnum.QGP, LayerTypeEnum.Atom, LayerTypeEnum.Space])
+            .ToDictionary(static goal => goal, goal => _assets.Material($"Wormhole/To{goal}"));
     }
 
     protected override void Enabled()

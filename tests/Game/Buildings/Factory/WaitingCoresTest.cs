@@ -20,7 +20,7 @@ public sealed class WaitingCoresTest : IDisposable
         }
 
         Game.Play(1.5);
-        var mark = Game.Scene(SceneTypeEnum.UI).Find("StructuresButton")!.Find("CountBadge")!;
+        var mark = Game.Scene(SceneTypeEnum.UI).Find("StructuresButton")!.Find("Mark")!;
         Assert.True(mark.Active);
         Game.Fire(WindowSignal.Open(WindowTypeEnum.FactoryWindow));
         Game.Tick(2);

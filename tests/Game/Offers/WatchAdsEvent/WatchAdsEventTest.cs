@@ -19,7 +19,7 @@ public sealed class WatchAdsEventTest : IDisposable
     {
         Begin();
         Assert.False(HudButton.Active);
-        MeetAtoms();
+        PlayMemoryGame();
         Assert.InRange(SecondsLeft(CompletedActionTypeEnum.WatchAdsEventEnd), 19_790, 19_800);
         Assert.InRange(SecondsLeft(CompletedActionTypeEnum.WatchAdsEventNextStart), 192_590, 192_600);
         Assert.True(HudButton.Active);
@@ -108,11 +108,11 @@ public sealed class WatchAdsEventTest : IDisposable
         Game.Fire(new MissionClaimSignal { MissionIDType = MissionIDTypeEnum.Quest003Mission04 });
     }
 
-    private void MeetAtoms()
+    private void PlayMemoryGame()
     {
-        const QuestTypeEnum Quest = QuestTypeEnum.quest_travel_to_the_atomic_scale;
-        Game.Get<QuestManager>().GetQuestDataList().Single(static quest => quest.QuestTypeEnum == Quest).Claimed = true;
-        Game.Fire(new QuestFinishSignal { QuestType = Quest });
+        const MissionIDTypeEnum Mission = MissionIDTypeEnum.Quest006Mission02;
+        Game.Get<QuestMediator>().GetMissionByType(Mission)!.IsClaimed = true;
+        Game.Fire(new MissionClaimSignal { MissionIDType = Mission });
     }
 
     private int SecondsLeft(CompletedActionTypeEnum timer) =>

@@ -11,7 +11,7 @@ public sealed class GainTextsTest
         shown.Game.Fire(new RegisterTimeSignal { UID = "Boost4", Id = CompletedActionTypeEnum.Boost, Duration = 600 });
         shown.Game.Fire(ResourcesSignal.Add(new()
         {
-            [ResourceTypeEnum.Quark] = -50, [ResourceTypeEnum.Nucleon] = 5, [ResourceTypeEnum.Helium] = 2, [ResourceTypeEnum.Carbon] = 1,
+            [ResourceTypeEnum.Quark] = -50, [ResourceTypeEnum.Nucleon] = 5, [ResourceTypeEnum.Helium] = 1, [ResourceTypeEnum.Carbon] = 1, [ResourceTypeEnum.Oxygen] = 1,
         }));
         shown.Game.Play(0.8);
 
@@ -23,6 +23,31 @@ public sealed class GainTextsTest
         shown.Game.Tick(2);
         Assert.All(texts.Children.Cast<Widget>(), static text => Assert.Equal(0, text.Alpha));
     }
+
+    [Fact]
+    public void The_button_of_all_resources_tells_how_much_the_player_has_of_a_reward_that_went_there()
+    {
+        using var shown = new ShownInterface();
+        var game = shown.Game;
+        game.Pay(ResourceTypeEnum.Quark, 20);
+        game.Pay(ResourceTypeEnum.Hydrogen, 250);
+        game.Pay(ResourceTypeEnum.Helium, 50);
+        var inventory = game.Scene(SceneTypeEnum.UI).Find("ResourcesButton")!;
+        game.Fire(new UIFXPlayRewardSignal
+        {
+            Resources = [ResourceTypeEnum.Quark, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium], EmitterRect = (Widget)inventory,
+        });
+        foreach (var total in (string[])["250", "50"])
+        {
+            game.Play(2);
+            Assert.Equal((true, total), (inventory.Find("Total")!.Active, inventory.Find<Label>("TotalText").Text));
+            game.Play(2);
+        }
+
+        game.Play(0.5);
+        Assert.False(inventory.Find("Total")!.Active);
+    }
+
     /// <summary>On a narrow screen, the balances take several rows.</summary>
     [Fact]
     public void Rising_gains_cover_no_balance()

@@ -13,9 +13,10 @@ public sealed class MissingResource : SceneComponent
     [Content] private readonly Widget _made = null!;
     [Content] private readonly TimerText _madeIn = null!;
 
-    private ResourcesMediator _wallet = null!;
-    private Machines _machines = null!;
-    private Tweens _tweens = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly Machines _machines = null!;
+    [Service] private readonly Tweens _tweens = null!;
+
     private Tween? _counting;
     private BlueprintMachine? _maker;
     private double _shown;
@@ -26,8 +27,6 @@ public sealed class MissingResource : SceneComponent
 
     /// <summary>Whether the amount that the player owns is shown too, for resources whose balance isn't visible elsewhere.</summary>
     public bool TellsOwned { get; set; }
-
-    public void Init(ResourcesMediator wallet, Machines machines, Tweens tweens) => (_wallet, _machines, _tweens) = (wallet, machines, tweens);
 
     public void Show(ResourceTypeEnum resource, int amount)
     {

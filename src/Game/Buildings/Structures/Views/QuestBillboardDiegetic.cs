@@ -3,8 +3,8 @@ namespace Quenvell.UI;
 /// <summary>The billboard of a building of the quests. It doesn't open at a site.</summary>
 public class QuestBillboardDiegetic : BillboardDiegetic
 {
-    private StructureManager _structures = null!;
-    private StructureSitesSO _sites = null!;
+    [Service] private readonly StructureManager _structures = null!;
+    [Service] private readonly StructureSitesSO _sites = null!;
 
     public StructureTypeEnum Structure { get; set; }
 
@@ -13,8 +13,6 @@ public class QuestBillboardDiegetic : BillboardDiegetic
 
     /// <summary>Position of the building on the ground.</summary>
     protected Vector3 Place => _sites.Sites[Structure].Position;
-
-    public void Init(StructureManager structures, StructureSitesSO sites) => (_structures, _sites) = (structures, sites);
 
     protected override void Created()
     {

@@ -17,19 +17,17 @@ public sealed class SiteDiegetic : SceneComponent
     [Content] private readonly Label _wait = null!;
     [Content] private readonly Label _shortcut = null!;
 
-    private ResourcesMediator _wallet = null!;
-    private PlayerStorageManager _storage = null!;
-    private PriceOutlook _outlook = null!;
-    private GameTime _time = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly PlayerStorageManager _storage = null!;
+    [Service] private readonly PriceOutlook _outlook = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private IReadOnlyDictionary<ResourceTypeEnum, int> _shown = new Dictionary<ResourceTypeEnum, int>();
     private KeyValuePair<ResourceTypeEnum, int>[] _wanted = [];
     private double _next;
 
     /// <summary>Whether only the title is shown.</summary>
     public bool IsBrief { set => _details.Active = !value; }
-
-    internal void Init(ResourcesMediator wallet, PlayerStorageManager storage, PriceOutlook outlook, GameTime time) =>
-        (_wallet, _storage, _outlook, _time) = (wallet, storage, outlook, time);
 
     /// <param name="missing">The amounts that the site still needs.</param>
     /// <param name="warns">Whether resources that the player has run out of are red.</param>

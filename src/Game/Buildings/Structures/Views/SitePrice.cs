@@ -9,16 +9,15 @@ public sealed class SitePrice : SceneComponent
     [Content] private readonly Label _caption = null!;
     [Content] private readonly ItemList _costs = null!;
 
-    private SitePrices _prices = null!;
-    private StructureManager _structures = null!;
-    private GameTime _time = null!;
+    [Service] private readonly SitePrices _prices = null!;
+    [Service] private readonly StructureManager _structures = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private StructureData? _site;
     private double _nextLook;
 
     /// <summary>Whether nothing nearby says what the price is for.</summary>
     public bool NamesSite { get; set; }
-
-    public void Init(SitePrices prices, StructureManager structures, GameTime time) => (_prices, _structures, _time) = (prices, structures, time);
 
     /// <summary>Can be called in every tick.</summary>
     public void Show(StructureData? site)

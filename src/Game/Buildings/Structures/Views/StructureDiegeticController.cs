@@ -14,17 +14,18 @@ public sealed class StructureDiegeticController : WidgetComponent
     [Content] private readonly SiteDiegetic _diegeticNotBuild = null!;
     [Content] private readonly Widget _diegeticBuild = null!;
 
-    private StructureManager _structures = null!;
-    private StructureEntities _entities = null!;
-    private HudShade _shade = null!;
-    private PlacedLabels _labels = null!;
-    private SignRoom _room = null!;
-    private OpenBillboards _billboards = null!;
-    private PlayerOnScreen _player = null!;
-    private PlayerManager _pilot = null!;
-    private PlayerAttention _attention = null!;
-    private PlayerHolds _holds = null!;
-    private GameTime _time = null!;
+    [Service] private readonly StructureManager _structures = null!;
+    [Service] private readonly StructureEntities _entities = null!;
+    [Service] private readonly HudShade _shade = null!;
+    [Service] private readonly PlacedLabels _labels = null!;
+    [Service] private readonly SignRoom _room = null!;
+    [Service] private readonly OpenBillboards _billboards = null!;
+    [Service] private readonly PlayerOnScreen _player = null!;
+    [Service] private readonly PlayerManager _pilot = null!;
+    [Service] private readonly PlayerAttention _attention = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private float _presence = 1;
     private StructureView? _view;
     private string _name = "";
@@ -32,14 +33,6 @@ public sealed class StructureDiegeticController : WidgetComponent
 
     /// <summary>Whether the label also makes other signs for this place unnecessary when the building is finished. The label of a site always does.</summary>
     public bool TellsAll { get; set; }
-
-    internal void Init(
-        StructureManager structures, StructureEntities entities, HudShade shade, PlacedLabels labels, SignRoom room, OpenBillboards billboards,
-        PlayerOnScreen player, PlayerManager pilot, PlayerAttention attention, PlayerHolds holds, GameTime time)
-    {
-        (_structures, _entities, _shade, _labels, _room) = (structures, entities, shade, labels, room);
-        (_billboards, _player, _pilot, _attention, _holds, _time) = (billboards, player, pilot, attention, holds, time);
-    }
 
     protected override void Created() => _labels.Add(Widget, () => _view is { } view && (TellsAll || !view.IsBuilt) ? view.Site.Position : null);
 

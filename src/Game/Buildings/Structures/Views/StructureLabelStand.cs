@@ -19,18 +19,16 @@ public sealed class StructureLabelStand : WidgetComponent
 
     [Content] private readonly Image _tail = null!;
 
-    private HudParts _hud = null!;
-    private PlayerOnScreen _player = null!;
-    private PlayerArrowMark _arrow = null!;
-    private ThingsOnScreen _things = null!;
-    private Styles _styles = null!;
-    private GameTime _time = null!;
+    [Service] private readonly HudParts _hud = null!;
+    [Service] private readonly PlayerOnScreen _player = null!;
+    [Service] private readonly PlayerArrowMark _arrow = null!;
+    [Service] private readonly ThingsOnScreen _things = null!;
+    [Service] private readonly Styles _styles = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private StructureView? _view;
     private Vector2 _way;
     private bool _isOver;
-
-    public void Init(HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, ThingsOnScreen things, Styles styles, GameTime time) =>
-        (_hud, _player, _arrow, _things, _styles, _time) = (hud, player, arrow, things, styles, time);
 
     protected override void Started() => _view = Object.GetInParents<StructureView>();
 

@@ -8,14 +8,12 @@ public sealed class StructureUnfolding : DrawnComponent
 
     private static readonly Vector3 Green = Light.FromColour(Palette.Green);
 
-    private SignalBus _signalBus = null!;
-    private StructureEntities _structures = null!;
-    private WavePainter _waves = null!;
-    private GameTime _time = null!;
-    private double _start = double.NegativeInfinity;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly StructureEntities _structures = null!;
+    [Service] private readonly WavePainter _waves = null!;
+    [Service] private readonly GameTime _time = null!;
 
-    public void Init(SignalBus signalBus, StructureEntities structures, WavePainter waves, GameTime time) =>
-        (_signalBus, _structures, _waves, _time) = (signalBus, structures, waves, time);
+    private double _start = double.NegativeInfinity;
 
     public override void Draw(Frame frame)
     {

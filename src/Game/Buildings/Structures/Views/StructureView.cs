@@ -26,10 +26,11 @@ public abstract class StructureView : DrawnComponent
     /// <summary>A building that changes is removed and added again within a few ticks. During this time it stays visible.</summary>
     private const int TicksToKeep = 5;
 
-    private StructureViewServices _services = null!;
-    private SignalBus _signalBus = null!;
-    private Tweens _tweens = null!;
-    private GameTime _time = null!;
+    [Service] private readonly StructureViewServices _services = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private StructureComponentData _structure;
     private bool _isNew;
     private bool _isKnown;
@@ -69,9 +70,6 @@ public abstract class StructureView : DrawnComponent
 
     /// <summary>The light of the finished building on the ground.</summary>
     protected virtual GroundLamp? Lamp => null;
-
-    public void Init(StructureViewServices services, SignalBus signalBus, Tweens tweens, GameTime time) =>
-        (_services, _signalBus, _tweens, _time) = (services, signalBus, tweens, time);
 
     public sealed override void Draw(Frame frame)
     {

@@ -8,13 +8,9 @@ public sealed class StructureEntities(World world)
     /// <summary>Returns <see cref="Entity.None"/> if neither the building nor its site is in the layer.</summary>
     public Entity Find(StructureTypeEnum structureType)
     {
-        foreach (var structures in _structures)
+        foreach (var (entity, structure) in _structures.Each<Entity, StructureComponentData>())
         {
-            var found = structures.Span<StructureComponentData>();
-            for (var i = 0; i < found.Length; i++)
-            {
-                if (found[i].StructureType == structureType) return structures.Entities[i];
-            }
+            if (structure.StructureType == structureType) return entity;
         }
 
         return Entity.None;
@@ -23,14 +19,9 @@ public sealed class StructureEntities(World world)
     /// <summary>Returns whether a building or a site occupies the place.</summary>
     public bool IsAnyOver(Vector3 place)
     {
-        foreach (var structures in _structures)
+        foreach (var (ground, circle) in _structures.Each<Transform, ProximityCircle>())
         {
-            var places = structures.Span<Transform>();
-            var circles = structures.Span<ProximityCircle>();
-            for (var i = 0; i < places.Length; i++)
-            {
-                if (circles[i].Touches(places[i], place)) return true;
-            }
+            if (circle.Touches(ground, place)) return true;
         }
 
         return false;

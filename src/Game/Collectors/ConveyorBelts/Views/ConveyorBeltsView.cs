@@ -2,10 +2,8 @@ namespace Quenvell.Game;
 
 public sealed class ConveyorBeltsView : DrawnComponent
 {
-    private ShownConveyorBelts _belts = null!;
-    private CosmicStringPainter _painter = null!;
-
-    public void Init(ShownConveyorBelts belts, CosmicStringPainter painter) => (_belts, _painter) = (belts, painter);
+    [Service] private readonly ShownConveyorBelts _belts = null!;
+    [Service] private readonly CosmicStringPainter _painter = null!;
 
     public override void Draw(Frame frame) => _belts.Draw(frame, _painter);
 

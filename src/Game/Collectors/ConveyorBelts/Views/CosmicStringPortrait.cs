@@ -10,8 +10,9 @@ public sealed class CosmicStringPortrait : Portrait
     private static readonly ParticleTypeEnum[] Load =
         [ParticleTypeEnum.QuarkRed, ParticleTypeEnum.Nucleon, ParticleTypeEnum.QuarkGreen, ParticleTypeEnum.QuarkBlue];
 
+    [Service] private readonly CosmicStringPainter _painter = null!;
+
     private readonly CosmicString[] _strings = [.. Enumerable.Range(-1, 3).Select(static side => new CosmicString(WayOf(side), new()))];
-    private CosmicStringPainter _painter = null!;
 
     public CosmicStringPortrait()
     {
@@ -21,8 +22,6 @@ public sealed class CosmicStringPortrait : Portrait
         FieldOfView = 24;
         Every = 3;
     }
-
-    public void Init(CosmicStringPainter painter) => _painter = painter;
 
     public override void Draw(Frame frame)
     {

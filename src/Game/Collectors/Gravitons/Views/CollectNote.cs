@@ -5,11 +5,10 @@ public sealed class CollectNote : WidgetComponent<Label>
 {
     private const int NoGraviton = -1, FullGraviton = -2;
 
-    private GravitonMediator _gravitons = null!;
-    private GravitonCycle _cycle = null!;
-    private int? _shown;
+    [Service] private readonly GravitonMediator _gravitons = null!;
+    [Service] private readonly GravitonCycle _cycle = null!;
 
-    public void Init(GravitonMediator gravitons, GravitonCycle cycle) => (_gravitons, _cycle) = (gravitons, cycle);
+    private int? _shown;
 
     public void Show(string field)
     {

@@ -21,13 +21,14 @@ public sealed class GravitonDiegeticController : WidgetComponent
     [Content] private readonly Widget _gathered = null!;
     [Content] private readonly ResourceIcon _product = null!;
 
-    private HotSpotGetterManager _fields = null!;
-    private GravitonCycle _cycle = null!;
-    private GameTime _time = null!;
-    private PlayerManager _player = null!;
-    private HudShade _shade = null!;
-    private OpenBillboards _billboards = null!;
-    private SignRoom _room = null!;
+    [Service] private readonly HotSpotGetterManager _fields = null!;
+    [Service] private readonly GravitonCycle _cycle = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly PlayerManager _player = null!;
+    [Service] private readonly HudShade _shade = null!;
+    [Service] private readonly OpenBillboards _billboards = null!;
+    [Service] private readonly SignRoom _room = null!;
+
     private float _filled;
     private GravitonData _graviton = null!;
     private HotSpotData? _field;
@@ -35,10 +36,6 @@ public sealed class GravitonDiegeticController : WidgetComponent
     private bool IsFieldUnfed => _field is { WaitsForSupplies: true };
 
     private float Fill => (float)_graviton.CountStored() / _graviton.StorageCapacity;
-
-    public void Init(
-        HotSpotGetterManager fields, GravitonCycle cycle, GameTime time, PlayerManager player, HudShade shade, OpenBillboards billboards, SignRoom room) =>
-        (_fields, _cycle, _time, _player, _shade, _billboards, _room) = (fields, cycle, time, player, shade, billboards, room);
 
     public void Show(GravitonData graviton)
     {

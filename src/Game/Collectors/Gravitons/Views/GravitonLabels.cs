@@ -3,13 +3,11 @@ namespace Quenvell.UI;
 /// <summary>Shows a label over each graviton in the area around the player.</summary>
 public sealed class GravitonLabels : SceneComponent
 {
-    private readonly List<GravitonData> _near = [];
-    private GravitonManager _gravitons = null!;
-    private SeenGravitons _seen = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly GravitonManager _gravitons = null!;
+    [Service] private readonly SeenGravitons _seen = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(GravitonManager gravitons, SeenGravitons seen, SignalBus signalBus) =>
-        (_gravitons, _seen, _signalBus) = (gravitons, seen, signalBus);
+    private readonly List<GravitonData> _near = [];
 
     protected override void Created()
     {

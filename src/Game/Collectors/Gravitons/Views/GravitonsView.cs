@@ -30,44 +30,36 @@ public sealed class GravitonsView : DrawnComponent
 
     private const float LightOfFar = 0.8f, ReachOfFar = 0.35f;
 
-    private Query _gravitons = null!;
-    private GravitonPainter _painter = null!;
-    private GravitonCycle _cycle = null!;
-    private GroundLights _lights = null!;
-    private GravitonManager _manager = null!;
-    private GameTime _time = null!;
-    private Debut _debut = null!;
-    private SignalBus _signalBus = null!;
-    private PlayerManager _player = null!;
-    private MagneticFieldsMediator _gluons = null!;
-    private (GravitonData? Graviton, double Time) _newest;
+    [Service] private readonly GravitonPainter _painter = null!;
+    [Service] private readonly GravitonCycle _cycle = null!;
+    [Service] private readonly GroundLights _lights = null!;
+    [Service] private readonly GravitonManager _manager = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly Debut _debut = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly PlayerManager _player = null!;
+    [Service] private readonly MagneticFieldsMediator _gluons = null!;
+    [Service] private readonly World _world = null!;
 
-    public void Init(
-        World world, GravitonPainter painter, GravitonCycle cycle, GroundLights lights, GravitonManager manager, GameTime time, Debut debut,
-        SignalBus signalBus, PlayerManager player, MagneticFieldsMediator gluons)
-    {
-        _gravitons = world.Query<GravitonComponentData, Transform>();
-        (_painter, _cycle, _lights) = (painter, cycle, lights);
-        (_manager, _time, _debut, _signalBus, _player, _gluons) = (manager, time, debut, signalBus, player, gluons);
-    }
+    private Query _gravitons = null!;
+    private (GravitonData? Graviton, double Time) _newest;
 
     public override void Draw(Frame frame)
     {
-        foreach (var archetype in _gravitons)
+        foreach (var (entity, graviton, place) in _gravitons.Each<Entity, GravitonComponentData, Transform>())
         {
-            var gravitons = archetype.Span<GravitonComponentData>();
-            var places = archetype.Span<Transform>();
-            for (var i = 0; i < gravitons.Length; i++)
-            {
-                if (!frame.View.Sees(places[i].Position, gravitons[i].Reach)) continue;
-                var drawn = Drawn(gravitons[i], places[i].Position, SeededRandom.PartOf(archetype.Entities[i].Id), frame.Time);
-                _painter.Draw(frame, drawn);
-                _lights.Add(GravitonPainter.Lamp(drawn));
-            }
+            if (!frame.View.Sees(place.Position, graviton.Reach)) continue;
+            var drawn = Drawn(graviton, place.Position, SeededRandom.PartOf(entity.Id), frame.Time);
+            _painter.Draw(frame, drawn);
+            _lights.Add(GravitonPainter.Lamp(drawn));
         }
     }
 
-    protected override void Created() => _signalBus.Subscribe<CreateGravitonSignal>(Welcome, Object.Lifetime);
+    protected override void Created()
+    {
+        _gravitons = _world.Query<GravitonComponentData, Transform>();
+        _signalBus.Subscribe<CreateGravitonSignal>(Welcome, Object.Lifetime);
+    }
 
     private void Welcome()
     {

@@ -8,19 +8,15 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
     [Content] private readonly ChoiceCard _graviton = null!;
     [Content] private readonly ChoiceCard _conveyorBelt = null!;
 
-    private FieldAutomation _automation = null!;
-    private FieldMission _mission = null!;
-    private GravitonManager _gravitons = null!;
-    private AutomationMediator _income = null!;
-    private GameECSViewsManager _views = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly FieldAutomation _automation = null!;
+    [Service] private readonly FieldMission _mission = null!;
+    [Service] private readonly GravitonManager _gravitons = null!;
+    [Service] private readonly AutomationMediator _income = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private HotSpotData? _field;
     private bool _isForMission;
-
-    public void Init(
-        FieldAutomation automation, FieldMission mission, GravitonManager gravitons, AutomationMediator income, GameECSViewsManager views,
-        SignalBus signalBus) =>
-        (_automation, _mission, _gravitons, _income, _views, _signalBus) = (automation, mission, gravitons, income, views, signalBus);
 
     public void Open(AutomateStructureWindowSignal signal)
     {

@@ -5,9 +5,7 @@ public sealed class GravitonDetailWindowController : SceneComponent, IOpenedBy<G
 {
     [Content] private readonly UpgradeRows _rows = null!;
 
-    private GravitonManager _gravitons = null!;
-
-    public void Init(GravitonManager gravitons) => _gravitons = gravitons;
+    [Service] private readonly GravitonManager _gravitons = null!;
 
     public void Open(GravitonOpenWindowSignal signal)
     {

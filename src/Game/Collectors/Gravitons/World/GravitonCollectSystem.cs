@@ -44,13 +44,9 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
 
     private Entity Find(string uid)
     {
-        foreach (var archetype in _gravitons)
+        foreach (var (entity, graviton) in _gravitons.Each<Entity, GravitonComponentData>())
         {
-            var gravitons = archetype.Span<GravitonComponentData>();
-            for (var i = 0; i < gravitons.Length; i++)
-            {
-                if (gravitons[i].Graviton.UID == uid) return archetype.Entities[i];
-            }
+            if (graviton.Graviton.UID == uid) return entity;
         }
 
         return Entity.None;

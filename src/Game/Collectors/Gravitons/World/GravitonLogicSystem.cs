@@ -21,19 +21,13 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
         if (++_step % StepsBetweenLooks != 0 || _gravitons.IsEmpty) return;
         Count();
         ReleaseSurplus();
-        foreach (var archetype in _gravitons)
+        foreach (var (entity, graviton, ground) in _gravitons.Each<Entity, GravitonComponentData, Transform>())
         {
-            var gravitons = archetype.Span<GravitonComponentData>();
-            var places = archetype.Span<Transform>();
-            for (var i = 0; i < gravitons.Length; i++)
-            {
-                var entity = archetype.Entities[i];
-                var place = places[i].Position.Flat();
-                var reach = gravitons[i].Reach;
-                var room = gravitons[i].Room;
-                var taken = Take(entity, place, reach, room + gravitons[i].HeldFree, ofFields: true);
-                Take(entity, place, reach, room - taken, ofFields: false);
-            }
+            var place = ground.Position.Flat();
+            var reach = graviton.Reach;
+            var room = graviton.Room;
+            var taken = Take(entity, place, reach, room + graviton.HeldFree, ofFields: true);
+            Take(entity, place, reach, room - taken, ofFields: false);
         }
     }
 

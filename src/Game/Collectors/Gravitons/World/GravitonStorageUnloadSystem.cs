@@ -20,19 +20,14 @@ public sealed class GravitonStorageUnloadSystem(
         if (storage.BlockResourceGameInteractions || time.Elapsed - _handedOverAt < WaitTimeToCollect) return;
         var hasRoom = free > 0 || storage.Preferred != ResourceTypeEnum.None;
         var player = world.PlayerPlace().Flat();
-        foreach (var archetype in _gravitons)
+        foreach (var (held, place) in _gravitons.Each<GravitonComponentData, Transform>())
         {
-            var gravitons = archetype.Span<GravitonComponentData>();
-            var places = archetype.Span<Transform>();
-            for (var i = 0; i < gravitons.Length; i++)
-            {
-                var graviton = gravitons[i].Graviton;
-                var isVisited = visited.Current?.OwnerUID == graviton.ParentUID;
-                if (!isVisited && Vector3.Distance(places[i].Position, player) >= gravitons[i].UnloadDistance) continue;
-                if (graviton.HasConveyorBelt || graviton.CountStored() == 0) continue;
-                if (hasRoom && HandOver(graviton, free)) return;
-                storage.NoteRefusal();
-            }
+            var graviton = held.Graviton;
+            var isVisited = visited.Current?.OwnerUID == graviton.ParentUID;
+            if (!isVisited && Vector3.Distance(place.Position, player) >= held.UnloadDistance) continue;
+            if (graviton.HasConveyorBelt || graviton.CountStored() == 0) continue;
+            if (hasRoom && HandOver(graviton, free)) return;
+            storage.NoteRefusal();
         }
     }
 

@@ -13,16 +13,14 @@ public sealed class GravityFieldDiegeticController : FieldDiegetic
     [Content] private readonly Image _tachyonGOInactive = null!;
     [Content] private readonly TimerText _tachyonText = null!;
 
-    private AssetsManager _assets = null!;
-    private GameECSViewsManager _views = null!;
-    private GravitonMediator _gravitons = null!;
-    private PlayerStorageManager _storage = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly GravitonMediator _gravitons = null!;
+    [Service] private readonly PlayerStorageManager _storage = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private HotSpotData? _shown;
     private bool _hadTachyon;
-
-    public void Init(AssetsManager assets, GameECSViewsManager views, GravitonMediator gravitons, PlayerStorageManager storage, SignalBus signalBus) =>
-        (_assets, _views, _gravitons, _storage, _signalBus) = (assets, views, gravitons, storage, signalBus);
 
     protected override void Refresh(HotSpotData hotSpot)
     {

@@ -12,11 +12,10 @@ public sealed class SimplifiedBillboardGravityController : FieldBillboard
     [Content] private readonly TimerPanel _await = null!;
     [Content] private readonly FieldActions _actions = null!;
 
-    private GenericFieldsManager _fields = null!;
-    private AssetsManager _assets = null!;
-    private HotSpotData? _field;
+    [Service] private readonly GenericFieldsManager _fields = null!;
+    [Service] private readonly AssetsManager _assets = null!;
 
-    public void Init(GenericFieldsManager fields, AssetsManager assets) => (_fields, _assets) = (fields, assets);
+    private HotSpotData? _field;
 
     protected override Vector3? FindPlace(string uid) => _fields.GetHotSpotDataByGUID(uid).HotSpot?.Place;
 

@@ -5,9 +5,7 @@ public sealed class GravityFieldsUpgradeWindowController : SceneComponent, IOpen
     [Content] private readonly FieldPortrait _portrait = null!;
     [Content] private readonly UpgradeRows _rows = null!;
 
-    private GravityFieldsManager _gravityFields = null!;
-
-    public void Init(GravityFieldsManager gravityFields) => _gravityFields = gravityFields;
+    [Service] private readonly GravityFieldsManager _gravityFields = null!;
 
     public void Open(GravityFieldsUpgradeWindowSignal signal)
     {

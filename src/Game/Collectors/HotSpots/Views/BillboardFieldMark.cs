@@ -13,24 +13,26 @@ public sealed class BillboardFieldMark : DrawnComponent
 
     private static readonly Vector3 Colour = Light.FromColour(0xC3B8FF);
 
+    [Service] private readonly OpenBillboards _billboards = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly PlayerManager _player = null!;
+    [Service] private readonly World _world = null!;
+    [Service] private readonly RenderAssets _assets = null!;
+
     private Query _fields = null!;
-    private OpenBillboards _billboards = null!;
     private Material _mark = null!;
-    private GameTime _time = null!;
-    private PlayerManager _player = null!;
     private HotSpotData? _field;
     private float _light;
-
-    public void Init(World world, OpenBillboards billboards, RenderAssets assets, GameTime time, PlayerManager player)
-    {
-        (_billboards, _time, _player) = (billboards, time, player);
-        _fields = world.Query<FieldComponentData>();
-        _mark = assets.Material("Picking/Pointed");
-    }
 
     public override void Draw(Frame frame)
     {
         if (_field is not null && _light > 0) frame.Lay(_mark, Instance.Mark(_field.Place with { Y = 0.1f }, _field.Radius + Gap, Colour, _light));
+    }
+
+    protected override void Created()
+    {
+        _fields = _world.Query<FieldComponentData>();
+        _mark = _assets.Material("Picking/Pointed");
     }
 
     protected override void Updated()

@@ -21,31 +21,24 @@ public sealed class FieldActions : SceneComponent
     [Content] private readonly Widget _upgradeStep = null!;
     [Content] private readonly Widget _upgradeMark = null!;
 
-    private FieldBooster _booster = null!;
-    private FieldMission _mission = null!;
-    private FieldBargains _bargains = null!;
-    private FieldAutomation _automation = null!;
-    private GravitonManager _gravitons = null!;
-    private StoryMilestones _milestones = null!;
-    private Styles _styles = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly FieldBooster _booster = null!;
+    [Service] private readonly FieldMission _mission = null!;
+    [Service] private readonly FieldBargains _bargains = null!;
+    [Service] private readonly FieldAutomation _automation = null!;
+    [Service] private readonly GravitonManager _gravitons = null!;
+    [Service] private readonly StoryMilestones _milestones = null!;
+    [Service] private readonly Styles _styles = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private HotSpotData? _field;
     private bool _isForGraviton;
 
     /// <summary>
-    /// Whether the player can pay gems to end a wait. Faster fields cost tachyons. They are offered only once the atoms are open, since the first numbers and
+    /// Whether the player can pay gems to end a wait. Faster fields cost tachyons. They are offered only after the med pod, since the first numbers and
     /// equations need the few tachyons.
     /// </summary>
     public bool CanHurry => _milestones.HasLearnedToAutomate;
-
-    public void Init(
-        FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, GravitonManager gravitons, StoryMilestones milestones,
-        Styles styles, SignalBus signalBus, GameTime time)
-    {
-        (_booster, _mission, _bargains, _automation, _gravitons) = (booster, mission, bargains, automation, gravitons);
-        (_milestones, _styles, _signalBus, _time) = (milestones, styles, signalBus, time);
-    }
 
     public void Show(HotSpotData field)
     {
@@ -67,7 +60,7 @@ public sealed class FieldActions : SceneComponent
     {
         if (_field is null) return;
         _boosted.Active = _field.AppliedBoosterIndex != 0;
-        _boostButton.Active = !_boosted.Active && _milestones.AreAtomsOpen;
+        _boostButton.Active = !_boosted.Active && _milestones.KnowsAtoms;
         if (_boostButton.Interactable != _boostPrice.IsCovered) ShowPrice();
         if (_time.IsLookDue()) ShowMarks(_field);
     }

@@ -9,14 +9,13 @@ public abstract class FieldBillboard : BillboardDiegetic
     /// <summary>Room around the field for the player's arrow, so that the billboard can stay in place while the arrow turns.</summary>
     private const float ArrowRoom = 9;
 
-    private Tweens _tweens = null!;
-    private GravitonMediator _gravitons = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly GravitonMediator _gravitons = null!;
+
     private (string UID, int State)? _before;
     private HotSpotData? _visited;
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
-
-    public void Init(Tweens tweens, GravitonMediator gravitons) => (_tweens, _gravitons) = (tweens, gravitons);
 
     protected override Box FindThing(ThingsOnScreen things, Vector3 place) => FindAround(things, 0);
 

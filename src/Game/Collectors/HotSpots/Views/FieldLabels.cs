@@ -6,24 +6,22 @@ public sealed class FieldLabels : SceneComponent
     private const float Gone = 95;
     private const float AppearPerSecond = 6, VanishPerSecond = 12;
 
+    [Service] private readonly PlayerManager _player = null!;
+    [Service] private readonly Templates _templates = null!;
+    [Service] private readonly VisibleFieldLabels _visible = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly World _world = null!;
+
     private readonly List<FieldDiegetic> _labels = [];
     private Query _fields = null!;
-    private PlayerManager _player = null!;
-    private Templates _templates = null!;
-    private VisibleFieldLabels _visible = null!;
-    private PlayerHolds _holds = null!;
-    private GameTime _time = null!;
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
 
     /// <summary>Content key of the label.</summary>
     public string Template { get; set; } = "";
 
-    public void Init(World world, PlayerManager player, Templates templates, VisibleFieldLabels visible, PlayerHolds holds, GameTime time)
-    {
-        (_player, _templates, _visible, _holds, _time) = (player, templates, visible, holds, time);
-        _fields = world.Query<FieldComponentData>();
-    }
+    protected override void Created() => _fields = _world.Query<FieldComponentData>();
 
     protected override void Updated()
     {

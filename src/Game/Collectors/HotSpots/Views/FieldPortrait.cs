@@ -8,10 +8,11 @@ public sealed class FieldPortrait : Portrait
 
     private static readonly ParticleTypeEnum[] Quarks = [ParticleTypeEnum.QuarkRed, ParticleTypeEnum.QuarkGreen, ParticleTypeEnum.QuarkBlue];
 
-    private GravityFieldPainter _gravity = null!;
-    private MagneticFieldPainter _magnetic = null!;
-    private ParticlePainter _particles = null!;
-    private GameECSViewsManager _views = null!;
+    [Service] private readonly GravityFieldPainter _gravity = null!;
+    [Service] private readonly MagneticFieldPainter _magnetic = null!;
+    [Service] private readonly ParticlePainter _particles = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+
     private float _form = 0.5f;
 
     public FieldPortrait()
@@ -22,9 +23,6 @@ public sealed class FieldPortrait : Portrait
     }
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
-
-    public void Init(GravityFieldPainter gravity, MagneticFieldPainter magnetic, ParticlePainter particles, GameECSViewsManager views) =>
-        (_gravity, _magnetic, _particles, _views) = (gravity, magnetic, particles, views);
 
     /// <summary>Shows it as it looks in the world.</summary>
     public void Show(HotSpotData field) => (FieldType, _form) = (field.FieldType, field.Form);

@@ -19,46 +19,37 @@ public sealed class FieldsView : DrawnComponent
 
     private const float SecondsToAwake = 1.6f;
 
+    [Service] private readonly FieldLooks _looks = null!;
+    [Service] private readonly MagneticFieldsMediator _gluons = null!;
+    [Service] private readonly GroundWave _wave = null!;
+    [Service] private readonly RecordsComponentData _layer = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly GravityFieldPainter _gravity = null!;
+    [Service] private readonly MagneticFieldPainter _magnetic = null!;
+    [Service] private readonly GatheringFocus _focus = null!;
+    [Service] private readonly World _world = null!;
+
     private readonly Dictionary<string, FieldLook> _shown = [];
     private Query _fields = null!;
-    private FieldLooks _looks = null!;
-    private MagneticFieldsMediator _gluons = null!;
-    private GroundWave _wave = null!;
-    private RecordsComponentData _layer = null!;
-    private GameTime _time = null!;
-    private GravityFieldPainter _gravity = null!;
-    private MagneticFieldPainter _magnetic = null!;
-    private GatheringFocus _focus = null!;
     private double _emptyAt;
-
-    public void Init(
-        World world, FieldLooks looks, MagneticFieldsMediator gluons, RecordsComponentData layer, GameTime time, GroundWave wave, GravityFieldPainter gravity,
-        MagneticFieldPainter magnetic, GatheringFocus focus)
-    {
-        _fields = world.Query<FieldComponentData>();
-        (_looks, _gluons, _layer, _time) = (looks, gluons, layer, time);
-        (_wave, _gravity, _magnetic, _focus) = (wave, gravity, magnetic, focus);
-    }
 
     public override void Draw(Frame frame)
     {
         if (_fields.Count == 0) _emptyAt = frame.Time;
-        foreach (var archetype in _fields)
+        foreach (var field in _fields.Each<FieldComponentData>())
         {
-            var fields = archetype.Span<FieldComponentData>();
-            for (var i = 0; i < fields.Length; i++)
-            {
-                var hotSpot = fields[i].HotSpot;
-                var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
-                var place = hotSpot.Place;
-                var light = _looks.NeedsPlayer(hotSpot) ? Call(hotSpot) : Tended;
-                var radius = hotSpot.Radius * Emergence.SizeAt(place, frame.Time - _emptyAt);
-                if (radius <= 0) continue;
-                if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown, hotSpot.Form, light);
-                else _magnetic.Draw(frame, _layer.CurrentLayerType, place, radius, shown, hotSpot.Form, light * Awake(place, frame.Time));
-            }
+            var hotSpot = field.HotSpot;
+            var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
+            var place = hotSpot.Place;
+            var light = _looks.NeedsPlayer(hotSpot) ? Call(hotSpot) : Tended;
+            var radius = hotSpot.Radius * Emergence.SizeAt(place, frame.Time - _emptyAt);
+            if (radius <= 0) continue;
+            if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown, hotSpot.Form, light);
+            else _magnetic.Draw(frame, _layer.CurrentLayerType, place, radius, shown, hotSpot.Form, light * Awake(place, frame.Time));
         }
     }
+
+    protected override void Created() => _fields = _world.Query<FieldComponentData>();
 
     protected override void Updated()
     {

@@ -10,17 +10,15 @@ public sealed class HeatmapVisualizationController : SceneComponent
     /// <summary>Fields keep away from the sites of buildings, so the ground there is cold. The heat returns between these two distances.</summary>
     private const float ColdBesideSite = 15, WarmBesideSite = 45;
 
+    [Service] private readonly HeatMapManager _heatMap = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly TilesSettings _tiles = null!;
+    [Service] private readonly StructureSitesSO _sites = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private readonly Texture _heat = new(
         Tiles * PixelsOfTile, Tiles * PixelsOfTile, TextureFormat.Grey8, new byte[Tiles * PixelsOfTile * Tiles * PixelsOfTile]);
-    private HeatMapManager _heatMap = null!;
-    private GameECSViewsManager _views = null!;
-    private TilesSettings _tiles = null!;
-    private StructureSitesSO _sites = null!;
-    private Stage _stage = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(HeatMapManager heatMap, GameECSViewsManager views, TilesSettings tiles, StructureSitesSO sites, Stage stage, SignalBus signalBus) =>
-        (_heatMap, _views, _tiles, _sites, _stage, _signalBus) = (heatMap, views, tiles, sites, stage, signalBus);
 
     protected override void Created()
     {

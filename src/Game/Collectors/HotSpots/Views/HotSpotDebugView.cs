@@ -12,24 +12,22 @@ public sealed class HotSpotDebugView : DrawnComponent
     private static readonly Vector3 Gravity = Light.FromColour(Palette.Cyan);
     private static readonly Vector3 Magnetic = Light.FromColour(Palette.Pink);
 
-    private HotSpotDebugModel _model = null!;
-    private HotSpotGetterManager _fields = null!;
-    private GameECSViewsManager _views = null!;
-    private CameraModel _camera = null!;
+    [Service] private readonly HotSpotDebugModel _model = null!;
+    [Service] private readonly HotSpotGetterManager _fields = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly CameraModel _camera = null!;
+    [Service] private readonly RenderAssets _assets = null!;
+
     private Material _rings = null!;
     private List<HotSpotData> _near = [];
-
-    public void Init(HotSpotDebugModel model, HotSpotGetterManager fields, GameECSViewsManager views, CameraModel camera, RenderAssets assets)
-    {
-        (_model, _fields, _views, _camera) = (model, fields, views, camera);
-        _rings = assets.Material("HotSpots/HotSpotDebug");
-    }
 
     public override void Draw(Frame frame)
     {
         foreach (var field in _near)
             frame.Lay(_rings, Instance.Mark(field.Place with { Y = 0.4f }, field.Radius, field.FieldType == HotSpotFieldTypeEnum.Gravity ? Gravity : Magnetic));
     }
+
+    protected override void Created() => _rings = _assets.Material("HotSpots/HotSpotDebug");
 
     protected override void Updated()
     {

@@ -31,28 +31,21 @@ public sealed class BillboardMagneticController : FieldBillboard
     [Content] private readonly Label _unloadText = null!;
     [Content] private readonly FieldActions _actions = null!;
 
-    private GenericFieldsManager _fields = null!;
-    private GravitonMediator _gravitons = null!;
-    private MagneticFieldsMediator _magneticFields = null!;
-    private PlayerMeans _means = null!;
-    private SpareResources _spare = null!;
-    private GuidedWay _way = null!;
-    private AssetsManager _assets = null!;
-    private BalancePlaces _balances = null!;
-    private ParticleCollectAnimation _animation = null!;
-    private GameTime _time = null!;
+    [Service] private readonly GenericFieldsManager _fields = null!;
+    [Service] private readonly GravitonMediator _gravitons = null!;
+    [Service] private readonly MagneticFieldsMediator _magneticFields = null!;
+    [Service] private readonly PlayerMeans _means = null!;
+    [Service] private readonly SpareResources _spare = null!;
+    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly BalancePlaces _balances = null!;
+    [Service] private readonly ParticleCollectAnimation _animation = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private double _fedAt = double.NegativeInfinity;
     private bool _leadsHome;
     private MagneticField? _field;
     private (int Full, int All) _shownStock;
-
-    public void Init(
-        GenericFieldsManager fields, GravitonMediator gravitons, MagneticFieldsMediator magneticFields, PlayerMeans means, SpareResources spare,
-        GuidedWay way, AssetsManager assets, BalancePlaces balances, ParticleCollectAnimation animation, GameTime time)
-    {
-        (_fields, _gravitons, _magneticFields, _means, _spare, _way) = (fields, gravitons, magneticFields, means, spare, way);
-        (_assets, _balances, _animation, _time) = (assets, balances, animation, time);
-    }
 
     protected override Vector3? FindPlace(string uid) =>
         _magneticFields.IsUnlocked() ? _fields.GetHotSpotDataByGUID(uid).HotSpot?.Place : null;

@@ -24,22 +24,15 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     [Content] private readonly Widget _stockRow = null!;
     [Content] private readonly ItemList _storageContainer = null!;
 
-    private AssetsManager _assets = null!;
-    private GenericFieldsManager _fields = null!;
-    private MagneticFieldsMediator _magneticFields = null!;
-    private GravitonMediator _gravitons = null!;
-    private PlayerStorageManager _storage = null!;
-    private ParticleCollectAnimation _animation = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly GenericFieldsManager _fields = null!;
+    [Service] private readonly MagneticFieldsMediator _magneticFields = null!;
+    [Service] private readonly GravitonMediator _gravitons = null!;
+    [Service] private readonly PlayerStorageManager _storage = null!;
+    [Service] private readonly ParticleCollectAnimation _animation = null!;
+
     private HotSpotData? _shown;
     private (int Full, int All) _stock = (-1, -1);
-
-    public void Init(
-        AssetsManager assets, GenericFieldsManager fields, MagneticFieldsMediator magneticFields, GravitonMediator gravitons, PlayerStorageManager storage,
-        ParticleCollectAnimation animation)
-    {
-        (_assets, _fields, _magneticFields) = (assets, fields, magneticFields);
-        (_gravitons, _storage, _animation) = (gravitons, storage, animation);
-    }
 
     protected override void Refresh(HotSpotData hotSpot)
     {

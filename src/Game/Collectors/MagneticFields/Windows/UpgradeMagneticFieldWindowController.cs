@@ -6,10 +6,8 @@ public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpen
     [Content] private readonly FieldPortrait _portrait = null!;
     [Content] private readonly UpgradeRows _rows = null!;
 
-    private MagneticFieldUpgrades _upgrades = null!;
-    private QuestManager _quests = null!;
-
-    public void Init(MagneticFieldUpgrades upgrades, QuestManager quests) => (_upgrades, _quests) = (upgrades, quests);
+    [Service] private readonly MagneticFieldUpgrades _upgrades = null!;
+    [Service] private readonly QuestManager _quests = null!;
 
     public void Open(UpgradeMagneticFieldsWindowSignal signal)
     {

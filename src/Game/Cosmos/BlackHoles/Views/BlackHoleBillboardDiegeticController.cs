@@ -12,23 +12,15 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Button _buttonProduction = null!;
     [Content] private readonly Label _productionNote = null!;
 
-    private BlackHoleMediator _blackHoles = null!;
-    private StarburstRegionMediator _regions = null!;
-    private StarMediator _stars = null!;
-    private PlanetMediator _planets = null!;
-    private BlackHoleUpgrades _growth = null!;
-    private GuidedWay _way = null!;
-    private Styles _styles = null!;
+    [Service] private readonly BlackHoleMediator _blackHoles = null!;
+    [Service] private readonly StarburstRegionMediator _regions = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly PlanetMediator _planets = null!;
+    [Service] private readonly BlackHoleUpgrades _growth = null!;
+    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly Styles _styles = null!;
 
     protected override float Radius => _blackHoles.GetDataFromSave(UID) is { } blackHole ? BlackHolesView.RadiusOf(blackHole.BlackHoleState) : 0;
-
-    public void Init(
-        BlackHoleMediator blackHoles, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, BlackHoleUpgrades growth, GuidedWay way,
-        Styles styles)
-    {
-        (_blackHoles, _regions, _stars, _planets) = (blackHoles, regions, stars, planets);
-        (_growth, _way, _styles) = (growth, way, styles);
-    }
 
     protected override void Created()
     {

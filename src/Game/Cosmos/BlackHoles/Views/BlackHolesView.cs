@@ -21,25 +21,18 @@ public sealed class BlackHolesView : DrawnComponent
         [StructureTypeEnum.NeutronStar] = 30,
     };
 
-    private GalaxySectorController _sector = null!;
-    private BlackHoleManager _blackHoles = null!;
-    private StarMediator _stars = null!;
-    private BlackHolePainter _painter = null!;
-    private StarPainter _remnants = null!;
-    private DustCloudDebris _debris = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly GalaxySectorController _sector = null!;
+    [Service] private readonly BlackHoleManager _blackHoles = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly BlackHolePainter _painter = null!;
+    [Service] private readonly StarPainter _remnants = null!;
+    [Service] private readonly DustCloudDebris _debris = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private Newcomer _growing = null!;
     private AudioSource _hum = null!;
     private string? _heard;
-
-    public void Init(
-        GalaxySectorController sector, BlackHoleManager blackHoles, StarMediator stars, BlackHolePainter painter, StarPainter remnants, DustCloudDebris debris,
-        SignalBus signalBus, GameTime time)
-    {
-        (_sector, _blackHoles, _stars, _signalBus) = (sector, blackHoles, stars, signalBus);
-        _growing = new Newcomer(time);
-        (_painter, _remnants, _debris) = (painter, remnants, debris);
-    }
 
     /// <summary>Radius of a black hole with its disc.</summary>
     public static float RadiusOf(BlackHoleStateEnum state) => Disc * Scales[(int)state] * BlackHolePainter.Radius;
@@ -64,6 +57,7 @@ public sealed class BlackHolesView : DrawnComponent
     protected override void Created()
     {
         base.Created();
+        _growing = new Newcomer(_time);
         _hum = Object.Get<AudioSource>()!;
         _signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => _growing.Begin(signal.UID), Object.Lifetime);
     }

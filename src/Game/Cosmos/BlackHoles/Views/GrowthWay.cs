@@ -7,18 +7,16 @@ public sealed class GrowthWay : SceneComponent
     [Content] private readonly Button _onwardButton = null!;
     [Content] private readonly SitePrice _onwardPrice = null!;
 
-    private BlackHoleUpgrades _growth = null!;
-    private WayToNextStar _wayToNext = null!;
-    private WayToSite _wayToSite = null!;
-    private GameTime _time = null!;
+    [Service] private readonly BlackHoleUpgrades _growth = null!;
+    [Service] private readonly WayToNextStar _wayToNext = null!;
+    [Service] private readonly WayToSite _wayToSite = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private BlackHoleData? _blackHole;
     private Action? _goOn;
 
     /// <summary>Whether the player is at the black hole itself, so that no way leads there.</summary>
     public bool IsAtBlackHole { get; set; }
-
-    public void Init(BlackHoleUpgrades growth, WayToNextStar wayToNext, WayToSite wayToSite, GameTime time) =>
-        (_growth, _wayToNext, _wayToSite, _time) = (growth, wayToNext, wayToSite, time);
 
     public void Show(BlackHoleData? blackHole)
     {

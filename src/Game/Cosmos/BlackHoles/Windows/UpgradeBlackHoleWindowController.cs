@@ -23,16 +23,12 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
     [Content] private readonly Button _blackHoleUpgrade = null!;
     [Content] private readonly Widget _nextStep = null!;
 
-    private BlackHoleMediator _blackHoles = null!;
-    private BlackHoleUpgrades _growth = null!;
-    private StarburstRegionMediator _regions = null!;
-    private RegionYields _yields = null!;
-    private StarMediator _stars = null!;
-    private GuidedWay _way = null!;
-
-    public void Init(
-        BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarburstRegionMediator regions, RegionYields yields, StarMediator stars, GuidedWay way) =>
-        (_blackHoles, _growth, _regions, _yields, _stars, _way) = (blackHoles, growth, regions, yields, stars, way);
+    [Service] private readonly BlackHoleMediator _blackHoles = null!;
+    [Service] private readonly BlackHoleUpgrades _growth = null!;
+    [Service] private readonly StarburstRegionMediator _regions = null!;
+    [Service] private readonly RegionYields _yields = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly GuidedWay _way = null!;
 
     protected override void Created()
     {

@@ -11,19 +11,14 @@ internal sealed record PickableTownGift(TownGifts Gifts) : Pickable
     /// <summary>The length of the ray doesn't matter, because the box gets the click even if its planet is nearer to the camera.</summary>
     public override Picked? Find(World world, Ray ray, float length)
     {
-        foreach (var archetype in world.Query<PlanetComponentData, Transform>())
+        foreach (var (planet, ground) in world.Query<PlanetComponentData, Transform>().Each<PlanetComponentData, Transform>())
         {
-            var planets = archetype.Span<PlanetComponentData>();
-            var places = archetype.Span<Transform>();
-            for (var i = 0; i < planets.Length; i++)
-            {
-                var (uid, planet) = (planets[i].Planet.UID, places[i].Position);
-                if (Gifts.SecondsAt(uid) is not { } seconds) continue;
-                var enlargement = PlanetsView.EnlargementAt(Vector3.Distance(ray.Origin, planet));
-                var (place, halfWidth) = TownGiftPainter.Find(planet, planets[i].PlanetRadius * enlargement, seconds);
-                if (ray.Meets(place, halfWidth * Surroundings) is { } distance)
-                    return new Picked(distance, place, halfWidth, bus => bus.Fire(new TownGiftClickSignal(uid, place)));
-            }
+            var uid = planet.Planet.UID;
+            if (Gifts.SecondsAt(uid) is not { } seconds) continue;
+            var enlargement = PlanetsView.EnlargementAt(Vector3.Distance(ray.Origin, ground.Position));
+            var (place, halfWidth) = TownGiftPainter.Find(ground.Position, planet.PlanetRadius * enlargement, seconds);
+            if (ray.Meets(place, halfWidth * Surroundings) is { } distance)
+                return new Picked(distance, place, halfWidth, bus => bus.Fire(new TownGiftClickSignal(uid, place)));
         }
 
         return null;

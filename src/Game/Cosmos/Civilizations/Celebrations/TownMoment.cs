@@ -10,17 +10,18 @@ public sealed class TownMoment : GoldenMoment
     [Content] private readonly Label _next = null!;
     [Content] private readonly ItemList _peoples = null!;
 
-    private CivilizationManager _civilizations = null!;
-    private PlanetManager _planets = null!;
-    private TownStages _stages = null!;
-    private UnmetPeoples _unmet = null!;
-    private PlayerFollowPlanetSystem _follow = null!;
-    private Celebrations _celebrations = null!;
-    private TownSpectacle _spectacle = null!;
-    private PlanetMediator _places = null!;
-    private ThingsOnScreen _things = null!;
-    private Waits _waits = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly CivilizationManager _civilizations = null!;
+    [Service] private readonly PlanetManager _planets = null!;
+    [Service] private readonly TownStages _stages = null!;
+    [Service] private readonly UnmetPeoples _unmet = null!;
+    [Service] private readonly PlayerFollowPlanetSystem _follow = null!;
+    [Service] private readonly Celebrations _celebrations = null!;
+    [Service] private readonly TownSpectacle _spectacle = null!;
+    [Service] private readonly PlanetMediator _places = null!;
+    [Service] private readonly ThingsOnScreen _things = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private CivilizationData _people = null!;
     private string _planetBeside = "";
 
@@ -37,14 +38,6 @@ public sealed class TownMoment : GoldenMoment
 
     /// <summary>The letters wait until the player has seen how a ring rises from the planet.</summary>
     protected override bool IsDue => !_celebrations.IsSpectacle(_people.UID) || _celebrations.Feast.SecondsAt(_people.UID) >= SecondsToRing;
-
-    public void Init(
-        CivilizationManager civilizations, PlanetManager planets, TownStages stages, UnmetPeoples unmet, PlayerFollowPlanetSystem follow,
-        Celebrations celebrations, TownSpectacle spectacle, PlanetMediator places, ThingsOnScreen things, Waits waits, SignalBus signalBus)
-    {
-        (_civilizations, _planets, _stages, _unmet, _follow) = (civilizations, planets, stages, unmet, follow);
-        (_celebrations, _spectacle, _places, _things, _waits, _signalBus) = (celebrations, spectacle, places, things, waits, signalBus);
-    }
 
     protected override void Created()
     {

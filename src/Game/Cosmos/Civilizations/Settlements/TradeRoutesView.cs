@@ -22,22 +22,15 @@ public sealed class TradeRoutesView : DrawnComponent
     /// <summary>Smallest distance of the bend in world units. It keeps lanes clear of the constellation between their stars.</summary>
     private const float LeastBend = 320;
 
-    private GalaxySectorController _sector = null!;
-    private CivilizationMediator _civilizations = null!;
-    private StarMediator _stars = null!;
-    private QuestMediator _quests = null!;
-    private SettlementPainter _settlements = null!;
-    private WaysideVisits _visits = null!;
-    private Material _lane = null!;
+    [Service] private readonly GalaxySectorController _sector = null!;
+    [Service] private readonly CivilizationMediator _civilizations = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly QuestMediator _quests = null!;
+    [Service] private readonly SettlementPainter _settlements = null!;
+    [Service] private readonly WaysideVisits _visits = null!;
+    [Service] private readonly RenderAssets _assets = null!;
 
-    public void Init(
-        GalaxySectorController sector, CivilizationMediator civilizations, StarMediator stars, QuestMediator quests, SettlementPainter settlements,
-        WaysideVisits visits, RenderAssets assets)
-    {
-        (_sector, _civilizations, _stars, _quests) = (sector, civilizations, stars, quests);
-        (_settlements, _visits) = (settlements, visits);
-        _lane = assets.Material("Civilizations/Lane");
-    }
+    private Material _lane = null!;
 
     public override void Draw(Frame frame)
     {
@@ -50,6 +43,8 @@ public sealed class TradeRoutesView : DrawnComponent
             if (FindNearest(peoples, i, star) is var (other, home)) Draw(frame, i, home.StarPosition, star.StarPosition, other, peoples[i]);
         }
     }
+
+    protected override void Created() => _lane = _assets.Material("Civilizations/Lane");
 
     private void Draw(Frame frame, int own, Vector3 from, Vector3 to, CivilizationData first, CivilizationData second)
     {

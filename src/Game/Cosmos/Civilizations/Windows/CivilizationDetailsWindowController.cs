@@ -18,27 +18,20 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     [Content] private readonly ScrollView _tasks = null!;
     [Content] private readonly ItemList _rows = null!;
 
-    private CivilizationManager _civilizations = null!;
-    private TownWishes _wishes = null!;
-    private GoodDeliveries _deliveries = null!;
-    private WishRivals _rivals = null!;
-    private NextWork _work = null!;
-    private PlanetManager _planets = null!;
-    private TownStages _stages = null!;
-    private TownSpectacle _spectacle = null!;
-    private Waits _waits = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly CivilizationManager _civilizations = null!;
+    [Service] private readonly TownWishes _wishes = null!;
+    [Service] private readonly GoodDeliveries _deliveries = null!;
+    [Service] private readonly WishRivals _rivals = null!;
+    [Service] private readonly NextWork _work = null!;
+    [Service] private readonly PlanetManager _planets = null!;
+    [Service] private readonly TownStages _stages = null!;
+    [Service] private readonly TownSpectacle _spectacle = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private CivilizationData? _civilization;
     private ResourceTypeEnum _sought;
     private int[] _order = [];
-
-    public void Init(
-        CivilizationManager civilizations, TownWishes wishes, GoodDeliveries deliveries, WishRivals rivals, NextWork work, PlanetManager planets,
-        TownStages stages, TownSpectacle spectacle, Waits waits, SignalBus signalBus)
-    {
-        (_civilizations, _wishes, _deliveries, _rivals, _work, _planets, _stages) = (civilizations, wishes, deliveries, rivals, work, planets, stages);
-        (_spectacle, _waits, _signalBus) = (spectacle, waits, signalBus);
-    }
 
     /// <summary>The order of the wishes stays the same while the window is open.</summary>
     public void Open(CivilizationDetailsWindowSignal signal)

@@ -6,27 +6,20 @@ public sealed class CivilizationsConfigurationWindowController : WidgetComponent
     [Content] private readonly ItemList _container = null!;
     [Content] private readonly ScrollView _cards = null!;
 
-    private CivilizationManager _civilizations = null!;
-    private CivilizationsSO _kinds = null!;
-    private UnmetPeoples _unmet = null!;
-    private GuestErrands _guests = null!;
-    private PlanetMediator _planets = null!;
-    private ResourcesMediator _wallet = null!;
-    private TutorialManager _tutorials = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly CivilizationManager _civilizations = null!;
+    [Service] private readonly CivilizationsSO _kinds = null!;
+    [Service] private readonly UnmetPeoples _unmet = null!;
+    [Service] private readonly GuestErrands _guests = null!;
+    [Service] private readonly PlanetMediator _planets = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly TutorialManager _tutorials = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private PlanetData? _planet;
     private KeyValuePair<CivilizationTypeEnum, CivilizationSO>[] _offers = [];
 
     /// <summary>The card that the player sees first, and at which lessons point.</summary>
     private Widget _inSight = null!;
-
-    public void Init(
-        CivilizationManager civilizations, CivilizationsSO kinds, UnmetPeoples unmet, GuestErrands guests, PlanetMediator planets,
-        ResourcesMediator wallet, TutorialManager tutorials, SignalBus signalBus)
-    {
-        (_civilizations, _kinds, _unmet, _guests, _planets) = (civilizations, kinds, unmet, guests, planets);
-        (_wallet, _tutorials, _signalBus) = (wallet, tutorials, signalBus);
-    }
 
     public void Open(CivilizationConfigurationWindowSignal signal)
     {

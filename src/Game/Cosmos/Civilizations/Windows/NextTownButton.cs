@@ -3,14 +3,12 @@ namespace Quenvell.UI;
 /// <summary>Takes the player to another town with wishes that are worth granting.</summary>
 public sealed class NextTownButton : WidgetComponent<Button>
 {
-    private GoodDeliveries _deliveries = null!;
-    private PlanetManager _planets = null!;
-    private WayToPlanet _way = null!;
-    private SignalBus _signalBus = null!;
-    private PlanetData? _next;
+    [Service] private readonly GoodDeliveries _deliveries = null!;
+    [Service] private readonly PlanetManager _planets = null!;
+    [Service] private readonly WayToPlanet _way = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(GoodDeliveries deliveries, PlanetManager planets, WayToPlanet way, SignalBus signalBus) =>
-        (_deliveries, _planets, _way, _signalBus) = (deliveries, planets, way, signalBus);
+    private PlanetData? _next;
 
     /// <param name="here">The town that the window shows.</param>
     public void Show(CivilizationData here)

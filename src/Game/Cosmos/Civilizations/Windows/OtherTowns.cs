@@ -13,15 +13,13 @@ public sealed class OtherTowns : WidgetComponent
 
     [Content] private readonly Button _claimButton = null!;
 
-    private GoodDeliveries _deliveries = null!;
-    private TownWishes _wishes = null!;
-    private CivilizationManager _civilizations = null!;
+    [Service] private readonly GoodDeliveries _deliveries = null!;
+    [Service] private readonly TownWishes _wishes = null!;
+    [Service] private readonly CivilizationManager _civilizations = null!;
+
     private bool _isThanked;
 
     private TaskRow Row => Object.Get<TaskRow>()!;
-
-    public void Init(GoodDeliveries deliveries, TownWishes wishes, CivilizationManager civilizations) =>
-        (_deliveries, _wishes, _civilizations) = (deliveries, wishes, civilizations);
 
     /// <param name="here">The town that the window shows.</param>
     public void Show(CivilizationData here)

@@ -21,23 +21,16 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly Button _claimButton = null!;
 
-    private TownWishes _wishes = null!;
-    private GoodTrades _trades = null!;
-    private GoodDeliveries _deliveries = null!;
-    private ResourcesMediator _wallet = null!;
-    private ShortageAdvice _advice = null!;
-    private WishSources _sources = null!;
-    private NextUpgrade _nextUpgrade = null!;
-    private SignalBus _signalBus = null!;
-    private double _missing;
+    [Service] private readonly TownWishes _wishes = null!;
+    [Service] private readonly GoodTrades _trades = null!;
+    [Service] private readonly GoodDeliveries _deliveries = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly ShortageAdvice _advice = null!;
+    [Service] private readonly WishSources _sources = null!;
+    [Service] private readonly NextUpgrade _nextUpgrade = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(
-        TownWishes wishes, GoodTrades trades, GoodDeliveries deliveries, ResourcesMediator wallet, ShortageAdvice advice, WishSources sources,
-        NextUpgrade nextUpgrade, SignalBus signalBus)
-    {
-        (_wishes, _trades, _deliveries, _wallet, _advice) = (wishes, trades, deliveries, wallet, advice);
-        (_sources, _nextUpgrade, _signalBus) = (sources, nextUpgrade, signalBus);
-    }
+    private double _missing;
 
     /// <param name="index">Index of the wish among all wishes of the town.</param>
     /// <param name="sought">The resource for which the player has come.</param>

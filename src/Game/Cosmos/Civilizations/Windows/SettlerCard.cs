@@ -10,10 +10,11 @@ public sealed class SettlerCard : SceneComponent
     [Content] private readonly Button _button = null!;
     [Content] private readonly Button _goButton = null!;
 
-    private CivilizationMediator _civilizations = null!;
-    private CivilizationConditions _wishes = null!;
-    private SettlingAdvice _advice = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly CivilizationMediator _civilizations = null!;
+    [Service] private readonly CivilizationConditions _wishes = null!;
+    [Service] private readonly SettlingAdvice _advice = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private SettlingStep? _step;
 
     /// <summary>Whether lessons point at this card.</summary>
@@ -25,9 +26,6 @@ public sealed class SettlerCard : SceneComponent
             _button.Get<CustomTutorialHighlight>()!.UIType = value ? UITypeEnum.CivilizationConfigurationBuildButton : UITypeEnum.None;
         }
     }
-
-    public void Init(CivilizationMediator civilizations, CivilizationConditions wishes, SettlingAdvice advice, SignalBus signalBus) =>
-        (_civilizations, _wishes, _advice, _signalBus) = (civilizations, wishes, advice, signalBus);
 
     /// <param name="wantedBy">The mission that asks for this people, or null.</param>
     /// <param name="loss">What other peoples would lose if this one came, or empty.</param>

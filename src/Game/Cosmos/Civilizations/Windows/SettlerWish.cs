@@ -5,11 +5,10 @@ public sealed class SettlerWish : WidgetComponent<Button>
 {
     [Content] private readonly Image _icon = null!;
 
-    private Styles _styles = null!;
+    [Service] private readonly Styles _styles = null!;
+
     private CivilizationCondition? _wish;
     private Action<CivilizationCondition>? _asked;
-
-    public void Init(Styles styles) => _styles = styles;
 
     public void Show(CivilizationCondition wish, Action<CivilizationCondition> asked)
     {

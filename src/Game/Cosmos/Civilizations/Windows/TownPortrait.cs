@@ -11,10 +11,12 @@ public sealed class TownPortrait : Portrait
     private static readonly Vector3 Star = new(-49, 40, 63);
     private static readonly Vector3 Evening = new(1.5f, 1.3f, 1.15f);
 
-    private PlanetPainter _painter = null!;
-    private SettlementPainter _settlements = null!;
-    private FireworksPainter _fireworks = null!;
-    private TownStages _stages = null!;
+    [Service] private readonly PlanetPainter _painter = null!;
+    [Service] private readonly SettlementPainter _settlements = null!;
+    [Service] private readonly FireworksPainter _fireworks = null!;
+    [Service] private readonly TownStages _stages = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private TownFeast _feast = null!;
 
     public TownPortrait()
@@ -27,12 +29,6 @@ public sealed class TownPortrait : Portrait
     public PlanetData? Planet { get; set; }
 
     public CivilizationData? People { get; set; }
-
-    public void Init(PlanetPainter painter, SettlementPainter settlements, FireworksPainter fireworks, TownStages stages, GameTime time)
-    {
-        (_painter, _settlements, _fireworks, _stages) = (painter, settlements, fireworks, stages);
-        _feast = new TownFeast(time);
-    }
 
     /// <param name="after">Seconds until the delivery arrives in the town.</param>
     public void Celebrate(float after) => _feast.Begin(People!.UID, _stages.GrowthBefore(People), _stages.HasRisen(People), after);
@@ -48,5 +44,11 @@ public sealed class TownPortrait : Portrait
         _painter.Draw(frame, DrawnPlanet.Of(Planet, place, radius) with { Lamps = lamps }, Star, Evening);
         _settlements.Draw(frame, place, radius, People.CivilizationType, growth);
         if (_feast.SecondsAt(People.UID) is { } seconds) _fireworks.Draw(frame, place, radius, People.CivilizationType, seconds, _feast.IsGreat);
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        _feast = new TownFeast(_time);
     }
 }

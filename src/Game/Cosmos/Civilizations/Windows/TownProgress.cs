@@ -11,21 +11,13 @@ public sealed class TownProgress : SceneComponent
     [Content] private readonly ItemList _stageNames = null!;
     [Content] private readonly Flash _flash = null!;
 
-    private CivilizationManager _civilizations = null!;
-    private ReturningWishes _returning = null!;
-    private MakingAdvice _making = null!;
-    private TownWishes _wishes = null!;
-    private TownStages _stages = null!;
-    private ResourcesMediator _wallet = null!;
-    private Styles _styles = null!;
-
-    public void Init(
-        CivilizationManager civilizations, ReturningWishes returning, MakingAdvice making, TownWishes wishes, TownStages stages, ResourcesMediator wallet,
-        Styles styles)
-    {
-        (_civilizations, _returning, _making, _wishes) = (civilizations, returning, making, wishes);
-        (_stages, _wallet, _styles) = (stages, wallet, styles);
-    }
+    [Service] private readonly CivilizationManager _civilizations = null!;
+    [Service] private readonly ReturningWishes _returning = null!;
+    [Service] private readonly MakingAdvice _making = null!;
+    [Service] private readonly TownWishes _wishes = null!;
+    [Service] private readonly TownStages _stages = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly Styles _styles = null!;
 
     public void Show(CivilizationData town)
     {

@@ -12,13 +12,12 @@ public sealed class TownSpeech : SceneComponent
     [Content] private readonly SpeechBubble _words = null!;
     [Content] private readonly Label _risen = null!;
 
-    private Waits _waits = null!;
-    private Tweens _tweens = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly Tweens _tweens = null!;
+
     private Lifetime _speech = new();
     private Lifetime _pride = new();
     private bool _isNews;
-
-    public void Init(Waits waits, Tweens tweens) => (_waits, _tweens) = (waits, tweens);
 
     /// <summary>Ends what the town says or was about to say.</summary>
     public void Stop()

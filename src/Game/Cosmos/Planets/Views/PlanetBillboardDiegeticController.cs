@@ -17,14 +17,14 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Button _buttonProduction = null!;
     [Content] private readonly TownEntrance _town = null!;
 
-    private PlanetManager _planets = null!;
-    private PlanetMediator _places = null!;
-    private CivilizationManager _civilizations = null!;
-    private GuidedWay _way = null!;
-    private PlanetVisit _visit = null!;
-    private PlayerFollowPlanetSystem _follow = null!;
-    private PlayerOnScreen _player = null!;
-    private GameTime _time = null!;
+    [Service] private readonly PlanetManager _planets = null!;
+    [Service] private readonly PlanetMediator _places = null!;
+    [Service] private readonly CivilizationManager _civilizations = null!;
+    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly PlanetVisit _visit = null!;
+    [Service] private readonly PlayerFollowPlanetSystem _follow = null!;
+    [Service] private readonly PlayerOnScreen _player = null!;
+    [Service] private readonly GameTime _time = null!;
 
     public override bool StaysInPlace => base.StaysInPlace && !_follow.IsLookingCloser;
 
@@ -33,14 +33,6 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     /// <summary>A planet that is still being built counts with its final size.</summary>
     protected override float Radius =>
         _planets.GetDataFromSave(UID) is { } planet && _planets.GetCategory(planet) is { } category ? category.Radius : PlanetsView.SlotRadius;
-
-    public void Init(
-        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, GuidedWay way, PlanetVisit visit, PlayerFollowPlanetSystem follow,
-        PlayerOnScreen player, GameTime time)
-    {
-        (_planets, _places, _civilizations, _way) = (planets, places, civilizations, way);
-        (_visit, _follow, _player, _time) = (visit, follow, player, time);
-    }
 
     protected override void Created()
     {

@@ -13,16 +13,17 @@ public sealed class PlanetDiegeticController : WidgetComponent<Button>, IPointsA
     [Content] private readonly ItemList _yield = null!;
     [Content] private readonly Widget _order = null!;
 
-    private PlanetManager _planets = null!;
-    private PlanetMediator _places = null!;
-    private CivilizationManager _civilizations = null!;
-    private PlayerFollowPlanetSystem _follow = null!;
-    private WishSigns _wishes = null!;
-    private GuidedWay _way = null!;
-    private WayToPlanet _toPlanet = null!;
-    private ThingsOnScreen _things = null!;
-    private OpenBillboards _billboards = null!;
-    private Stage _stage = null!;
+    [Service] private readonly PlanetManager _planets = null!;
+    [Service] private readonly PlanetMediator _places = null!;
+    [Service] private readonly CivilizationManager _civilizations = null!;
+    [Service] private readonly PlayerFollowPlanetSystem _follow = null!;
+    [Service] private readonly WishSigns _wishes = null!;
+    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly WayToPlanet _toPlanet = null!;
+    [Service] private readonly ThingsOnScreen _things = null!;
+    [Service] private readonly OpenBillboards _billboards = null!;
+    [Service] private readonly Stage _stage = null!;
+
     private PlanetStateLabel _stateLabel = null!;
     private PlanetData? _planet;
 
@@ -36,14 +37,6 @@ public sealed class PlanetDiegeticController : WidgetComponent<Button>, IPointsA
     internal Box? Body => _planet is { } planet && Place is { } place && _stage.Main is { } camera
         ? _things.BodyOf(planet, place, RadiusIn(camera.View))
         : null;
-
-    public void Init(
-        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, PlayerFollowPlanetSystem follow, WishSigns wishes, GuidedWay way,
-        WayToPlanet toPlanet, ThingsOnScreen things, OpenBillboards billboards, Stage stage)
-    {
-        (_planets, _places, _civilizations, _follow, _wishes) = (planets, places, civilizations, follow, wishes);
-        (_way, _toPlanet, _things, _billboards, _stage) = (way, toPlanet, things, billboards, stage);
-    }
 
     public void Show(PlanetData planet)
     {

@@ -18,15 +18,14 @@ public sealed class PlanetLabelSide : WidgetComponent
     /// <summary>Distance between the label and its planet, in units of the canvas.</summary>
     private const float Gap = 16;
 
-    private Stage _stage = null!;
-    private GameTime _time = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private Vector2 _side = Vector2.UnitY;
     private Vector2 _rest; // How far the label still is from its side, in pixels.
     private double _fitsUntil; // When the label last fitted on its side.
     private double _nextSearch;
     private Vector2? _middle; // Where the planet was on the screen in the last frame, or null if the label was hidden.
-
-    public void Init(Stage stage, GameTime time) => (_stage, _time) = (stage, time);
 
     /// <param name="planet">Area of the planet with its town, or null while the label is hidden.</param>
     /// <param name="taken">Areas of the labels that were placed before. The area of this label is added.</param>

@@ -9,14 +9,11 @@ public sealed class PlanetLabels : SceneComponent
     private readonly List<Box> _taken = [];
     private readonly List<Box> _worlds = [];
 
-    private PlanetManager _planets = null!;
-    private SpaceMediator _space = null!;
-    private ThingsOnScreen _things = null!;
-    private World _world = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(PlanetManager planets, SpaceMediator space, ThingsOnScreen things, World world, SignalBus signalBus) =>
-        (_planets, _space, _things, _world, _signalBus) = (planets, space, things, world, signalBus);
+    [Service] private readonly PlanetManager _planets = null!;
+    [Service] private readonly SpaceMediator _space = null!;
+    [Service] private readonly ThingsOnScreen _things = null!;
+    [Service] private readonly World _world = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

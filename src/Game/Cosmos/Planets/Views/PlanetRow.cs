@@ -7,13 +7,12 @@ public sealed class PlanetRow : SceneComponent
     [Content] private readonly Label _note = null!;
     [Content] private readonly Button _goButton = null!;
 
-    private PlanetManager _planets = null!;
-    private TimeManager _timers = null!;
-    private WayToPlanet _way = null!;
+    [Service] private readonly PlanetManager _planets = null!;
+    [Service] private readonly TimeManager _timers = null!;
+    [Service] private readonly WayToPlanet _way = null!;
+
     private PlanetData? _planet;
     private Action<Action>? _leave;
-
-    public void Init(PlanetManager planets, TimeManager timers, WayToPlanet way) => (_planets, _timers, _way) = (planets, timers, way);
 
     /// <param name="leave">Closes the window, then runs the action that it gets.</param>
     public void Show(PlanetData planet, Action<Action> leave)

@@ -6,17 +6,15 @@ public sealed class PlanetStateLabel : SceneComponent
     [Content] private readonly Label _stateText = null!;
     [Content] private readonly TimerText _timeText = null!;
 
-    private PlanetProduction _production = null!;
-    private TimeManager _timers = null!;
-    private ResourcesMediator _wallet = null!;
+    [Service] private readonly PlanetProduction _production = null!;
+    [Service] private readonly TimeManager _timers = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+
     private PlanetData? _planet;
     private bool _isWaiting;
 
     /// <summary>Whether the planet is being built, or its production waits for something.</summary>
     public bool HasNews => _planet is { IsSlot: false } && (_isWaiting || _planet.CurrentPlanetState == PlanetStateEnum.Build);
-
-    public void Init(PlanetProduction production, TimeManager timers, ResourcesMediator wallet) =>
-        (_production, _timers, _wallet) = (production, timers, wallet);
 
     public void Show(PlanetData planet)
     {

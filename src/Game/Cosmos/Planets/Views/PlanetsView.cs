@@ -17,29 +17,21 @@ public sealed class PlanetsView : DrawnComponent
 
     private static readonly Vector3 SlotColour = Light.FromColour(Palette.Violet) * 1.6f;
 
+    [Service] private readonly PlanetPreview _preview = null!;
+    [Service] private readonly PlanetMediator _records = null!;
+    [Service] private readonly SettledPlanetPainter _settled = null!;
+    [Service] private readonly TrafficPainter _traffic = null!;
+    [Service] private readonly PlanetPainter _painter = null!;
+    [Service] private readonly OrbitPainter _orbits = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly World _world = null!;
+
     private Query _planets = null!;
-    private PlanetPreview _preview = null!;
-    private PlanetMediator _records = null!;
-    private SettledPlanetPainter _settled = null!;
-    private TrafficPainter _traffic = null!;
-    private PlanetPainter _painter = null!;
-    private OrbitPainter _orbits = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
     private Newcomer _settlers = null!;
     private float _previewRadius;
     private float _previewCategory;
     private float _previewLayer;
-
-    public void Init(
-        World world, PlanetPreview preview, PlanetMediator records, SettledPlanetPainter settled, TrafficPainter traffic, PlanetPainter painter,
-        OrbitPainter orbits, SignalBus signalBus, GameTime time)
-    {
-        _planets = world.Query<PlanetComponentData, Transform, PreviousTransform>();
-        (_preview, _records, _signalBus, _time) = (preview, records, signalBus, time);
-        _settlers = new Newcomer(time);
-        (_settled, _traffic, _painter, _orbits) = (settled, traffic, painter, orbits);
-    }
 
     /// <summary>Returns how much larger planets are drawn when seen from far away, so that the player can still tell them apart.</summary>
     public static float EnlargementIn(in CameraView view) =>
@@ -52,24 +44,18 @@ public sealed class PlanetsView : DrawnComponent
     public override void Draw(Frame frame)
     {
         var enlargement = EnlargementIn(frame.View);
-        foreach (var entities in _planets)
+        foreach (var (body, ground, before) in _planets.Each<PlanetComponentData, Transform, PreviousTransform>())
         {
-            var planets = entities.Span<PlanetComponentData>();
-            var places = entities.Span<Transform>();
-            var before = entities.Span<PreviousTransform>();
-            for (var i = 0; i < planets.Length; i++)
+            var place = Vector3.Lerp(before.Value.Position, ground.Position, frame.Part);
+            if (body.IsSlot)
             {
-                var place = Vector3.Lerp(before[i].Value.Position, places[i].Position, frame.Part);
-                if (planets[i].IsSlot)
-                {
-                    DrawSlot(frame, planets[i], place);
-                    continue;
-                }
-
-                var planet = planets[i] with { PlanetRadius = planets[i].PlanetRadius * enlargement };
-                _settled.Draw(frame, planet, place, _settlers.PartOf(planet.Planet.UID, SecondsToSettle));
-                _traffic.Add(planet, place);
+                DrawSlot(frame, body, place);
+                continue;
             }
+
+            var planet = body with { PlanetRadius = body.PlanetRadius * enlargement };
+            _settled.Draw(frame, planet, place, _settlers.PartOf(planet.Planet.UID, SecondsToSettle));
+            _traffic.Add(planet, place);
         }
 
         _traffic.Draw(frame);
@@ -78,6 +64,8 @@ public sealed class PlanetsView : DrawnComponent
     protected override void Created()
     {
         base.Created();
+        _planets = _world.Query<PlanetComponentData, Transform, PreviousTransform>();
+        _settlers = new Newcomer(_time);
         _signalBus.Subscribe<CreateCivilizationSignal>(signal => _settlers.Begin(signal.UID), Object.Lifetime);
     }
 

@@ -3,14 +3,11 @@ namespace Quenvell.Game;
 /// <summary>Shows the planets of a sector from far above, each on its orbit.</summary>
 public sealed class SimplifiedPlanetsView : DrawnComponent
 {
-    private GalaxySectorController _sector = null!;
-    private PlanetMediator _planets = null!;
-    private PlanetAngles _angles = null!;
-    private StarMediator _stars = null!;
-    private DistantPlanetPainter _painter = null!;
-
-    public void Init(GalaxySectorController sector, PlanetMediator planets, PlanetAngles angles, StarMediator stars, DistantPlanetPainter painter) =>
-        (_sector, _planets, _angles, _stars, _painter) = (sector, planets, angles, stars, painter);
+    [Service] private readonly GalaxySectorController _sector = null!;
+    [Service] private readonly PlanetMediator _planets = null!;
+    [Service] private readonly PlanetAngles _angles = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly DistantPlanetPainter _painter = null!;
 
     public override void Draw(Frame frame)
     {

@@ -7,21 +7,18 @@ public sealed class TownEntrance : SceneComponent
     [Content] private readonly Label _settleNote = null!;
     [Content] private readonly Widget _mark = null!;
 
-    private CivilizationManager _civilizations = null!;
-    private GoodTrades _trades = null!;
-    private TownStages _stages = null!;
-    private UnmetPeoples _unmet = null!;
-    private PlanetVisit _visit = null!;
-    private Styles _styles = null!;
+    [Service] private readonly CivilizationManager _civilizations = null!;
+    [Service] private readonly GoodTrades _trades = null!;
+    [Service] private readonly TownStages _stages = null!;
+    [Service] private readonly UnmetPeoples _unmet = null!;
+    [Service] private readonly PlanetVisit _visit = null!;
+    [Service] private readonly Styles _styles = null!;
+
     private PlanetData? _planet;
     private bool _isWaiting;
 
     /// <summary>Whether the signpost leads the player here. A flag then marks the button if somebody waits for them.</summary>
     public bool IsGoal { set => _mark.Active = value && _isWaiting; }
-
-    public void Init(
-        CivilizationManager civilizations, GoodTrades trades, TownStages stages, UnmetPeoples unmet, PlanetVisit visit, Styles styles) =>
-        (_civilizations, _trades, _stages, _unmet, _visit, _styles) = (civilizations, trades, stages, unmet, visit, styles);
 
     public void Show(PlanetData planet)
     {

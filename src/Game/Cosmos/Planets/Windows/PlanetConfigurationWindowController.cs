@@ -26,16 +26,21 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     [Content] private readonly Button _exitButton = null!;
     [Content] private readonly Turntable _ball = null!;
 
-    private PlanetsSO _planets = null!;
-    private PlanetPreview _preview = null!;
-    private PlanetPrices _prices = null!;
-    private PlanetSources _sources = null!;
-    private ShortSupply _supply = null!;
-    private SizeAdvice _sizes = null!;
-    private PlanetMediator _places = null!;
-    private ResourcesMediator _wallet = null!;
-    private FirstPlanet _first = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly PlanetsSO _planets = null!;
+    [Service] private readonly PlanetPreview _preview = null!;
+    [Service] private readonly PlanetPrices _prices = null!;
+    [Service] private readonly PlanetSources _sources = null!;
+    [Service] private readonly ShortSupply _supply = null!;
+    [Service] private readonly SizeAdvice _sizes = null!;
+    [Service] private readonly PlanetMediator _places = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly FirstPlanet _first = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly PlanetOrbits _orbits = null!;
+    [Service] private readonly CameraManager _cameras = null!;
+    [Service] private readonly CameraModel _camera = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+
     private PlanetStage _stage = null!;
     private Dictionary<ResourceTypeEnum, string> _lacks = [];
     private string _uid = "";
@@ -59,15 +64,6 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private bool CanBuild => _sources.CanPay(Category);
 
-    internal void Init(
-        PlanetsSO planets, PlanetPreview preview, PlanetPrices prices, PlanetSources sources, ShortSupply supply, SizeAdvice sizes, PlanetMediator places,
-        PlanetOrbits orbits, ResourcesMediator wallet, FirstPlanet first, CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
-    {
-        (_supply, _sizes, _places) = (supply, sizes, places);
-        (_planets, _preview, _prices, _sources, _wallet, _first, _signalBus) = (planets, preview, prices, sources, wallet, first, signalBus);
-        _stage = new PlanetStage(preview, orbits, cameras, camera, holds, signalBus);
-    }
-
     public void Open(PlanetConfigurationWindowSignal signal)
     {
         _uid = signal.UID;
@@ -84,6 +80,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     protected override void Created()
     {
+        _stage = new PlanetStage(_preview, _orbits, _cameras, _camera, _holds, _signalBus);
         _category.Changed += _ => ShowCategory();
         _layers.Changed += ShowLayer;
         _buildButton.Clicked += Build;

@@ -10,26 +10,18 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     [Content] private readonly ItemList _container = null!;
     [Content] private readonly ScrollView _cards = null!;
 
-    private PlanetsSO _planets = null!;
-    private PlanetMediator _places = null!;
-    private PlanetPrices _prices = null!;
-    private PlanetSources _sources = null!;
-    private SizeAdvice _sizes = null!;
-    private ShortSupply _supply = null!;
-    private HomelessPeoples _peoples = null!;
-    private UnmetPeoples _unmet = null!;
-    private GuidedWay _way = null!;
-    private ResourcesMediator _wallet = null!;
-    private FirstPlanet _first = null!;
-    private SignalBus _signalBus = null!;
-
-    internal void Init(
-        PlanetsSO planets, PlanetMediator places, PlanetPrices prices, PlanetSources sources, SizeAdvice sizes, ShortSupply supply,
-        HomelessPeoples peoples, UnmetPeoples unmet, GuidedWay way, ResourcesMediator wallet, FirstPlanet first, SignalBus signalBus)
-    {
-        (_planets, _places, _prices, _sources, _sizes, _supply) = (planets, places, prices, sources, sizes, supply);
-        (_peoples, _unmet, _way, _wallet, _first, _signalBus) = (peoples, unmet, way, wallet, first, signalBus);
-    }
+    [Service] private readonly PlanetsSO _planets = null!;
+    [Service] private readonly PlanetMediator _places = null!;
+    [Service] private readonly PlanetPrices _prices = null!;
+    [Service] private readonly PlanetSources _sources = null!;
+    [Service] private readonly SizeAdvice _sizes = null!;
+    [Service] private readonly ShortSupply _supply = null!;
+    [Service] private readonly HomelessPeoples _peoples = null!;
+    [Service] private readonly UnmetPeoples _unmet = null!;
+    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly FirstPlanet _first = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     public void Open(PlanetTypeSelectWindowSignal signal)
     {

@@ -21,22 +21,17 @@ internal sealed record PickablePlanet : Pickable
     {
         Picked? found = null;
         var nearest = 1f;
-        foreach (var archetype in world.Query<PlanetComponentData, Transform>())
+        foreach (var (planet, ground) in world.Query<PlanetComponentData, Transform>().Each<PlanetComponentData, Transform>())
         {
-            var planets = archetype.Span<PlanetComponentData>();
-            var places = archetype.Span<Transform>();
-            for (var i = 0; i < planets.Length; i++)
-            {
-                var (planet, place) = (planets[i], places[i].Position);
-                var distance = Vector3.Distance(ray.Origin, place);
-                var radius = planet.IsSlot ? PlanetsView.SlotRadius : Whole * planet.PlanetRadius * PlanetsView.EnlargementAt(distance);
-                var aside = ray.PassesBy(place);
-                var part = aside / (radius + Surroundings);
-                if (part > Math.Min(nearest, ray.PassesBy(planet.Centre) / StarRadius)) continue;
-                nearest = part;
-                var click = new PlanetClickSignal(planet.Planet, ray.AtHeight(0) ?? place, IsHit: aside < radius);
-                found = new Picked(distance, place, radius, bus => bus.Fire(click));
-            }
+            var place = ground.Position;
+            var distance = Vector3.Distance(ray.Origin, place);
+            var radius = planet.IsSlot ? PlanetsView.SlotRadius : Whole * planet.PlanetRadius * PlanetsView.EnlargementAt(distance);
+            var aside = ray.PassesBy(place);
+            var part = aside / (radius + Surroundings);
+            if (part > Math.Min(nearest, ray.PassesBy(planet.Centre) / StarRadius)) continue;
+            nearest = part;
+            var click = new PlanetClickSignal(planet.Planet, ray.AtHeight(0) ?? place, IsHit: aside < radius);
+            found = new Picked(distance, place, radius, bus => bus.Fire(click));
         }
 
         return found;

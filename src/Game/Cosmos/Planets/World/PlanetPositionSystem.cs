@@ -8,13 +8,9 @@ public sealed class PlanetPositionSystem(World world)
     /// <summary>Returns null for a planet of another solar system.</summary>
     public Vector3? GetPosition(string uid)
     {
-        foreach (var entities in _planets)
+        foreach (var (planet, place) in _planets.Each<PlanetComponentData, Transform>())
         {
-            var planets = entities.Span<PlanetComponentData>();
-            for (var i = 0; i < planets.Length; i++)
-            {
-                if (planets[i].Planet.UID == uid) return entities.Span<Transform>()[i].Position;
-            }
+            if (planet.Planet.UID == uid) return place.Position;
         }
 
         return null;

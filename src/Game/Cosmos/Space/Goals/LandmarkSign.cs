@@ -11,29 +11,22 @@ public sealed class LandmarkSign : SceneComponent
     [Content] private readonly Label _name = null!;
     [Content] private readonly Label _way = null!;
 
-    private Landmarks _landmarks = null!;
-    private SpaceMediator _space = null!;
-    private StarHeat _heat = null!;
-    private GuidedWay _guidedWay = null!;
-    private PlayerAttention _player = null!;
-    private SignRoom _room = null!;
-    private CameraModel _camera = null!;
-    private Stage _stage = null!;
-    private GameTime _time = null!;
+    [Service] private readonly Landmarks _landmarks = null!;
+    [Service] private readonly SpaceMediator _space = null!;
+    [Service] private readonly StarHeat _heat = null!;
+    [Service] private readonly GuidedWay _guidedWay = null!;
+    [Service] private readonly PlayerAttention _player = null!;
+    [Service] private readonly SignRoom _room = null!;
+    [Service] private readonly CameraModel _camera = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private WayGoal? _found;
     private WayGoal _shown;
     private int _seconds;
     private Vector2 _aside;
 
     public LandmarkEnum Shows { get; set; }
-
-    internal void Init(
-        Landmarks landmarks, SpaceMediator space, StarHeat heat, GuidedWay way, PlayerAttention player, SignRoom room, CameraModel camera, Stage stage,
-        GameTime time)
-    {
-        (_landmarks, _space, _heat, _guidedWay, _player) = (landmarks, space, heat, way, player);
-        (_room, _camera, _stage, _time) = (room, camera, stage, time);
-    }
 
     protected override void Created()
     {

@@ -8,16 +8,14 @@ public sealed class SpaceView : DrawnComponent
     /// <summary>Part of a change of speed that the dust shows after one tick.</summary>
     private const float Inertia = 0.2f;
 
-    private GameECSViewsManager _views = null!;
-    private SpaceMediator _space = null!;
-    private SpaceScenery _scenery = null!;
-    private Stage _stage = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly SpaceMediator _space = null!;
+    [Service] private readonly SpaceScenery _scenery = null!;
+    [Service] private readonly Stage _stage = null!;
+
     private float _depth;
     private Vector3? _eye;
     private Vector3 _velocity;
-
-    public void Init(GameECSViewsManager views, SpaceMediator space, SpaceScenery scenery, Stage stage) =>
-        (_views, _space, _scenery, _stage) = (views, space, scenery, stage);
 
     public override void Draw(Frame frame)
     {

@@ -3,17 +3,15 @@ namespace Quenvell.UI;
 /// <summary>Makes the whole picture flash when the star of the current solar system explodes or becomes a black hole.</summary>
 public sealed class ExplosionOverlayFxController : SceneComponent
 {
-    private SpaceMediator _space = null!;
-    private SignalBus _signalBus = null!;
-    private Stage _stage = null!;
-    private GameTime _time = null!;
+    [Service] private readonly SpaceMediator _space = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private Camera? _camera;
     private Func<float, float> _exposure = null!;
     private double _start;
     private double _end;
-
-    public void Init(SpaceMediator space, SignalBus signalBus, Stage stage, GameTime time) =>
-        (_space, _signalBus, _stage, _time) = (space, signalBus, stage, time);
 
     protected override void Created()
     {

@@ -34,16 +34,11 @@ public sealed class StarExplosionParticles(
     {
         _free.Clear();
         var middle = Vector3.Zero;
-        foreach (var particles in _thrown)
+        foreach (var (particle, place) in _thrown.Each<StarExplosionParticleComponentData, Transform>())
         {
-            var thrown = particles.Span<StarExplosionParticleComponentData>();
-            var places = particles.Span<Transform>();
-            for (var i = 0; i < places.Length; i++)
-            {
-                if (resource != ResourceTypeEnum.None && layers.ResourceTypeByParticleTypeLookup[thrown[i].ParticleType] != resource) continue;
-                _free.Add(places[i].Position.Flat());
-                middle += _free[^1];
-            }
+            if (resource != ResourceTypeEnum.None && layers.ResourceTypeByParticleTypeLookup[particle.ParticleType] != resource) continue;
+            _free.Add(place.Position.Flat());
+            middle += _free[^1];
         }
 
         Vector3? nearest = null;

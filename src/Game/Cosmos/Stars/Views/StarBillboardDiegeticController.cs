@@ -28,13 +28,14 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Widget _productionNote = null!;
     [Content] private readonly Button _designButton = null!;
 
-    private StarMediator _stars = null!;
-    private PlanetMediator _planets = null!;
-    private BlackHoleMediator _blackHoles = null!;
-    private PlayerFollowPlanetSystem _follow = null!;
-    private GuidedWay _way = null!;
-    private PlanetVisit _visit = null!;
-    private Stage _stage = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly PlanetMediator _planets = null!;
+    [Service] private readonly BlackHoleMediator _blackHoles = null!;
+    [Service] private readonly PlayerFollowPlanetSystem _follow = null!;
+    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly PlanetVisit _visit = null!;
+    [Service] private readonly Stage _stage = null!;
+
     private bool _isAtFreeOrbit;
 
     /// <summary>A star that still grows counts with its final size, so that the billboard doesn't move.</summary>
@@ -43,11 +44,6 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         : _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType) is { } remnant
             ? (star.SupernovaRemnantType == StructureTypeEnum.BlackHole ? Disc : Light) * remnant.Radius
         : Void;
-
-    public void Init(
-        StarMediator stars, PlanetMediator planets, BlackHoleMediator blackHoles, PlayerFollowPlanetSystem follow, GuidedWay way, PlanetVisit visit,
-        Stage stage) =>
-        (_stars, _planets, _blackHoles, _follow, _way, _visit, _stage) = (stars, planets, blackHoles, follow, way, visit, stage);
 
     protected override void Created()
     {

@@ -19,20 +19,16 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Widget _gathering = null!;
     [Content] private readonly Label _gathered = null!;
 
-    private StarMediator _stars = null!;
-    private SupernovaRemnants _remnants = null!;
-    private BlackHoleMediator _blackHoles = null!;
-    private BlackHoleUpgrades _growth = null!;
-    private TutorialManager _tutorials = null!;
-    private GameTime _time = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly SupernovaRemnants _remnants = null!;
+    [Service] private readonly BlackHoleMediator _blackHoles = null!;
+    [Service] private readonly BlackHoleUpgrades _growth = null!;
+    [Service] private readonly TutorialManager _tutorials = null!;
+    [Service] private readonly GameTime _time = null!;
 
     protected override float Radius => 30;
 
     private StarData? Star => _stars.GetDataFromSave(UID);
-
-    public void Init(
-        StarMediator stars, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, TutorialManager tutorials, GameTime time) =>
-        (_stars, _remnants, _blackHoles, _growth, _tutorials, _time) = (stars, remnants, blackHoles, growth, tutorials, time);
 
     protected override void Created()
     {

@@ -6,9 +6,7 @@ public sealed class StarGifts : SceneComponent
     [Content] private readonly ItemList _icons = null!;
     [Content] private readonly Label _end = null!;
 
-    private StarOutlook _outlook = null!;
-
-    public void Init(StarOutlook outlook) => _outlook = outlook;
+    [Service] private readonly StarOutlook _outlook = null!;
 
     public void Show(StarData star)
     {

@@ -7,14 +7,13 @@ public sealed class StarRow : SceneComponent
     [Content] private readonly Label _note = null!;
     [Content] private readonly Button _goButton = null!;
 
-    private StarMediator _stars = null!;
-    private StarTimers _timers = null!;
-    private WayToPlanet _way = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly StarTimers _timers = null!;
+    [Service] private readonly WayToPlanet _way = null!;
+
     private StarData? _star;
     private int _others;
     private Action<Action>? _leave;
-
-    public void Init(StarMediator stars, StarTimers timers, WayToPlanet way) => (_stars, _timers, _way) = (stars, timers, way);
 
     /// <param name="leave">Closes the window, then runs the action that it gets.</param>
     /// <param name="others">Number of other stars in the same state that have no row of their own.</param>

@@ -8,22 +8,14 @@ public sealed class StarView : DrawnComponent
     /// <summary>Place of the light source relative to the star. It is above the plane, so that things are lit from above.</summary>
     private static readonly Vector3 Lamp = new(0, 30, 0);
 
-    private SpaceMediator _space = null!;
-    private StarMediator _stars = null!;
-    private StarExplosion _explosion = null!;
-    private StarPainter _painter = null!;
-    private LivingStarPainter _living = null!;
-    private StarExplosionPainter _explosions = null!;
-    private DeadStarPainter _dead = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(
-        SpaceMediator space, StarMediator stars, StarExplosion explosion, StarPainter painter, LivingStarPainter living,
-        StarExplosionPainter explosions, DeadStarPainter dead, SignalBus signalBus)
-    {
-        (_space, _stars, _explosion, _signalBus) = (space, stars, explosion, signalBus);
-        (_painter, _living, _explosions, _dead) = (painter, living, explosions, dead);
-    }
+    [Service] private readonly SpaceMediator _space = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly StarExplosion _explosion = null!;
+    [Service] private readonly StarPainter _painter = null!;
+    [Service] private readonly LivingStarPainter _living = null!;
+    [Service] private readonly StarExplosionPainter _explosions = null!;
+    [Service] private readonly DeadStarPainter _dead = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     public override void Draw(Frame frame)
     {

@@ -13,16 +13,14 @@ public sealed class SupernovaRemnantOption : SceneComponent
     [Content] private readonly PriceButton _buttonPremium = null!;
     [Content] private readonly Widget _lock = null!;
 
-    private SupernovaRemnants _remnants = null!;
-    private StarMediator _stars = null!;
-    private UnmetPeoples _unmet = null!;
-    private HomelessPeoples _homeless = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly SupernovaRemnants _remnants = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly UnmetPeoples _unmet = null!;
+    [Service] private readonly HomelessPeoples _homeless = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private string _uid = "";
     private int _premiumPrice;
-
-    public void Init(SupernovaRemnants remnants, StarMediator stars, UnmetPeoples unmet, HomelessPeoples homeless, SignalBus signalBus) =>
-        (_remnants, _stars, _unmet, _homeless, _signalBus) = (remnants, stars, unmet, homeless, signalBus);
 
     public void Show(string star)
     {

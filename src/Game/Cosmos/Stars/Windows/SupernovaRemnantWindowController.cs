@@ -8,13 +8,11 @@ public sealed class SupernovaRemnantWindowController : SceneComponent, IOpenedBy
     [Content] private readonly SupernovaRemnantOption _star = null!;
     [Content] private readonly SupernovaRemnantOption _blackHole = null!;
 
-    private SupernovaRemnants _remnants = null!;
-    private TutorialManager _tutorials = null!;
-    private SignalBus _signalBus = null!;
-    private string _uid = "";
+    [Service] private readonly SupernovaRemnants _remnants = null!;
+    [Service] private readonly TutorialManager _tutorials = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(SupernovaRemnants remnants, TutorialManager tutorials, SignalBus signalBus) =>
-        (_remnants, _tutorials, _signalBus) = (remnants, tutorials, signalBus);
+    private string _uid = "";
 
     public void Open(SupernovaRemnantWindowSignal signal) => _uid = signal.UID;
 

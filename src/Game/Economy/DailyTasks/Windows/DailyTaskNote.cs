@@ -8,17 +8,15 @@ public sealed class DailyTaskNote : WidgetComponent
 {
     private const double SecondsToReturn = 20;
 
-    private TaskManager _tasks = null!;
-    private LockedFeaturesManager _features = null!;
-    private PlayerFreedom _freedom = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly TaskManager _tasks = null!;
+    [Service] private readonly LockedFeaturesManager _features = null!;
+    [Service] private readonly PlayerFreedom _freedom = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private HudMenu? _menu;
     private string? _done;
     private double _secondsBack;
-
-    public void Init(TaskManager tasks, LockedFeaturesManager features, PlayerFreedom freedom, SignalBus signalBus, GameTime time) =>
-        (_tasks, _features, _freedom, _signalBus, _time) = (tasks, features, freedom, signalBus, time);
 
     protected override void Created()
     {

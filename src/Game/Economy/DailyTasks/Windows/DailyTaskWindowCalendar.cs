@@ -5,10 +5,8 @@ public sealed class DailyTaskWindowCalendar : SceneComponent
 {
     [Content] private readonly SceneObject _claimImage = null!;
 
-    private TaskManager _taskManager = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(TaskManager taskManager, SignalBus signalBus) => (_taskManager, _signalBus) = (taskManager, signalBus);
+    [Service] private readonly TaskManager _taskManager = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Enabled()
     {

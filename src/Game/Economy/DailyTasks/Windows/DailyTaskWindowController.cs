@@ -12,13 +12,11 @@ public sealed class DailyTaskWindowController : SceneComponent
     [Content] private readonly ScrollView _tasks = null!;
     [Content] private readonly ItemList _rows = null!;
 
-    private readonly List<DailyTaskData> _shown = [];
-    private TaskManager _taskManager = null!;
-    private RewardDoubling _doubling = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly TaskManager _taskManager = null!;
+    [Service] private readonly RewardDoubling _doubling = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(TaskManager taskManager, RewardDoubling doubling, SignalBus signalBus) =>
-        (_taskManager, _doubling, _signalBus) = (taskManager, doubling, signalBus);
+    private readonly List<DailyTaskData> _shown = [];
 
     protected override void Created()
     {

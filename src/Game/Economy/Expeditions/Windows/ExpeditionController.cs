@@ -13,14 +13,15 @@ public sealed class ExpeditionController : SceneComponent
     [Content] private readonly Label _experience = null!;
     [Content] private readonly Widget _experienceGain = null!;
 
-    private ExpeditionManager _expeditions = null!;
-    private WishedIsotope _wished = null!;
-    private AdManager _ads = null!;
-    private RewardDoubling _doubling = null!;
-    private SignalBus _signalBus = null!;
-    private Styles _styles = null!;
-    private TimeProvider _clock = null!;
-    private CanvasPointer _pointer = null!;
+    [Service] private readonly ExpeditionManager _expeditions = null!;
+    [Service] private readonly WishedIsotope _wished = null!;
+    [Service] private readonly AdManager _ads = null!;
+    [Service] private readonly RewardDoubling _doubling = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Styles _styles = null!;
+    [Service] private readonly TimeProvider _clock = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+
     private ChoiceCard _card = null!;
     private ExpeditionGroupTypeEnum _group;
     private ExpeditionSO _expedition = null!;
@@ -28,14 +29,6 @@ public sealed class ExpeditionController : SceneComponent
     private string _story = "";
 
     private float ChosenTime => _expedition.ExpeditionTimes.Keys.ElementAt(_amountSlider.Step);
-
-    public void Init(
-        ExpeditionManager expeditions, WishedIsotope wished, AdManager ads, RewardDoubling doubling, SignalBus signalBus,
-        Styles styles, TimeProvider clock, CanvasPointer pointer)
-    {
-        (_expeditions, _wished, _ads, _doubling) = (expeditions, wished, ads, doubling);
-        (_signalBus, _styles, _clock, _pointer) = (signalBus, styles, clock, pointer);
-    }
 
     public void SetExpeditionData(ExpeditionGroupTypeEnum group, ExpeditionSO expedition)
     {

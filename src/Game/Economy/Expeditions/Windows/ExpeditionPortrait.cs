@@ -13,9 +13,9 @@ public sealed class ExpeditionPortrait : Portrait
     private static readonly Vector3 Star = new(15, 3, 0);
     private static readonly Vector3 FarStar = new(-2, 7, 22);
 
-    private JetpackPainter _probe = null!;
-    private ParticlePainter _particles = null!;
-    private StarPainter _stars = null!;
+    [Service] private readonly JetpackPainter _probe = null!;
+    [Service] private readonly ParticlePainter _particles = null!;
+    [Service] private readonly StarPainter _stars = null!;
 
     public ExpeditionPortrait()
     {
@@ -26,8 +26,6 @@ public sealed class ExpeditionPortrait : Portrait
     }
 
     public ExpeditionTypeEnum Expedition { get; set; }
-
-    public void Init(JetpackPainter probe, ParticlePainter particles, StarPainter stars) => (_probe, _particles, _stars) = (probe, particles, stars);
 
     public override void Draw(Frame frame)
     {

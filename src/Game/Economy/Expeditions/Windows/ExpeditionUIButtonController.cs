@@ -6,9 +6,7 @@ public sealed class ExpeditionUIButtonController : SceneComponent
     [Content] private readonly SceneObject _exclamationMark = null!;
     [Content] private readonly RingGauge _fillAmount = null!;
 
-    private ExpeditionManager _expeditions = null!;
-
-    public void Init(ExpeditionManager expeditions) => _expeditions = expeditions;
+    [Service] private readonly ExpeditionManager _expeditions = null!;
 
     protected override void Updated()
     {

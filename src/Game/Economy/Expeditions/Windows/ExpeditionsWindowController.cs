@@ -7,10 +7,9 @@ public sealed class ExpeditionsWindowController : SceneComponent
 {
     [Content] private readonly ItemList _expeditions = null!;
 
-    private ExpeditionManager _expeditionManager = null!;
-    private int _shownChanges;
+    [Service] private readonly ExpeditionManager _expeditionManager = null!;
 
-    public void Init(ExpeditionManager expeditionManager) => _expeditionManager = expeditionManager;
+    private int _shownChanges;
 
     protected override void Enabled() => Refresh();
 

@@ -7,12 +7,9 @@ public sealed class AbsenceSources : SceneComponent
     [Content] private readonly ItemList _balances = null!;
     [Content] private readonly ItemList _makers = null!;
 
-    private Func<IEnumerable<IProducers>> _producers = null!;
-    private TimeManager _timers = null!;
-    private ResourcesMediator _wallet = null!;
-
-    public void Init(Func<IEnumerable<IProducers>> producers, TimeManager timers, ResourcesMediator wallet) =>
-        (_producers, _timers, _wallet) = (producers, timers, wallet);
+    [Service] private readonly Func<IEnumerable<IProducers>> _producers = null!;
+    [Service] private readonly TimeManager _timers = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
 
     public void Show(AbsenceReport news)
     {

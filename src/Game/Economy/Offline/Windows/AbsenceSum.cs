@@ -8,17 +8,16 @@ public sealed class AbsenceSum : SceneComponent
 
     private const float SecondsToCount = 0.9f, SecondsToAppear = 0.25f;
 
-    private Savings _savings = null!;
-    private ResourcesMediator _wallet = null!;
-    private Tweens _tweens = null!;
+    [Service] private readonly Savings _savings = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly Tweens _tweens = null!;
+
     private Tween? _counting;
     private Action? _explain;
     private string _more = "";
     private (ResourceTypeEnum Resource, int From, int To)[] _gains = [];
 
     private Section Section => Object.Get<Section>()!;
-
-    public void Init(Savings savings, ResourcesMediator wallet, Tweens tweens) => (_savings, _wallet, _tweens) = (savings, wallet, tweens);
 
     /// <summary>Begins with what a mission lacked in the evening. Rare resources, of which a few are much, come before large amounts of others.</summary>
     /// <param name="before">The amounts that the player has already seen.</param>

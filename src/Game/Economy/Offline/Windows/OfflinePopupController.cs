@@ -24,14 +24,15 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly AdButton _adButton = null!;
     [Content] private readonly ItemList _doubled = null!;
 
-    private UpgradesManager _upgrades = null!;
-    private HudBalances _balances = null!;
-    private NewsChoice _choice = null!;
-    private AbsenceNews _absence = null!;
-    private LatestReport _latest = null!;
-    private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
-    private PlayerHolds _holds = null!;
+    [Service] private readonly UpgradesManager _upgrades = null!;
+    [Service] private readonly HudBalances _balances = null!;
+    [Service] private readonly NewsChoice _choice = null!;
+    [Service] private readonly AbsenceNews _absence = null!;
+    [Service] private readonly LatestReport _latest = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
+
     private AbsenceReport _told = null!;
     private List<Promise> _others = [];
 
@@ -41,14 +42,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private bool IsMoreShown => _headline.Active || _ready.Object.Active;
 
     private bool IsMoreWaiting => _told.Data.Doubling.Count > 0 || IsMoreShown || _others.Count > 0;
-
-    public void Init(
-        UpgradesManager upgrades, HudBalances balances, NewsChoice choice, AbsenceNews absence, LatestReport latest, SignalBus signalBus, Waits waits,
-        PlayerHolds holds)
-    {
-        (_upgrades, _balances, _choice, _absence, _latest) = (upgrades, balances, choice, absence, latest);
-        (_signalBus, _waits, _holds) = (signalBus, waits, holds);
-    }
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {

@@ -6,12 +6,9 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class ReportButton : SceneComponent
 {
-    [Content] private readonly SceneObject _offer = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    private SignalBus _signalBus = null!;
     private AbsenceReport? _report;
-
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
 
     protected override void Created()
     {
@@ -25,6 +22,5 @@ public sealed class ReportButton : SceneComponent
     {
         _report = report;
         Object.Active = report is not null;
-        _offer.Active = report is { Data.Doubling.Count: > 0 };
     }
 }

@@ -7,10 +7,8 @@ public sealed class ComingUp : SceneComponent
 
     [Content] private readonly ItemList _promises = null!;
 
-    private Promises _known = null!;
-    private LastPromise _last = null!;
-
-    public void Init(Promises known, LastPromise last) => (_known, _last) = (known, last);
+    [Service] private readonly Promises _known = null!;
+    [Service] private readonly LastPromise _last = null!;
 
     public void Refresh()
     {

@@ -12,12 +12,11 @@ public sealed class DuePromise : SceneComponent
     [Content] private readonly Button _goButton = null!;
     [Content] private readonly Widget _arrow = null!;
 
-    private TimeProvider _clock = null!;
-    private WayToPromise _way = null!;
-    private SignalBus _signalBus = null!;
-    private Promise? _promise;
+    [Service] private readonly TimeProvider _clock = null!;
+    [Service] private readonly WayToPromise _way = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(TimeProvider clock, WayToPromise way, SignalBus signalBus) => (_clock, _way, _signalBus) = (clock, way, signalBus);
+    private Promise? _promise;
 
     public void Show(Promise promise)
     {

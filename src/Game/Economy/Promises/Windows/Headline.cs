@@ -9,9 +9,7 @@ public sealed class Headline : SceneComponent
     [Content] private readonly Label _caption = null!;
     [Content] private readonly Button _goButton = null!;
 
-    private Tweens _tweens = null!;
-
-    public void Init(Tweens tweens) => _tweens = tweens;
+    [Service] private readonly Tweens _tweens = null!;
 
     /// <inheritdoc cref="KeptPromise.Show"/>
     /// <param name="wasPromised">Whether the player was told of this before they left.</param>

@@ -9,11 +9,10 @@ public sealed class KeptPromise : SceneComponent
     [Content] private readonly Label _gain = null!;
     [Content] private readonly Button _goButton = null!;
 
-    private WayToPromise _way = null!;
+    [Service] private readonly WayToPromise _way = null!;
+
     private Promise? _promise;
     private Action<Action>? _leave;
-
-    public void Init(WayToPromise way) => _way = way;
 
     /// <param name="leave">Closes the window and begins the journey that it gets.</param>
     public void Show(Promise promise, Action<Action> leave)

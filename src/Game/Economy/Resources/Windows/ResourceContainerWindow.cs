@@ -22,22 +22,15 @@ public sealed class ResourceContainerWindow : SceneComponent
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _resources = null!;
 
-    private ResourcesMediator _wallet = null!;
-    private BlueprintMediator _blueprints = null!;
-    private PhysicsTableManager _tables = null!;
-    private AssetsManager _assets = null!;
-    private DevicePreferences _preferences = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly BlueprintMediator _blueprints = null!;
+    [Service] private readonly PhysicsTableManager _tables = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly DevicePreferences _preferences = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private float _rowWidth;
     private bool _isOutdated;
-
-    public void Init(
-        ResourcesMediator wallet, BlueprintMediator blueprints, PhysicsTableManager tables, AssetsManager assets, DevicePreferences preferences,
-        SignalBus signalBus)
-    {
-        (_wallet, _blueprints, _tables) = (wallet, blueprints, tables);
-        (_assets, _preferences, _signalBus) = (assets, preferences, signalBus);
-    }
 
     protected override void Created()
     {

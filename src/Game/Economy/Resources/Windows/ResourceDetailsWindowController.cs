@@ -24,16 +24,17 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     [Content] private readonly Button _goButton = null!;
     [Content] private readonly Widget _adOffer = null!;
 
-    private ResourcesMediator _wallet = null!;
-    private PhysicsTableManager _tables = null!;
-    private OfflineMediator _rates = null!;
-    private EconomyMediator _economy = null!;
-    private StoryMilestones _milestones = null!;
-    private ShortageAdvice _shortages = null!;
-    private AssetsManager _assets = null!;
-    private AdManager _ads = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly PhysicsTableManager _tables = null!;
+    [Service] private readonly OfflineMediator _rates = null!;
+    [Service] private readonly EconomyMediator _economy = null!;
+    [Service] private readonly StoryMilestones _milestones = null!;
+    [Service] private readonly ShortageAdvice _shortages = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly AdManager _ads = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private ResourceTypeEnum _resourceType;
     private double? _required;
     private Action? _journey;
@@ -41,14 +42,6 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private double _nextGift;
 
     private int Reward => (int)((_wallet.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
-
-    public void Init(
-        ResourcesMediator wallet, PhysicsTableManager tables, OfflineMediator rates, EconomyMediator economy, StoryMilestones milestones,
-        ShortageAdvice shortages, AssetsManager assets, AdManager ads, SignalBus signalBus, GameTime time)
-    {
-        (_wallet, _tables, _rates, _economy, _milestones, _shortages) = (wallet, tables, rates, economy, milestones, shortages);
-        (_assets, _ads, _signalBus, _time) = (assets, ads, signalBus, time);
-    }
 
     public void Open(ResourceDetailsWindowSignal signal)
     {

@@ -7,12 +7,9 @@ public sealed class ResourceSources : SceneComponent
 {
     [Content] private readonly ItemList _ways = null!;
 
-    private ResourcesDetailsSO _resources = null!;
-    private QuestMediator _quests = null!;
-    private CivilizationMediator _civilizations = null!;
-
-    public void Init(ResourcesDetailsSO resources, QuestMediator quests, CivilizationMediator civilizations) =>
-        (_resources, _quests, _civilizations) = (resources, quests, civilizations);
+    [Service] private readonly ResourcesDetailsSO _resources = null!;
+    [Service] private readonly QuestMediator _quests = null!;
+    [Service] private readonly CivilizationMediator _civilizations = null!;
 
     /// <summary>Returns false if there is nothing to show.</summary>
     public bool Show(ResourceDetailsWindowSO? details)

@@ -7,14 +7,12 @@ public sealed class FirstIncomeRow : SceneComponent
     [Content] private readonly Label _note = null!;
     [Content] private readonly Button _goButton = null!;
 
-    private FieldPurchases _fields = null!;
-    private FieldAutomation _automation = null!;
-    private WayToPlace _way = null!;
-    private SignalBus _signalBus = null!;
-    private MissionPlace? _place;
+    [Service] private readonly FieldPurchases _fields = null!;
+    [Service] private readonly FieldAutomation _automation = null!;
+    [Service] private readonly WayToPlace _way = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(FieldPurchases fields, FieldAutomation automation, WayToPlace way, SignalBus signalBus) =>
-        (_fields, _automation, _way, _signalBus) = (fields, automation, way, signalBus);
+    private MissionPlace? _place;
 
     public void Show()
     {

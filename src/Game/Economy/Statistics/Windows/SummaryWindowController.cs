@@ -12,20 +12,12 @@ public sealed class SummaryWindowController : SceneComponent
     [Content] private readonly Label _epochNameText = null!;
     [Content] private readonly Button _travelButton = null!;
 
-    private OfflineMediator _income = null!;
-    private AutomatedFields _fields = null!;
-    private GravitonManager _gravitons = null!;
-    private GameProgressManager _progress = null!;
-    private StoryMilestones _milestones = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(
-        OfflineMediator income, AutomatedFields fields, GravitonManager gravitons, GameProgressManager progress, StoryMilestones milestones,
-        SignalBus signalBus)
-    {
-        (_income, _fields, _gravitons) = (income, fields, gravitons);
-        (_progress, _milestones, _signalBus) = (progress, milestones, signalBus);
-    }
+    [Service] private readonly OfflineMediator _income = null!;
+    [Service] private readonly AutomatedFields _fields = null!;
+    [Service] private readonly GravitonManager _gravitons = null!;
+    [Service] private readonly GameProgressManager _progress = null!;
+    [Service] private readonly StoryMilestones _milestones = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created() => _travelButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = true });
 

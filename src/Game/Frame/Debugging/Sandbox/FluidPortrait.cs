@@ -5,8 +5,10 @@ public sealed class FluidPortrait : Portrait
 {
     private const float TimeSpeed = 0.6f;
 
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly RenderAssets _assets = null!;
+
     private readonly Fluid _fluid = new();
-    private GameTime _time = null!;
     private Material _drop = null!;
     private Vector2 _spoon;
 
@@ -16,8 +18,6 @@ public sealed class FluidPortrait : Portrait
         Pitch = 89;
         Yaw = 0;
     }
-
-    public void Init(RenderAssets assets, GameTime time) => (_drop, _time) = (assets.Material("Particles/Glow"), time);
 
     public override void Draw(Frame frame)
     {
@@ -29,6 +29,12 @@ public sealed class FluidPortrait : Portrait
                     frame.Add(_drop, Instance.Sprite(new Vector3(x - Fluid.Size / 2, 0, y - Fluid.Size / 2), 0.55f, dye));
             }
         }
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        _drop = _assets.Material("Particles/Glow");
     }
 
     protected override void Updated()

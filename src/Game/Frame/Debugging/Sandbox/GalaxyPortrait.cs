@@ -7,11 +7,9 @@ public sealed class GalaxyPortrait : Portrait
 
     private static readonly Vector3 Arms = new(0.6f, 0.5f, 1.2f);
 
-    private GalaxyVisualizationController _galaxies = null!;
+    [Service] private readonly GalaxyVisualizationController _galaxies = null!;
 
     public GalaxyPortrait() => (Distance, Pitch) = (95, 50);
-
-    public void Init(GalaxyVisualizationController galaxies) => _galaxies = galaxies;
 
     public override void Draw(Frame frame) => _galaxies.Draw(frame, Vector3.Zero, Size, Vector3.UnitY, 0, Arms, 1);
 }

@@ -14,13 +14,14 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     /// <summary>Half-lives in seconds at which the colour changes.</summary>
     private static readonly double[] Lives = [1e-6, 1e-2, 1, 60, 3600, 86_400, 3.16e7, 3.16e11, 3.16e16];
 
+    [Service] private readonly ResourcesDetailsSO _catalogue = null!;
+    [Service] private readonly AssetsManager _assets = null!;
+    [Service] private readonly BlueprintMediator _blueprints = null!;
+    [Service] private readonly CivilizationMediator _civilizations = null!;
+    [Service] private readonly TableNews _news = null!;
+
     private readonly Dictionary<IsotopeTypeEnum, TableTile> _tiles = [];
     private readonly List<TableTile> _shown = [];
-    private ResourcesDetailsSO _catalogue = null!;
-    private AssetsManager _assets = null!;
-    private BlueprintMediator _blueprints = null!;
-    private CivilizationMediator _civilizations = null!;
-    private TableNews _news = null!;
 
     protected override IReadOnlyList<TableTile> Tiles => _shown;
 
@@ -37,10 +38,6 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     }
 
     private Dictionary<IsotopeTypeEnum, IsotopeDetailsSO> Isotopes => Tables.IsotopeConfiguration.Resources;
-
-    public void Init(
-        ResourcesDetailsSO catalogue, AssetsManager assets, BlueprintMediator blueprints, CivilizationMediator civilizations, TableNews news) =>
-        (_catalogue, _assets, _blueprints, _civilizations, _news) = (catalogue, assets, blueprints, civilizations, news);
 
     protected override void Created()
     {

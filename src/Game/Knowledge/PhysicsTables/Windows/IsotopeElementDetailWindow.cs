@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// <summary>The window of an isotope, with all measured values.</summary>
 public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<IsotopeElementDetailsWindowSignal>
 {
-    private ResourcesDetailsSO _catalogue = null!;
+    [Service] private readonly ResourcesDetailsSO _catalogue = null!;
+
     private IsotopeDetailsSO _details = null!;
     private IsotopeTypeEnum _isotope;
     private ResourceTypeEnum _resource;
@@ -13,8 +14,6 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
     protected override AdRequesterEnum Requester => AdRequesterEnum.IsotopeReward;
 
     protected override bool CanClaim => Tables.PlayerCanClaimIsotope(_isotope);
-
-    public void Init(ResourcesDetailsSO catalogue) => _catalogue = catalogue;
 
     public void Open(IsotopeElementDetailsWindowSignal signal)
     {

@@ -7,19 +7,16 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
     [Content] private readonly Button _buttonIsotope = null!;
     [Content] private readonly Button _buttonBoson = null!;
 
-    private PhysicsTableManager _tables = null!;
-    private TableMaps _maps = null!;
-    private TableNews _news = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly PhysicsTableManager _tables = null!;
+    [Service] private readonly TableMaps _maps = null!;
+    [Service] private readonly TableNews _news = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     private (Button Button, PhysicsTableTypeEnum Table)[] Choices =>
     [
         (_buttonMendeleev, PhysicsTableTypeEnum.MendeleevTable), (_buttonIsotope, PhysicsTableTypeEnum.IsotopeTable),
         (_buttonBoson, PhysicsTableTypeEnum.BosonTable),
     ];
-
-    public void Init(PhysicsTableManager tables, TableMaps maps, TableNews news, SignalBus signalBus) =>
-        (_tables, _maps, _news, _signalBus) = (tables, maps, news, signalBus);
 
     protected override void Created()
     {

@@ -32,30 +32,23 @@ public abstract class TableDetailWindow : WidgetComponent
     [Content] private readonly PriceButton _buttonClaimAll = null!;
     [Content] private readonly AdButton _buttonClaimAds = null!;
 
-    private CompendiumSO _compendium = null!;
-    private FindNotes _findNotes = null!;
-    private QuestRewards _questRewards = null!;
+    [Service] private readonly CompendiumSO _compendium = null!;
+    [Service] private readonly FindNotes _findNotes = null!;
+    [Service] private readonly QuestRewards _questRewards = null!;
+
     private (ResourceTypeEnum Resource, int Amount) _reward;
 
     protected abstract AdRequesterEnum Requester { get; }
 
     protected abstract bool CanClaim { get; }
 
-    protected ResourcesMediator Wallet { get; private set; } = null!;
+    [field: Service] protected ResourcesMediator Wallet { get; } = null!;
 
-    protected AssetsManager Assets { get; private set; } = null!;
+    [field: Service] protected AssetsManager Assets { get; } = null!;
 
-    protected PhysicsTableManager Tables { get; private set; } = null!;
+    [field: Service] protected PhysicsTableManager Tables { get; } = null!;
 
-    protected SignalBus SignalBus { get; private set; } = null!;
-
-    public void Init(
-        ResourcesMediator wallet, AssetsManager assets, PhysicsTableManager tables, CompendiumSO compendium, FindNotes findNotes, QuestRewards questRewards,
-        SignalBus signalBus)
-    {
-        (Wallet, Assets, Tables, _compendium) = (wallet, assets, tables, compendium);
-        (_findNotes, _questRewards, SignalBus) = (findNotes, questRewards, signalBus);
-    }
+    [field: Service] protected SignalBus SignalBus { get; } = null!;
 
     protected override void Created()
     {

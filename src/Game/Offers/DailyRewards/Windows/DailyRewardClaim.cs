@@ -6,10 +6,8 @@ public sealed class DailyRewardClaim : SceneComponent
     [Content] private readonly Button _button = null!;
     [Content] private readonly AdButton _adButton = null!;
 
-    private DailyRewardsManager _dailyRewards = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(DailyRewardsManager dailyRewards, SignalBus signalBus) => (_dailyRewards, _signalBus) = (dailyRewards, signalBus);
+    [Service] private readonly DailyRewardsManager _dailyRewards = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {

@@ -6,9 +6,7 @@ public sealed class DailyRewardWindowCalendarController : SceneComponent
     [Content] private readonly SceneObject _exclamationMark = null!;
     [Content] private readonly SceneObject _checkMark = null!;
 
-    private DailyRewardsManager _dailyRewards = null!;
-
-    public void Init(DailyRewardsManager dailyRewards) => _dailyRewards = dailyRewards;
+    [Service] private readonly DailyRewardsManager _dailyRewards = null!;
 
     protected override void Updated()
     {

@@ -14,13 +14,12 @@ public sealed class DailyRewardWindowController : SceneComponent
     [Content] private readonly SceneObject _button = null!;
     [Content] private readonly SceneObject _later = null!;
 
-    private DailyRewardsManager _dailyRewards = null!;
-    private RewardDoubling _doubling = null!;
+    [Service] private readonly DailyRewardsManager _dailyRewards = null!;
+    [Service] private readonly RewardDoubling _doubling = null!;
+
     private (int Day, bool IsClaimed) _shown;
 
     private (int Day, bool IsClaimed) Now => (_dailyRewards.GetCurrentDailyRewardDay, _dailyRewards.IsRewardClaimed);
-
-    public void Init(DailyRewardsManager dailyRewards, RewardDoubling doubling) => (_dailyRewards, _doubling) = (dailyRewards, doubling);
 
     protected override void Created() => _timeText.Show(() => _dailyRewards.GetTimeLeftToNextReward);
 

@@ -6,17 +6,14 @@ public sealed class TodaysRewardRow : SceneComponent
     [Content] private readonly Label _name = null!;
     [Content] private readonly Label _note = null!;
 
-    private DailyRewardsManager _dailyRewards = null!;
-    private HudBalances _balances = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly DailyRewardsManager _dailyRewards = null!;
+    [Service] private readonly HudBalances _balances = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     /// <summary>Whether the player can still claim the reward.</summary>
     public bool IsWaiting => Object.Active && !_dailyRewards.IsRewardClaimed;
 
     public Dictionary<ResourceTypeEnum, double> Rewards => _dailyRewards.GetRewards(_dailyRewards.GetCurrentDailyRewardDay);
-
-    public void Init(DailyRewardsManager dailyRewards, HudBalances balances, SignalBus signalBus) =>
-        (_dailyRewards, _balances, _signalBus) = (dailyRewards, balances, signalBus);
 
     public void Refresh()
     {

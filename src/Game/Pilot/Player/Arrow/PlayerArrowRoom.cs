@@ -44,15 +44,9 @@ public sealed class PlayerArrowRoom(World world)
             if (Cross(player, goal, field.HotSpot.Place, field.HotSpot.Radius, reach) is { } part) return part;
         }
 
-        foreach (var entities in _buildings)
+        foreach (var (place, circle) in _buildings.Each<Transform, ProximityCircle>())
         {
-            var buildings = entities.Span<StructureComponentData>();
-            var places = entities.Span<Transform>();
-            var circles = entities.Span<ProximityCircle>();
-            for (var i = 0; i < buildings.Length; i++)
-            {
-                if (Cross(player, goal, places[i].Position, circles[i].Reach(places[i]), reach) is { } part) return part;
-            }
+            if (Cross(player, goal, place.Position, circle.Reach(place), reach) is { } part) return part;
         }
 
         return null;

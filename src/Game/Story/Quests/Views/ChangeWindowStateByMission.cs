@@ -3,12 +3,10 @@ namespace Quenvell.UI;
 /// <summary>Shows its object once a mission is completed.</summary>
 public sealed class ChangeWindowStateByMission : SceneComponent
 {
-    private QuestMediator _quests = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly QuestMediator _quests = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     public MissionIDTypeEnum MissionIDToUnlock { get; set; }
-
-    public void Init(QuestMediator quests, SignalBus signalBus) => (_quests, _signalBus) = (quests, signalBus);
 
     protected override void Created()
     {

@@ -8,18 +8,16 @@ public sealed class QuestMoment : GoldenMoment
     [Content] private readonly Label _next = null!;
     [Content] private readonly Amounts _reward = null!;
 
-    private QuestManager _quests = null!;
-    private WindowsModel _windows = null!;
-    private FeatureScenes _scenes = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly QuestManager _quests = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly FeatureScenes _scenes = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private TriumphSignal _triumph = null!;
     private bool _isClaimed;
 
     /// <summary>When the player has claimed a reward and gone on to another scene, it is too late for the text.</summary>
     protected override bool IsOutOfSight => _isClaimed && _scenes.AreShown;
-
-    public void Init(QuestManager quests, WindowsModel windows, FeatureScenes scenes, SignalBus signalBus) =>
-        (_quests, _windows, _scenes, _signalBus) = (quests, windows, scenes, signalBus);
 
     protected override void Created()
     {

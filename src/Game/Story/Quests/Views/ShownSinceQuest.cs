@@ -3,16 +3,14 @@ namespace Quenvell.UI;
 /// <summary>Shows its object from the moment at which a quest can be played until the player has claimed a mission.</summary>
 public sealed class ShownSinceQuest : SceneComponent
 {
-    private QuestMediator _quests = null!;
-    private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
+    [Service] private readonly QuestMediator _quests = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Waits _waits = null!;
 
     public QuestTypeEnum Quest { get; set; }
 
     /// <summary>The mission whose reward hides the object. None keeps the object forever.</summary>
     public MissionIDTypeEnum Until { get; set; }
-
-    public void Init(QuestMediator quests, SignalBus signalBus, Waits waits) => (_quests, _signalBus, _waits) = (quests, signalBus, waits);
 
     protected override void Created()
     {

@@ -5,10 +5,9 @@ public sealed class TaskButtonWarning : SceneComponent
 {
     [Content] private readonly SceneObject _warningImage = null!;
 
-    private QuestManager _quests = null!;
-    private int? _shownChanges;
+    [Service] private readonly QuestManager _quests = null!;
 
-    public void Init(QuestManager quests) => _quests = quests;
+    private int? _shownChanges;
 
     protected override void Updated()
     {

@@ -13,16 +13,14 @@ public sealed class GoalNote : SceneComponent
     [Content] private readonly Widget _note = null!;
     [Content] private readonly Label _goalText = null!;
 
-    private QuestManager _quests = null!;
-    private WindowsModel _windows = null!;
-    private Stage _stage = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly QuestManager _quests = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private Widget? _window;
     private double _end;
-
-    public void Init(QuestManager quests, WindowsModel windows, Stage stage, SignalBus signalBus, GameTime time) =>
-        (_quests, _windows, _stage, _signalBus, _time) = (quests, windows, stage, signalBus, time);
 
     protected override void Created() => _signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, Object.Lifetime);
 

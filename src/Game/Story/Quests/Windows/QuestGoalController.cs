@@ -12,21 +12,18 @@ public sealed class QuestGoalController : WidgetComponent
     [Content] private readonly AdButton _doubleButton = null!;
     [Content] private readonly SitePrice _price = null!;
 
-    private QuestGoalFinder _finder = null!;
-    private QuestRewards _rewards = null!;
-    private ClaimRhythm _rhythm = null!;
-    private GuidedWay _way = null!;
-    private Limelight _limelight = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly QuestGoalFinder _finder = null!;
+    [Service] private readonly QuestRewards _rewards = null!;
+    [Service] private readonly ClaimRhythm _rhythm = null!;
+    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly Limelight _limelight = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private QuestGoal _goal = null!;
     private ShownGoal? _shown;
     private int _shownChanges;
     private double _endingToldAt;
-
-    public void Init(
-        QuestGoalFinder finder, QuestRewards rewards, ClaimRhythm rhythm, GuidedWay way, Limelight limelight, SignalBus signalBus, GameTime time) =>
-        (_finder, _rewards, _rhythm, _way, _limelight, _signalBus, _time) = (finder, rewards, rhythm, way, limelight, signalBus, time);
 
     protected override void Created()
     {

@@ -9,16 +9,14 @@ public sealed class QuestWindowController : SceneComponent
     [Content] private readonly WaitingWork _waiting = null!;
     [Content] private readonly ComingUp _comingUp = null!;
 
-    private QuestManager _questManager = null!;
-    private MissionRows _missionRows = null!;
-    private LooseEndRows _looseEndRows = null!;
-    private Promises _promises = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly QuestManager _questManager = null!;
+    [Service] private readonly MissionRows _missionRows = null!;
+    [Service] private readonly LooseEndRows _looseEndRows = null!;
+    [Service] private readonly Promises _promises = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private int? _shownChanges;
     private bool _revealsNext;
-
-    public void Init(QuestManager questManager, MissionRows missionRows, LooseEndRows looseEndRows, Promises promises, SignalBus signalBus) =>
-        (_questManager, _missionRows, _looseEndRows, _promises, _signalBus) = (questManager, missionRows, looseEndRows, promises, signalBus);
 
     protected override void Enabled()
     {

@@ -12,13 +12,10 @@ public sealed class StoryProgress : SceneComponent
     [Content] private readonly Milestones _ends = null!;
     [Content] private readonly Button _endingButton = null!;
 
-    private QuestManager _quests = null!;
-    private MainGoals _mainGoals = null!;
-    private LooseEnds _looseEnds = null!;
-    private SignalBus _signalBus = null!;
-
-    public void Init(QuestManager quests, MainGoals mainGoals, LooseEnds looseEnds, SignalBus signalBus) =>
-        (_quests, _mainGoals, _looseEnds, _signalBus) = (quests, mainGoals, looseEnds, signalBus);
+    [Service] private readonly QuestManager _quests = null!;
+    [Service] private readonly MainGoals _mainGoals = null!;
+    [Service] private readonly LooseEnds _looseEnds = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     public void Refresh()
     {

@@ -7,10 +7,8 @@ public sealed class WaitingWork : SceneComponent
 {
     [Content] private readonly ItemList _finds = null!;
 
-    private IdleBooster _booster = null!;
-    private UsefulWork _work = null!;
-
-    public void Init(IdleBooster booster, UsefulWork work) => (_booster, _work) = (booster, work);
+    [Service] private readonly IdleBooster _booster = null!;
+    [Service] private readonly UsefulWork _work = null!;
 
     /// <param name="leave">Closes the window and begins the journey that it gets.</param>
     public void Show(Action<Action> leave, IEnumerable<Promise> finds)

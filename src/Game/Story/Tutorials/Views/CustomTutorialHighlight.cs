@@ -3,11 +3,9 @@ namespace Quenvell.UI;
 /// <summary>Lets lessons point at something that comes and goes, such as a row of a list. If there are several, the first one that is shown counts.</summary>
 public sealed class CustomTutorialHighlight : SceneComponent
 {
-    private HighlightModel _model = null!;
+    [Service] private readonly HighlightModel _model = null!;
 
     public UITypeEnum UIType { get; set; }
-
-    public void Init(HighlightModel model) => _model = model;
 
     protected override void Enabled() => _model.Markers.Add(this);
 

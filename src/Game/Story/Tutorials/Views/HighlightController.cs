@@ -35,14 +35,17 @@ public sealed class HighlightController : WidgetComponent
 
     [Content] private readonly HighlightMask _blackScreen = null!;
 
-    private UIManager _uiManager = null!;
-    private HighlightModel _highlight = null!;
-    private TutorialPostponement _postponement = null!;
-    private WindowsModel _windows = null!;
-    private ConversationInput _conversation = null!;
-    private SignalBus _signalBus = null!;
-    private Tweens _tweens = null!;
-    private GameTime _time = null!;
+    [Service] private readonly UIManager _uiManager = null!;
+    [Service] private readonly HighlightModel _highlight = null!;
+    [Service] private readonly TutorialPostponement _postponement = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly ConversationInput _conversation = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+    [Service] private readonly IHost _host = null!;
+
     private HighlightPresses _presses = null!;
     private PointingHand _hand = null!;
     private Colour _veil;
@@ -90,17 +93,9 @@ public sealed class HighlightController : WidgetComponent
 
     private float Darkness => _windows.HidesWorld ? Shade : _windows.CoversWorld || _wanted.IsWorldBright ? Haze : Dusk;
 
-    internal void Init(
-        UIManager uiManager, HighlightModel highlight, TutorialPostponement postponement, WindowsModel windows, ConversationInput conversation,
-        CanvasPointer pointer, SignalBus signalBus, Tweens tweens, GameTime time, IHost host)
-    {
-        (_uiManager, _highlight, _postponement, _windows, _conversation) = (uiManager, highlight, postponement, windows, conversation);
-        (_signalBus, _tweens, _time) = (signalBus, tweens, time);
-        _presses = new HighlightPresses(new RawPresses(host), pointer, windows, time);
-    }
-
     protected override void Created()
     {
+        _presses = new HighlightPresses(new RawPresses(_host), _pointer, _windows, _time);
         _hand = Object.Get<PointingHand>()!;
         _veil = _blackScreen.Veil;
         Object.Active = false;

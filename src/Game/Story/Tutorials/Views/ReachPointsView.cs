@@ -8,19 +8,14 @@ public sealed class ReachPointsView : DrawnComponent
     /// <summary>Radius of the ring, which the player's circle only has to touch.</summary>
     private const float Radius = 13;
 
-    private World _world = null!;
+    [Service] private readonly World _world = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly GroundLights _lights = null!;
+    [Service] private readonly ReachPointPainter _painter = null!;
+
     private Query _points = null!;
-    private GameTime _time = null!;
-    private GroundLights _lights = null!;
-    private ReachPointPainter _painter = null!;
     private Vector3 _place;
     private float _strength;
-
-    public void Init(World world, GameTime time, GroundLights lights, ReachPointPainter painter)
-    {
-        (_world, _time, _lights, _painter) = (world, time, lights, painter);
-        _points = world.Query<ReachPointComponentData, Transform>();
-    }
 
     public override void Draw(Frame frame)
     {
@@ -28,6 +23,8 @@ public sealed class ReachPointsView : DrawnComponent
         _painter.Draw(frame, _place, Radius, _strength);
         _lights.Add(ReachPointPainter.Lamp(_place, _strength));
     }
+
+    protected override void Created() => _points = _world.Query<ReachPointComponentData, Transform>();
 
     protected override void Updated()
     {

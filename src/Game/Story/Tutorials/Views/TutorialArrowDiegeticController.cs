@@ -17,15 +17,16 @@ public sealed class TutorialArrowDiegeticController : WidgetComponent
     [Content] private readonly Widget _underline = null!;
     [Content] private readonly Image _pointer = null!;
 
-    private HudShade _shade = null!;
-    private SignRoom _room = null!;
-    private PlacedLabels _labels = null!;
-    private PlayerArrowMark _way = null!;
-    private PlayerOnScreen _player = null!;
-    private Stage _stage = null!;
-    private GameTime _time = null!;
-    private SignalBus _signalBus = null!;
-    private ILogger<TutorialArrowDiegeticController> _logger = null!;
+    [Service] private readonly HudShade _shade = null!;
+    [Service] private readonly SignRoom _room = null!;
+    [Service] private readonly PlacedLabels _labels = null!;
+    [Service] private readonly PlayerArrowMark _way = null!;
+    [Service] private readonly PlayerOnScreen _player = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly ILogger<TutorialArrowDiegeticController> _logger = null!;
+
     private float _widestUnderline;
     private Vector3 _place;
 
@@ -34,14 +35,6 @@ public sealed class TutorialArrowDiegeticController : WidgetComponent
 
     /// <summary>Whether the words aren't needed, since the player is there or a label there says the same.</summary>
     private bool IsSaid => IsPlayerThere || (_pointer.Active && _labels.HasTitle(_label.Text));
-
-    public void Init(
-        HudShade shade, SignRoom room, PlacedLabels labels, PlayerArrowMark way, PlayerOnScreen player, Stage stage, GameTime time, SignalBus signalBus,
-        ILogger<TutorialArrowDiegeticController> logger)
-    {
-        (_shade, _room, _labels, _way, _player) = (shade, room, labels, way, player);
-        (_stage, _time, _signalBus, _logger) = (stage, time, signalBus, logger);
-    }
 
     protected override void Created()
     {

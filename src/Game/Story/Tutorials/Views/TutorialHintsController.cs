@@ -5,13 +5,11 @@ public sealed class TutorialHintsController : SceneComponent
 {
     [Content] private readonly SceneObject _container = null!;
 
-    private CameraModel _camera = null!;
-    private ConversationInput _conversation = null!;
-    private SignalBus _signalBus = null!;
-    private bool _isWanted;
+    [Service] private readonly CameraModel _camera = null!;
+    [Service] private readonly ConversationInput _conversation = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
-    public void Init(CameraModel camera, ConversationInput conversation, SignalBus signalBus) =>
-        (_camera, _conversation, _signalBus) = (camera, conversation, signalBus);
+    private bool _isWanted;
 
     protected override void Created()
     {

@@ -7,18 +7,16 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
     [Content] private readonly Label _amountText = null!;
     [Content] private readonly Widget _home = null!;
 
-    private PlayerStorageManager _storage = null!;
-    private GameECSViewsManager _views = null!;
-    private PlayerManager _player = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly PlayerStorageManager _storage = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly PlayerManager _player = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private (int Carried, int Capacity) _shown = (-1, -1);
 
     /// <summary>Whether the player carries something and isn't at the singularity.</summary>
     private bool CanBringHome => _storage.ParticlesInPlayerStorageCount > 0 && !_views.IsInSpace
         && _player.GetPlayerPosition() is { } place && place.Length() > MissionPlace.SingularityRadius;
-
-    public void Init(PlayerStorageManager storage, GameECSViewsManager views, PlayerManager player, SignalBus signalBus) =>
-        (_storage, _views, _player, _signalBus) = (storage, views, player, signalBus);
 
     protected override void Created() => Widget.Clicked += () =>
     {

@@ -3,50 +3,55 @@ using System.Globalization;
 namespace Quenvell.UI;
 
 /// <summary>
-/// Makes only one mark of the HUD red at a time, and reduces the others to dots. Rewards of quests come first, then things behind the menu button, mostly
-/// gifts, which are otherwise invisible, and then the menu from top to bottom. In the open drawer, all marks are red, since the menu button counts them.
+/// Lets only one button of the menu call the player at a time, with a pause before the next. The menu button comes first, because things behind it, mostly
+/// gifts, are otherwise invisible, then the column from top to bottom. All make way for the rewards of quests. A button that the player has pressed, or ignored
+/// for a while, doesn't call again until it has something new. In the open drawer, everything that waits there is marked.
 /// </summary>
-/// <param name="before">The marks of the player's quests.</param>
-internal sealed class HudMenuMarks(HudMenuItem menu, SceneObject[] before, Styles styles)
+/// <param name="quests">The marks of the player's quests.</param>
+internal sealed class HudMenuMarks(HudMenuItem menu, SceneObject[] quests, GameTime time)
 {
-    private readonly Label _count = menu.Mark!.Find<Label>("MarkText");
-    private int _marked;
+    private const double SecondsToCall = 120, SecondsOfPause = 20;
+
+    private readonly SceneObject _mark = menu.Button.Find("Mark")!;
+    private readonly Label _count = menu.Button.Find<Label>("MarkText");
+    private HudMenuItem? _calling;
+    private double _calledAt;
+    private double _endedAt = double.NegativeInfinity;
+    private int _counted;
+    private bool _wasOpen;
 
     public void Show(List<HudMenuItem> outside, List<HudMenuItem> behind, bool isOpen)
     {
-        CountBehind(behind);
-        var isCalled = false;
-        if (isOpen) foreach (var item in behind) isCalled |= Call(item, isLoud: true);
-        else foreach (var mark in before) isCalled |= mark.ActiveInTree;
-        isCalled |= Call(menu, !isCalled);
-        foreach (var item in outside) if (item != menu) isCalled |= Call(item, !isCalled);
+        var isIgnored = _calling is not null && time.Elapsed >= _calledAt + SecondsToCall;
+        if (isIgnored) _calling!.NoteLook();
+        if ((_wasOpen && !isOpen) || (isIgnored && _calling == menu)) foreach (var item in behind) item.NoteLook();
+        _wasOpen = isOpen;
+        Count(behind);
+        Choose(outside);
+        foreach (var item in behind) item.ShowMark(isOpen && item.HasMark);
+        foreach (var item in outside) item.ShowMark(!isOpen && item == _calling);
     }
 
-    /// <summary>Returns whether the item has a visible mark.</summary>
-    private bool Call(HudMenuItem item, bool isLoud)
+    private void Count(List<HudMenuItem> behind)
     {
-        if (item is not { IsLocked: false, Mark: { Active: true } mark }) return false;
-        if (item.IsQuiet == isLoud)
-        {
-            styles.Apply(mark, isLoud ? "badge.call" : "badge.quiet");
-            mark.Find("MarkText")!.Active = isLoud;
-        }
-
-        item.IsQuiet = !isLoud;
-        return true;
+        var count = 0;
+        foreach (var item in behind) if (item.HasNews) count++;
+        _mark.Active = count > 0;
+        if (count == _counted) return;
+        _counted = count;
+        _count.Text = count.ToString(CultureInfo.InvariantCulture);
     }
 
-    private void CountBehind(List<HudMenuItem> behind)
+    private void Choose(List<HudMenuItem> outside)
     {
-        var marked = 0;
-        foreach (var item in behind)
+        if (_calling is { HasNews: false } || Array.Exists(quests, static mark => mark.ActiveInTree))
         {
-            if (item is { IsLocked: false, Mark.Active: true }) marked++;
+            _calling = null;
+            _endedAt = time.Elapsed;
         }
 
-        menu.Mark!.Active = marked > 0;
-        if (marked == _marked) return;
-        _marked = marked;
-        _count.Text = marked.ToString(CultureInfo.InvariantCulture);
+        var next = _calling is not null || time.Elapsed >= _endedAt + SecondsOfPause ? outside.Find(static item => item.HasNews) : null;
+        if (next != _calling) _calledAt = time.Elapsed;
+        _calling = next;
     }
 }

@@ -3,12 +3,10 @@ namespace Quenvell.UI;
 /// <summary>Makes its button open one of the game's communities in the browser.</summary>
 public sealed class SocialMediaLinkController : WidgetComponent<Button>
 {
-    private SocialMediaLinksSO _links = null!;
-    private IHost _host = null!;
+    [Service] private readonly SocialMediaLinksSO _links = null!;
+    [Service] private readonly IHost _host = null!;
 
     public SocialMediaLinksType SocialMediaLinksType { get; set; }
-
-    public void Init(SocialMediaLinksSO links, IHost host) => (_links, _host) = (links, host);
 
     protected override void Created()
     {

@@ -14,30 +14,23 @@ public abstract class GoldenMoment : SceneComponent
 
     [Content] private readonly Widget _banner = null!;
 
-    private TutorialManager _tutorials = null!;
-    private PlayerFreedom _freedom = null!;
-    private HighlightModel _highlight = null!;
-    private GameInputModel _input = null!;
-    private Limelight _limelight = null!;
-    private WindowsModel _windows = null!;
-    private HudParts _hud = null!;
-    private GoldenBanners _banners = null!;
-    private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
-    private GameTime _time = null!;
+    [Service] private readonly TutorialManager _tutorials = null!;
+    [Service] private readonly PlayerFreedom _freedom = null!;
+    [Service] private readonly HighlightModel _highlight = null!;
+    [Service] private readonly GameInputModel _input = null!;
+    [Service] private readonly Limelight _limelight = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly HudParts _hud = null!;
+    [Service] private readonly GoldenBanners _banners = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private BannerStand _stand = null!;
     private Lifetime _moment = new();
     private Lifetime? _place;
     private double _shownAt;
     private double _secondsElsewhere;
-
-    public void Init(
-        TutorialManager tutorials, PlayerFreedom freedom, HighlightModel highlight, GameInputModel input, Limelight limelight, WindowsModel windows,
-        HudParts hud, GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time)
-    {
-        (_tutorials, _freedom, _highlight, _input, _limelight, _windows) = (tutorials, freedom, highlight, input, limelight, windows);
-        (_hud, _banners, _signalBus, _waits, _time) = (hud, banners, signalBus, waits, time);
-    }
 
     /// <summary>Whether the banner can appear during a lesson that only speaks or lets the player act, or otherwise after the lesson.</summary>
     protected virtual bool IsLasting => false;

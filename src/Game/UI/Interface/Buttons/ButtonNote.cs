@@ -5,11 +5,12 @@ public abstract class ButtonNote : SceneComponent
 {
     [Content] private readonly Widget _note = null!;
 
-    private WindowsModel _windows = null!;
-    private HudParts _hud = null!;
-    private SignRoom _room = null!;
-    private Stage _stage = null!;
-    private GameTime _gameTime = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly HudParts _hud = null!;
+    [Service] private readonly SignRoom _room = null!;
+    [Service] private readonly Stage _stage = null!;
+    [Service] private readonly GameTime _gameTime = null!;
+
     private NoteStand _stand = null!;
     private Widget? _button;
     private NoteSideEnum _side;
@@ -22,12 +23,6 @@ public abstract class ButtonNote : SceneComponent
 
     /// <summary>Whether the note is left out where it would cover a button.</summary>
     protected virtual bool IsOptional => false;
-
-    public void Init(WindowsModel windows, HudParts hud, SignRoom room, Stage stage, GameTime time)
-    {
-        (_windows, _hud, _room, _stage) = (windows, hud, room, stage);
-        _gameTime = time;
-    }
 
     /// <summary>Names of things in the world fade while the note covers them.</summary>
     protected override void Created()

@@ -3,11 +3,10 @@ namespace Quenvell.UI;
 /// <summary>Handles a press on a button from the sound to the click. If the button is hidden or disabled in the meantime, the click is dropped.</summary>
 internal sealed class ButtonPress : SceneComponent
 {
-    private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
-    private bool _isUnderWay;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Waits _waits = null!;
 
-    internal void Init(SignalBus signalBus, Waits waits) => (_signalBus, _waits) = (signalBus, waits);
+    private bool _isUnderWay;
 
     internal void Begin(GenericButton button)
     {

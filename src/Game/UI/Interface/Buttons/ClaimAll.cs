@@ -6,7 +6,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class ClaimAll : WidgetComponent<Button>
 {
-    private Waits _waits = null!;
+    [Service] private readonly Waits _waits = null!;
 
     /// <summary>Returns an action for each thing to claim. The next one is only searched for after the previous one was claimed.</summary>
     public Func<IEnumerable<Action>> Claims { get; set; } = static () => [];
@@ -14,8 +14,6 @@ public sealed class ClaimAll : WidgetComponent<Button>
     public double SecondsBetween { get; set; } = 0.25;
 
     public bool IsClaiming { get; private set; }
-
-    public void Init(Waits waits) => _waits = waits;
 
     /// <summary>Shows the button if there are several things to claim. A single one has a button of its own.</summary>
     public void Show(int waiting) => Object.Active = waiting > 1;

@@ -10,9 +10,10 @@ public sealed class HoverNote : ButtonNote
 
     [Content] private readonly Label _text = null!;
 
-    private CanvasPointer _pointer = null!;
-    private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private Widget? _hovered;
     private Vector2 _position;
     private double _since;
@@ -23,8 +24,6 @@ public sealed class HoverNote : ButtonNote
     protected override bool IsOptional => true;
 
     protected override double SecondsToRead => double.PositiveInfinity;
-
-    public void Init(CanvasPointer pointer, SignalBus signalBus, GameTime time) => (_pointer, _signalBus, _time) = (pointer, signalBus, time);
 
     protected override void Created()
     {

@@ -7,17 +7,27 @@ public sealed class LeadingKey : WidgetComponent<Button>
 {
     [Content] private readonly Widget _keyCap = null!;
 
-    private IHost _host = null!;
-    private CanvasPointer _pointer = null!;
-    private KeyPointer _keys = null!;
-    private MainButton _main = null!;
-
-    public void Init(IHost host, CanvasPointer pointer, KeyPointer keys, MainButton main) => (_host, _pointer, _keys, _main) = (host, pointer, keys, main);
+    [Service] private readonly IHost _host = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+    [Service] private readonly KeyPointer _keys = null!;
+    [Service] private readonly MainButton _main = null!;
+    [Service] private readonly HudParts _hud = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     /// <summary>While the button has the sign of the space bar, there is no room for another one.</summary>
     protected override void Updated()
     {
         _keyCap.Active = _main.UsesKeyboard && _main.Pressed != Widget && Widget.IsInteractable;
-        if (!_pointer.TakesKeys && _host.FindKey(static key => key is Key.Q or Key.PadNorth) is { } key) _keys.TryPress(Widget, key);
+        if (_pointer.TakesKeys || _host.FindKey(static key => key is Key.Q or Key.PadNorth) is not { } key) return;
+        if (_hud.Drawer is not null) LeaveMenu();
+        _keys.TryPress(Widget, key);
+    }
+
+    /// <summary>While the menu is open, the keys only press its own buttons.</summary>
+    private void LeaveMenu()
+    {
+        _signalBus.Fire<CloseAllWindowsSignal>();
+        _keys.Leave();
+        _keys.Within = null;
     }
 }

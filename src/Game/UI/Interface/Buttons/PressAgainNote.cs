@@ -6,12 +6,11 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class PressAgainNote : SceneComponent
 {
-    private MainButton _main = null!;
-    private Templates _templates = null!;
+    [Service] private readonly MainButton _main = null!;
+    [Service] private readonly Templates _templates = null!;
+
     private Widget? _asked;
     private SceneObject? _note;
-
-    public void Init(MainButton main, Templates templates) => (_main, _templates) = (main, templates);
 
     protected override void Updated()
     {

@@ -8,14 +8,15 @@ public sealed class PressedByKeys : WidgetComponent<Button>
 {
     public const string UsualQuestion = "Press again";
 
-    private IHost _host = null!;
-    private CanvasPointer _pointer = null!;
-    private KeyPointer _keys = null!;
-    private MainButton _main = null!;
-    private WindowsModel _windows = null!;
-    private HighlightModel _highlight = null!;
-    private ConversationInput _conversation = null!;
-    private GameTime _time = null!;
+    [Service] private readonly IHost _host = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+    [Service] private readonly KeyPointer _keys = null!;
+    [Service] private readonly MainButton _main = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly HighlightModel _highlight = null!;
+    [Service] private readonly ConversationInput _conversation = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private Window? _window;
     private SceneObject? _flag;
     private bool _isInWorld; // On a card or in the HUD.
@@ -63,14 +64,6 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     private bool IsWindowCovered => _conversation.IsListening || (_windows.Top is { } top && top != _window);
 
     private bool IsWorldCovered => !_keys.IsOn || _keys.Within is not null || _pointer.FindPressed(Widget.ScreenBox.Centre) != Widget;
-
-    public void Init(
-        IHost host, CanvasPointer pointer, KeyPointer keys, MainButton main, WindowsModel windows, HighlightModel highlight, ConversationInput conversation,
-        GameTime time)
-    {
-        (_host, _pointer, _keys, _main, _windows) = (host, pointer, keys, main, windows);
-        (_highlight, _conversation, _time) = (highlight, conversation, time);
-    }
 
     protected override void Created()
     {

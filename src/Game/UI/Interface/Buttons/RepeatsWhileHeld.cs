@@ -8,16 +8,15 @@ public sealed class RepeatsWhileHeld : WidgetComponent<Button>
     /// <summary>Factor on the time between two clicks after each of them.</summary>
     private const double Haste = 0.85;
 
-    private CanvasPointer _pointer = null!;
-    private HoldHint _hint = null!;
-    private GameTime _time = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
+    [Service] private readonly HoldHint _hint = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private double _next;
     private double _between;
 
     /// <summary>Whether the next click is still meant. Otherwise the player has to press again.</summary>
     public bool MayRepeat { get; set; } = true;
-
-    public void Init(CanvasPointer pointer, HoldHint hint, GameTime time) => (_pointer, _hint, _time) = (pointer, hint, time);
 
     protected override void Created()
     {

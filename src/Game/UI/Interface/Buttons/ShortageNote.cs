@@ -8,15 +8,13 @@ public sealed class ShortageNote : ButtonNote
     [Content] private readonly Label _places = null!;
     [Content] private readonly Label _time = null!;
 
-    private ResourcesMediator _wallet = null!;
-    private ShortageAdvice _advice = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly ShortageAdvice _advice = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private double _price;
 
     protected override double SecondsToRead => 5;
-
-    public void Init(ResourcesMediator wallet, ShortageAdvice advice, SignalBus signalBus) =>
-        (_wallet, _advice, _signalBus) = (wallet, advice, signalBus);
 
     protected override void Created()
     {

@@ -5,14 +5,12 @@ public sealed class TabBar : SceneComponent
 {
     [Content] private readonly SceneObject[] _pages = [];
 
-    private Styles _styles = null!;
+    [Service] private readonly Styles _styles = null!;
 
     /// <summary>Raised with the index of the selected tab.</summary>
     public event Action<int>? Changed;
 
     public int Selected { get; private set; }
-
-    public void Init(Styles styles) => _styles = styles;
 
     public void Select(int tab)
     {

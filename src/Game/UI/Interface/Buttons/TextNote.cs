@@ -10,13 +10,12 @@ public sealed class TextNote : ButtonNote
     [Content] private readonly Label _text = null!;
     [Content] private readonly Button _goButton = null!;
 
-    private SignalBus _signalBus = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
     private Action? _way;
     private NoteSignal? _news;
 
     protected override double SecondsToRead => Math.Max(2.5, 0.09 * _text.Text.Length) + (_way is null ? 0 : SecondsToDecide);
-
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
 
     protected override void Created()
     {

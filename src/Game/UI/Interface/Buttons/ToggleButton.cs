@@ -5,7 +5,7 @@ public sealed class ToggleButton : WidgetComponent<Button>
 {
     [Content] private readonly Label _text = null!;
 
-    private Styles _styles = null!;
+    [Service] private readonly Styles _styles = null!;
 
     /// <summary>Raised when the player has switched the button.</summary>
     public event Action<bool>? Toggled;
@@ -28,8 +28,6 @@ public sealed class ToggleButton : WidgetComponent<Button>
             Show();
         }
     }
-
-    public void Init(Styles styles) => _styles = styles;
 
     protected override void Created()
     {

@@ -3,7 +3,8 @@ namespace Quenvell.UI;
 /// <summary>Makes its button shrink for a moment when it is pressed.</summary>
 public sealed class ButtonAnimationController : WidgetComponent<Button>
 {
-    private Tweens _tweens = null!;
+    [Service] private readonly Tweens _tweens = null!;
+
     private Vector3 _originalScale;
 
     public float ButtonScaleOutSeconds { get; set; } = 0.08f;
@@ -11,8 +12,6 @@ public sealed class ButtonAnimationController : WidgetComponent<Button>
     public Vector3 ButtonScaleOutTargetScale { get; set; } = new(0.9f);
 
     public float ButtonScaleInSeconds { get; set; } = 0.14f;
-
-    public void Init(Tweens tweens) => _tweens = tweens;
 
     protected override void Created()
     {

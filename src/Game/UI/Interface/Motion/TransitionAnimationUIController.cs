@@ -11,12 +11,11 @@ public sealed class TransitionAnimationUIController : SceneComponent
 
     [Content] private readonly Widget _cover = null!;
 
-    private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
-    private Tweens _tweens = null!;
-    private Lifetime _transition = new();
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Waits _waits = null!;
+    [Service] private readonly Tweens _tweens = null!;
 
-    public void Init(SignalBus signalBus, Waits waits, Tweens tweens) => (_signalBus, _waits, _tweens) = (signalBus, waits, tweens);
+    private Lifetime _transition = new();
 
     protected override void Created() => _signalBus.Subscribe<TransitionFadeoutStartSignal>(Start, Object.Lifetime);
 

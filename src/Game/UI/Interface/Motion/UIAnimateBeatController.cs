@@ -3,7 +3,8 @@ namespace Quenvell.UI;
 /// <summary>Makes its widget grow and shrink like a beating heart, to attract attention.</summary>
 public sealed class UIAnimateBeatController : SceneComponent
 {
-    private GameTime _time = null!;
+    [Service] private readonly GameTime _time = null!;
+
     private Vector3 _originalScale;
     private float _elapsed;
 
@@ -15,8 +16,6 @@ public sealed class UIAnimateBeatController : SceneComponent
 
     /// <summary>Greatest size during a beat, relative to the normal size.</summary>
     public float ScaleMultiplier { get; set; } = 1.2f;
-
-    public void Init(GameTime time) => _time = time;
 
     protected override void Created() => _originalScale = Object.Scale;
 

@@ -3,7 +3,9 @@ namespace Quenvell.UI;
 /// <summary>Makes its widget drift slowly around its place.</summary>
 public sealed class UIFloatAnimatorController : SceneComponent
 {
-    private GameTime _time = null!;
+    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly SeededRandom _random = null!;
+
     private Vector2 _phase;
 
     /// <summary>Greatest distance from the place in each direction, in pixels.</summary>
@@ -11,11 +13,7 @@ public sealed class UIFloatAnimatorController : SceneComponent
 
     public Vector2 Speed { get; set; } = Vector2.One;
 
-    public void Init(GameTime time, SeededRandom random)
-    {
-        _time = time;
-        _phase = new Vector2(random.Between(-50, -10), random.Between(10, 50));
-    }
+    protected override void Created() => _phase = new Vector2(_random.Between(-50, -10), _random.Between(10, 50));
 
     protected override void Updated()
     {

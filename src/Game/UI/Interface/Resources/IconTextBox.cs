@@ -8,10 +8,10 @@ public sealed class IconTextBox : WidgetComponent<Button>, IHoverText
     [Content] private readonly ResourceIcon _icon = null!;
     [Content] private readonly Label _text = null!;
 
-    private WindowsModel _windows = null!;
-    private BlueprintMediator _blueprints = null!;
-    private ResourcesMediator _wallet = null!;
-    private SignalBus _signalBus = null!;
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly BlueprintMediator _blueprints = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     public ResourceTypeEnum ResourceType { get; set; }
 
@@ -20,9 +20,6 @@ public sealed class IconTextBox : WidgetComponent<Button>, IHoverText
 
     /// <summary>Called when the player presses the box. If null, the details of the resource are opened.</summary>
     public Action? Chosen { get; set; }
-
-    public void Init(WindowsModel windows, BlueprintMediator blueprints, ResourcesMediator wallet, SignalBus signalBus) =>
-        (_windows, _blueprints, _wallet, _signalBus) = (windows, blueprints, wallet, signalBus);
 
     /// <summary>Returns the name of the resource, unless it is already written there. For a booster it tells the effect, which the icon doesn't.</summary>
     public string TellHovered()

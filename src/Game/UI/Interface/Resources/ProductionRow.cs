@@ -9,9 +9,10 @@ public sealed class ProductionRow : SceneComponent
     [Content] private readonly Gauge _progress = null!;
     [Content] private readonly Label _waitText = null!;
 
-    private TimeManager _timers = null!;
-    private ResourcesMediator _wallet = null!;
-    private Styles _styles = null!;
+    [Service] private readonly TimeManager _timers = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly Styles _styles = null!;
+
     private (string Uid, CompletedActionTypeEnum Kind) _cycle;
     private double? _end;
 
@@ -22,8 +23,6 @@ public sealed class ProductionRow : SceneComponent
 
     /// <summary>The costs of a cycle. While the next cycle waits, the row says what is missing.</summary>
     public IReadOnlyDictionary<ResourceTypeEnum, int> Cost { get; set; } = new Dictionary<ResourceTypeEnum, int>();
-
-    public void Init(TimeManager timers, ResourcesMediator wallet, Styles styles) => (_timers, _wallet, _styles) = (timers, wallet, styles);
 
     /// <param name="amount">Negative if the cycle uses the resource.</param>
     /// <param name="cycle">The kind of the cycle's timer.</param>

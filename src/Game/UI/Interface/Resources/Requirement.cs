@@ -9,10 +9,11 @@ public sealed class Requirement : SceneComponent
     [Content] private readonly Panel _mark = null!;
     [Content] private readonly Image _sign = null!;
 
-    private ResourcesMediator _wallet = null!;
-    private PlayerMeans _means = null!;
-    private SignalBus _signalBus = null!;
-    private Styles _styles = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly PlayerMeans _means = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Styles _styles = null!;
+
     private (ResourceTypeEnum Resource, double Amount) _price;
 
     public bool IsCovered => _wallet.CheckIfPlayerHasRequiredResource(_price.Resource, _price.Amount);
@@ -23,9 +24,6 @@ public sealed class Requirement : SceneComponent
     public (ResourceTypeEnum Resource, double Part) Share => (_price.Resource, _price.Amount / _wallet.ReturnResourceValue(_price.Resource));
 
     public (ResourceTypeEnum Resource, double Missing) Lack => (_price.Resource, _price.Amount - _wallet.ReturnResourceValue(_price.Resource));
-
-    public void Init(ResourcesMediator wallet, PlayerMeans means, SignalBus signalBus, Styles styles) =>
-        (_wallet, _means, _signalBus, _styles) = (wallet, means, signalBus, styles);
 
     public void Show(ResourceTypeEnum resource, double amount)
     {

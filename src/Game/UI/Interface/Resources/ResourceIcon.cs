@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 public sealed class ResourceIcon : WidgetComponent<Image>
 {
-    private AssetsManager? _assets;
+    [Service] private readonly AssetsManager _assets = null!;
 
     public ResourceTypeEnum Resource
     {
@@ -14,12 +14,6 @@ public sealed class ResourceIcon : WidgetComponent<Image>
         }
     }
 
-    public void Init(AssetsManager assets)
-    {
-        _assets = assets;
-        Show();
-    }
-
     /// <summary>Shows the icon of the resource, or hides the image if there is none.</summary>
     public void Show(ResourceTypeEnum resource)
     {
@@ -27,8 +21,11 @@ public sealed class ResourceIcon : WidgetComponent<Image>
         Resource = resource;
     }
 
+    protected override void Created() => Show();
+
     private void Show()
     {
+        // Content sets the resource before the component has its services.
         if (_assets is not null && Resource != ResourceTypeEnum.None) Widget.Sprite = _assets.GetIcon(Resource);
     }
 }
