@@ -1,4 +1,3 @@
-
 namespace Corvamere.Benchmarks;
 
 /// <summary>Records when a new player unloads, buys upgrades and reaches levels. Times are in seconds since the start of play.</summary>

@@ -1,4 +1,3 @@
-
 namespace Corvamere.Benchmarks;
 
 /// <summary>Do players reach something often enough in the first ten minutes? The limits apply to the slowest of several simulated players.</summary>

@@ -11,6 +11,9 @@ internal sealed class FirstWeeks
     private const int Hour = 3600;
     private const int HoursApart = 8;
 
+    /// <summary>The number of days after which a player who hasn't reached the last quest gives up.</summary>
+    private const int Longest = 25;
+
     private static readonly ResourceTypeEnum[] Basics =
         [ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen];
 
@@ -30,14 +33,14 @@ internal sealed class FirstWeeks
     private int _day;
     private long _ticks;
 
-    /// <param name="days">The last day on which the player plays.</param>
+    /// <param name="days">The last day on which the player plays. Null to end with the last quest.</param>
     /// <param name="keptIn">Folder for a copy of the save after each day, named day-1, day-2 and so on.</param>
     /// <param name="after">Number of days that were already played. The save after that day is loaded from the folder.</param>
-    public FirstWeeks(int days, string? keptIn, int after)
+    public FirstWeeks(int? days, string? keptIn, int after)
     {
         if (after > 0) Copy(DayIn(keptIn!, after), _folder);
         _ticks = Enumerable.Range(0, after * 2).Sum(SecondsOf) * (long)GameTime.TicksPerSecond;
-        for (var session = after * 2; session < days * 2 && Diary[LastQuest] is null; session++)
+        for (var session = after * 2; session < (days ?? Longest) * 2 && (days is not null || Diary[LastQuest] is null); session++)
         {
             Play(session);
             if (keptIn is not null && session % 2 == 1) Copy(_folder, DayIn(keptIn, _day));
@@ -91,6 +94,9 @@ internal sealed class FirstWeeks
         Diary.Tell(
             now, "begins with " + string.Join(", ", Basics.Select(resource => $"{view.Get<ResourcesMediator>().ReturnResourceValue(resource):0} {resource}")));
         Diary.Tell(now, affordable.Length == 0 ? "can pay no upgrade" : "can pay " + string.Join(", ", affordable));
+        var towns = view.Get<TownWishes>();
+        var wishes = towns.FindOpen().Select(static open => open.Wish).Where(towns.CanSpare).OrderBy(static wish => wish.Value).Index().ToList();
+        Diary.Tell(now, $"has the goods for each of {wishes.Count} wishes, but only for {towns.FindPayable(wishes, []).Count()} of them together");
     }
 
     private void CheckBooks(PlayView view, Moment now)

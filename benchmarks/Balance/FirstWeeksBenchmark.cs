@@ -2,15 +2,13 @@ namespace Corvamere.Benchmarks;
 
 /// <summary>
 /// Does a player who does what the game shows reach the end, and when? Arguments: keep=FOLDER keeps a save after each day, after=3 continues from day 3, and
-/// days=5 ends with day 5.
+/// days=5 ends with day 5. Without it the player stops after the last quest.
 /// </summary>
 public sealed class FirstWeeksBenchmark : IBenchmark
 {
-    private const int Days = 25;
-
     public void Run(Report report)
     {
-        var weeks = new FirstWeeks(int.Parse(Asked("days") ?? $"{Days}"), Asked("keep"), int.Parse(Asked("after") ?? "0"));
+        var weeks = new FirstWeeks(Asked("days") is { } days ? int.Parse(days) : null, Asked("keep"), int.Parse(Asked("after") ?? "0"));
         Add("First building", "first building", minutes: 8);
         Add("Atom layer", "atom layer", minutes: 60);
         Add("First star", "first star", days: 1);

@@ -1,4 +1,3 @@
-
 namespace Corvamere.Benchmarks;
 
 /// <summary>What does a tick cost with ten gravitons, their fields and four loaded strings among two thousand particles?</summary>

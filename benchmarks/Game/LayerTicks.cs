@@ -1,4 +1,3 @@
-
 namespace Corvamere.Benchmarks;
 
 /// <summary>

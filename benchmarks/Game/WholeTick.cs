@@ -1,4 +1,3 @@
-
 namespace Corvamere.Benchmarks;
 
 /// <summary>What does a tick of the whole game cost while the player flies through the plasma with the HUD open, and which parts cost most?</summary>

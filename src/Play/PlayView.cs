@@ -100,14 +100,11 @@ public sealed class PlayView(Application game)
         var pilot = Pilot ?? default;
         var border = game.Get<PlayableAreaManager>().CurrentWorldSizeArea;
         var singularity = game.Get<InitialSingularityReach>();
-        foreach (var particles in game.Get<World>().Query<ParticleComponentData, Transform>())
+        foreach (ref readonly var particle in game.Get<World>().Query<ParticleComponentData, Transform>().Each<Transform>())
         {
-            foreach (ref readonly var particle in particles.Span<Transform>())
-            {
-                if (Vector3.Distance(particle.Position, pilot) > distance || particle.Position.Length() > border || singularity.Covers(particle.Position))
-                    continue;
-                found.Add(particle.Position);
-            }
+            if (Vector3.Distance(particle.Position, pilot) > distance || particle.Position.Length() > border || singularity.Covers(particle.Position))
+                continue;
+            found.Add(particle.Position);
         }
     }
 

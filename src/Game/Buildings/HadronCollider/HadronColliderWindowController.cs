@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The window of the collider and of the mixer, where the player chooses the work. It opens at the product that the player needs, otherwise at the latest work.
+/// The window of the collider and of the mixer, where the player chooses the work. It opens at the product that the player needs, otherwise at something useful
+/// that they can make, otherwise at the latest work.
 /// </summary>
 public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<ParticleColliderWindowSignal>
 {
@@ -14,6 +15,7 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     [Service] private readonly Machines _machines = null!;
     [Service] private readonly MachineLessons _lessons = null!;
     [Service] private readonly WantedProduct _wanted = null!;
+    [Service] private readonly UsefulWork _useful = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     private BlueprintMachine _machine = null!;
@@ -37,8 +39,9 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     protected override void Enabled()
     {
         _blueprints = [.. _machine.Choice];
-        var last = Array.FindIndex(_blueprints, blueprint => blueprint.Type == _machine.LastBlueprint);
-        _workbench.Show(_blueprints, last, _machine.LastMultiplier, _wanted.Find());
+        var first = _useful.FindFor(_machine)?.Type ?? _machine.LastBlueprint;
+        var portions = first == _machine.LastBlueprint ? _machine.LastMultiplier : 1;
+        _workbench.Show(_blueprints, Array.FindIndex(_blueprints, blueprint => blueprint.Type == first), portions, _wanted.Find());
         _lessons.Begin(_machine.Structure, _blueprints.Length > 0);
     }
 

@@ -141,8 +141,8 @@ public sealed class Workbench : SceneComponent
     private string TellPurpose(ResourceTypeEnum product)
     {
         if (_way.TellReason(product) is { Length: > 0 } reason) return _purpose.AddSettlers(reason, product);
-        return _work.Find() is ({ Kind: MissionTypeEnum.ResourceType, Mission: MissionIDTypeEnum.None, Guest: null, Title.Length: > 0 } errand, _)
-            && errand.Resource == product
+        return _work.Find() is ({ Kind: MissionTypeEnum.ResourceType, Mission: MissionIDTypeEnum.None, Guest: null, IsMeanwhile: false } errand, _)
+            && errand.Resource == product && errand.Title.Length > 0
                 ? errand.Title
                 : string.Join(" · ", _purpose.Find(product).DefaultIfEmpty(_atlas.TellNew(product)));
     }

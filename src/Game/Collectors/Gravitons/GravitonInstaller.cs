@@ -35,7 +35,7 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         signals.Declare<GravitonOpenWindowSignal>();
         signals.Declare<GravitonStorageCollectSignal>();
         signals.Declare<GravitonStorageUnloadSignal>();
-        signals.Declare<GravitonUpgradeElementSignal>(optional: true);
+        signals.Declare<GravitonUpgradeElementSignal>();
     }
 
     /// <summary>Some missions count only buildings on a certain kind of field.</summary>

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Knows what planets cost. Each planet that the player has makes the next one dearer, most of all one of the same type, and also the next remnant with room
-/// for planets. So a choice stays a choice when the player has become rich, and the first planet of a type is never out of reach.
+/// Knows what planets cost. Each planet that the player has makes the next one dearer, most of all one of the same type, and also the next star and the next
+/// remnant with room for planets. So a choice stays a choice when the player has become rich, and the first planet of a type is never out of reach.
 /// </summary>
 public sealed class PlanetPrices(PlanetsSO settings, PlanetMediator planets)
 {
@@ -12,12 +12,15 @@ public sealed class PlanetPrices(PlanetsSO settings, PlanetMediator planets)
     private readonly Dictionary<PlanetElementData, List<Dictionary<ResourceTypeEnum, int>>> _prices = [];
     private int _count = -1;
 
+    /// <summary>Factor by which all planets together raise the price of the next thing in space.</summary>
+    public double Growth => 1 + Count() / Doubling;
+
     /// <summary>
     /// Returns a price that is multiplied by this factor and grows with the number of planets. Star cores stay as they are, since peoples need them.
     /// </summary>
     public Dictionary<ResourceTypeEnum, int> Grow(IReadOnlyDictionary<ResourceTypeEnum, int> price, int factor)
     {
-        var growth = factor * (1 + Count() / Doubling);
+        var growth = factor * Growth;
         return price.ToDictionary(static cost => cost.Key, cost => LevelRewards.Grows(cost.Key) ? Round(cost.Value * growth) : cost.Value);
     }
 

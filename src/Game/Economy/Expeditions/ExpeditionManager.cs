@@ -2,11 +2,14 @@ namespace Quenvell.Game;
 
 /// <summary>Sends out expeditions, which also travel while the game is closed, and pays what they bring home.</summary>
 public sealed class ExpeditionManager(
-    SaveManager saveManager, ExpeditionsSO configuration, EconomyMediator economy, WishedIsotope wished, TimeManager timers,
-    SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, ExpeditionsSO configuration, EconomyMediator economy, ExperienceManager experience, WishedIsotope wished,
+    TimeManager timers, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Expeditions, SaveKeysEnum.ExpeditionManager), IPromises, IInitializable
 {
     private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.ExpeditionEnd;
+
+    /// <summary>Experience in the settings that stands for a whole level.</summary>
+    private const double ALevel = 2700;
 
     [SaveField] private List<ExpeditionData> _startedExpeditions = [];
     [SaveField] private int _toldStories;
@@ -45,7 +48,7 @@ public sealed class ExpeditionManager(
     {
         var resources = economy.ScaleRewards(CollectionUtils.ToAmounts(rewards.ResourcesRewards), MathUtils.CeilToNearest100);
         foreach (var (isotope, amount) in started?.Wished ?? ChooseWished(rewards)) resources[isotope] = resources.GetValueOrDefault(isotope) + amount;
-        return (resources, rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)economy.GetLevelScaleValue(rewards.Experience)));
+        return (resources, rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)ScaleExperience(rewards.Experience)));
     }
 
     /// <summary>Returns how much of the resource a crew brings that has set out.</summary>
@@ -77,6 +80,9 @@ public sealed class ExpeditionManager(
     /// <summary>Returns what the probe tells about this expedition. Empty while it is under way, or if it has no stories.</summary>
     public string TellStory(ExpeditionData started) =>
         started.IsExpeditionReadyToClaim && FindOffer(started)?.Stories is { Length: > 0 } stories ? stories[_toldStories % stories.Length] : "";
+
+    /// <summary>In long levels of the player this is a share of the level's experience.</summary>
+    private double ScaleExperience(int basic) => Math.Max(economy.GetLevelScaleValue(basic), experience.Requirement * (basic / ALevel));
 
     private Dictionary<ResourceTypeEnum, int> ChooseWished(ExpeditionRewards rewards) => rewards.LooksForWished ? wished.Find() : [];
 
@@ -119,14 +125,14 @@ public sealed class ExpeditionManager(
         if (TellStory(expedition).Length > 0) _toldStories++;
         Forget(expeditionID);
         if (FindRewards(expedition) is not { } found) return;
-        var (resources, experience) = GetRewards(found, expedition);
+        var (resources, gained) = GetRewards(found, expedition);
         if (resources.Count > 0)
         {
             signalBus.Fire(ResourcesSignal.AddExactly(
                 resources.ToDictionary(static reward => reward.Key, reward => int.CreateSaturating(reward.Value * times))));
         }
 
-        if (experience > 0) signalBus.Fire(new ExperienceSignal { Experience = experience * times });
+        if (gained > 0) signalBus.Fire(new ExperienceSignal { Experience = gained * times });
     }
 
     /// <summary>If the duration of the expedition is no longer offered, the next longer one counts.</summary>

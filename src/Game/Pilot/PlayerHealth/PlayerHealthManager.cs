@@ -63,10 +63,12 @@ public sealed class PlayerHealthManager(
     /// <summary>The price of this much health, or of all missing health if that is less.</summary>
     public int CostOf(int health) => Math.Min(health, MaxPlayerHealth - _currentPlayerHealth) * ResourcesForOneHealth;
 
-    private void OnChange(ChangePlayerHealthSignal signal)
+    private void OnChange(ChangePlayerHealthSignal signal) => Change(signal.HealthValue);
+
+    private void Change(int health)
     {
         if (IsDead) return;
-        _currentPlayerHealth = Math.Clamp(_currentPlayerHealth + signal.HealthValue, 0, MaxPlayerHealth);
+        _currentPlayerHealth = Math.Clamp(_currentPlayerHealth + health, 0, MaxPlayerHealth);
         if (IsDead) Die();
         Report();
     }
@@ -90,14 +92,14 @@ public sealed class PlayerHealthManager(
     private void Report()
     {
         SaveFields(forceImmediateWrite: false);
-        FireRatio();
+        signalBus.Fire(new UpdateHealthPlayerViewsSignal { Ratio = Ratio });
     }
 
-    private void FireRatio() => signalBus.Fire(new UpdateHealthPlayerViewsSignal { Ratio = Ratio });
-
+    /// <summary>The player gets the health that they buy at once. Otherwise the bar would only look emptier.</summary>
     private void OnUpgrade(UpgradeElementItemSignal signal)
     {
-        if (signal.UpgradeType == UpgradeTypeEnum.PlayerHealth) FireRatio();
+        if (signal.UpgradeType != UpgradeTypeEnum.PlayerHealth) return;
+        Change(MaxPlayerHealth - (int)upgrades.Levels(signal.UpgradeType).ValueAt(upgrades.GetUpgradeLevel(signal.UpgradeType) - 1));
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)

@@ -31,6 +31,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<WantedProduct>();
         bind.Single<UsefulWork>();
         bind.Single<Pastimes>();
+        bind.SingleWithInterfaces<GravitonTip>();
         bind.Single<Savings>();
         bind.Single<SpareResources>();
         foreach (var mission in (MissionTypeEnum[])[MissionTypeEnum.CreateCivilization, MissionTypeEnum.CivilizationTask])

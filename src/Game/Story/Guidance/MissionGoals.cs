@@ -30,6 +30,12 @@ public sealed class MissionGoals(
         if (atHand.Find(awaited) is not null) return [];
         if (next is null && work.FindEndingStar(awaited) is { } star) return [space.WayTo(star)];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
+        var goals = FindGoals(errand, place);
+        return errand.IsMeanwhile ? goals.ConvertAll(goal => goal.IsStop ? goal : goal with { Meanwhile = errand.Title }) : goals;
+    }
+
+    private List<WayGoal> FindGoals(Errand errand, MissionPlace place)
+    {
         var layer = views.CurrentLayerType;
         if (place.IsSingularity && layer != LayerTypeEnum.Space) return [Unloading]; // Each quantum layer has one.
         if (place.Layer != layer) return [journeys.Find(errand, place)];

@@ -43,28 +43,44 @@ internal sealed class WayChoice(
     /// </summary>
     private WayGoal? FindNext(WayGoal? last, bool isThere, Vector3 middle, float height)
     {
-        var rests = Vector3.Distance(middle, _middle) < Rest * height;
-        _middle = middle;
-        var hasFlown = !rests || !_isAtRest;
-        _isAtRest = rests;
+        var hasFlown = NoteFlight(middle, height);
         var aim = work.FindAim();
-        var subject = work.SubjectOf(aim);
-        var isSameWork = subject == _subject;
-        _subject = subject;
+        var isSameWork = NoteSubject(aim);
         var wasReached = last == _reached; // Compared with the last goal, since planets move on meanwhile.
-
         var goals = FindAll(aim);
         var goal = FindAgain(goals, last) ?? (isSameWork && !wasReached ? FindReplaced(goals, last) : null);
-        if (rests && hasFlown && goal is { } kept && !guidedWay.IsAskedFor)
+        if (_isAtRest && hasFlown && goal is { } kept && !guidedWay.IsAskedFor)
         {
-            var visited = FindVisited(goals, kept, middle, Visit * height);
-            if (visited != kept) _interrupted = wasReached ? null : kept;
-            goal = visited;
+            goal = FindVisited(goals, kept, middle, Visit * height);
+            if (goal != kept) _interrupted = wasReached ? null : kept;
         }
 
-        _reached = goal is not null && (wasReached || (isThere && rests && CanVisit(goal.Value))) ? goal : FindAgain(goals, _reached) ?? _reached;
-        var hasLeft = hasFlown && goal is { } reached && reached == _reached && Vector3.Distance(reached.Place, middle) > Left * height;
-        if (goal is not null && !hasLeft) return goal;
+        var isReached = wasReached || (isThere && _isAtRest && goal is { } near && CanVisit(near));
+        _reached = isReached && goal is not null ? goal : FindAgain(goals, _reached) ?? _reached;
+        var hasLeft = hasFlown && goal == _reached && goal is { } old && Vector3.Distance(old.Place, middle) > Left * height;
+        return goal is null || hasLeft ? FindOther(goals, isSameWork, middle) : goal;
+    }
+
+    /// <summary>Returns whether the player has moved since they last rested.</summary>
+    private bool NoteFlight(Vector3 middle, float height)
+    {
+        var wasAtRest = _isAtRest;
+        _isAtRest = Vector3.Distance(middle, _middle) < Rest * height;
+        _middle = middle;
+        return !_isAtRest || !wasAtRest;
+    }
+
+    /// <summary>Returns whether the player still works on the same as in the last search.</summary>
+    private bool NoteSubject(Errand? aim)
+    {
+        var before = _subject;
+        _subject = work.SubjectOf(aim);
+        return _subject == before;
+    }
+
+    /// <summary>Returns the goal from which the player has turned aside, or else the nearest one where they haven't just been.</summary>
+    private WayGoal? FindOther(List<WayGoal> goals, bool isSameWork, Vector3 middle)
+    {
         var before = isSameWork ? FindAgain(goals, _interrupted) ?? FindReplaced(goals, _interrupted) : null;
         _interrupted = null;
         return before ?? FindNearest(goals, middle, besides: _reached) ?? FindNearest(goals, middle);

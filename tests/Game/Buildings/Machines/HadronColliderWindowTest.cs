@@ -39,6 +39,21 @@ public sealed class HadronColliderWindowTest
         Assert.Equal(1, Open(shown).Find<Carousel>("Cards").Focus);
     }
 
+    [Fact]
+    public void The_collider_opens_at_a_new_isotope_that_the_player_can_make_and_not_at_one_that_they_can_not()
+    {
+        using var shown = new ShownInterface(BegunStory.NewGame(BegunStory.QuestsBefore(QuestTypeEnum.quest_upgrade_blackhole))); // Asks for no product.
+        shown.Game.Build(StructureTypeEnum.HadronColliderStructure);
+        shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Oxygen16));
+        shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
+        var collider = shown.Game.Get<Machines>()[StructureTypeEnum.HadronColliderStructure];
+        shown.Game.Do(() => collider.Remember(collider.Choice.First()));
+        Assert.Equal(0, Open(shown).Find<Carousel>("Cards").Focus);
+        shown.Signal(WindowSignal.Close(WindowTypeEnum.HadronColliderWindow));
+        shown.Game.Pay(ResourceTypeEnum.Helium, 100);
+        Assert.Equal(1, Open(shown).Find<Carousel>("Cards").Focus);
+    }
+
     /// <summary>
     /// The latest work had ten portions. If the player can't pay for that, the slider starts at the next lower step, also if the machine was idle.
     /// </summary>

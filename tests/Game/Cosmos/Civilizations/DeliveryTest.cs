@@ -130,6 +130,22 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Fact]
+    public void A_town_that_comes_after_all_peoples_asks_for_much_from_the_beginning()
+    {
+        var (early, late) = (FindFirstWish(founded: 1), FindFirstWish(founded: 10));
+        Assert.Equal((early.Title, false), (late.Title, late.IsRetold));
+        Assert.Equal((true, true), (late.Value > early.Value, late.RewardValue > early.RewardValue));
+
+        static CivilizationBasicTaskSO FindFirstWish(int founded)
+        {
+            using var game = new PlayedGame();
+            foreach (var people in game.Get<CivilizationsSO>().Civilizations.Keys.Take(founded).Append(CivilizationTypeEnum.SulfuricThermobionts))
+                game.Fire(new CreateCivilizationSignal { UID = $"{game.Get<CivilizationManager>().GetDataFromSave().Count}", CivilizationType = people });
+            return game.Get<TownWishes>().Get(game.Get<CivilizationManager>().GetDataFromSave()[^1], 0)!;
+        }
+    }
+
+    [Fact]
     public void A_town_whose_wishes_rest_says_when_it_can_grow()
     {
         var town = _player.FoundTown();

@@ -69,6 +69,19 @@ public sealed class WishRivalsTest : IDisposable
     }
 
     [Theory]
+    [InlineData(80_000, true)]
+    [InlineData(110_000, false)]
+    public void Towns_compete_for_any_stock_that_is_too_small_for_both(int oxygen, bool isTooSmall)
+    {
+        var town = FoundCity(CivilizationTypeEnum.MethanogenicArchaea);
+        FoundCity(CivilizationTypeEnum.NitrateMicrophages);
+        Game.Pay(Oxygen, oxygen);
+        var wish = Game.Get<TownWishes>().GetAll(town).Single(static asked => asked.DeliveryResourceType == Oxygen);
+        var rival = Game.Get<WishRivals>().Tell(town, wish);
+        Assert.Equal(isTooSmall, rival.EndsWith("are left for the Microphages, who give 70 star cores", StringComparison.Ordinal));
+    }
+
+    [Theory]
     [InlineData(10_000, true)]
     [InlineData(300_000, false)] // The city waits for 350,000, of which this wish takes hardly anything.
     public void The_button_for_all_leaves_the_player_what_a_larger_wish_is_waiting_for(int silicon, bool isSaved)

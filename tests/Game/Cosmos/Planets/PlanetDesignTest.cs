@@ -76,6 +76,15 @@ public sealed class PlanetDesignTest : IDisposable
             Game.Get<PlanetPrices>().GetLayers(Game.Get<PlanetMediator>().GetPlanetSettings()[type].PlanetElementData[0])[0][Nucleon];
     }
 
+    [Fact]
+    public void Eight_planets_double_the_price_of_the_next_star()
+    {
+        var price = Game.Get<StarSites>().CostMultiplier;
+        for (var planet = 0; planet < 8; planet++)
+            _player.Planets.GetDataFromSave().Add(new PlanetData { UID = $"{planet}", CurrentPlanetState = PlanetStateEnum.Production });
+        Assert.Equal(2 * price, Game.Get<StarSites>().CostMultiplier);
+    }
+
     [Theory]
     [InlineData(0, "<color=Gold>Iron for the Sulfuric Thermobionts</color>")]
     [InlineData(1_000_000, "")]

@@ -68,7 +68,7 @@ public sealed class SpaceGoalsTest : IDisposable
     {
         var texts = Game.Get<ErrandTexts>();
         var planet = new Errand(MissionTypeEnum.OwnPlanets);
-        Assert.Equal("Now: Build a II Population Star", texts.TellFirstStep(planet));
+        Assert.Equal("Now: Build a Population II star", texts.TellFirstStep(planet));
         _player.BuildStar(uid: "earlier");
         Game.LetPass(TimeSpan.FromSeconds(10));
         _player.BuildStar();
@@ -89,6 +89,23 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal([younger], Game.Get<ErrandGoals>().Find(planet).Select(static goal => goal.Star));
         Game.Get<StarMediator>().GetDataFromSave("earlier")!.StarType = younger.StarType;
         Assert.Equal("Now: Use a star core", texts.TellFirstStep(planet)); // The way may lead to either.
+    }
+
+    [Fact]
+    public void Before_their_first_planet_a_player_lights_one_region_and_reads_when_its_star_explodes()
+    {
+        var planet = new Errand(MissionTypeEnum.OwnPlanets);
+        Game.Get<StarburstRegionManager>().GetDataFromSave().Add(new StarburstRegionData
+        {
+            UID = "far", ParentUID = GalaxySectorData.FirstUID, StarburstRegionState = StarburstRegionStateEnum.Small,
+        });
+        Assert.Equal("Now: Build a Population II star", Game.Get<ErrandTexts>().TellFirstStep(planet));
+        Assert.Contains("Free region", Waiting);
+        _player.BuildStar(uid: "far");
+        Game.Play(1);
+        Assert.StartsWith("Ovandel explodes in ", Game.Get<ErrandTexts>().TellWait(planet), StringComparison.Ordinal);
+        Assert.True(Game.Get<ErrandPlaces>().Find(planet) is { MustWait: true, IsAwaited: true });
+        Assert.DoesNotContain("Free region", Waiting);
     }
 
     [Fact]
@@ -205,14 +222,14 @@ public sealed class SpaceGoalsTest : IDisposable
         star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Nickel] = 10 };
         Game.Pay(ResourceTypeEnum.Electron, 1000);
         Game.Pay(ResourceTypeEnum.Nucleon, 1000);
-        Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default), Place());
+        Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default) { FirstStep = "Gather the star's atoms" }, Place());
 
         star.PersistentParticlesToCollect.Clear();
         Assert.Equal((LayerTypeEnum.Atom, ResourceTypeEnum.Hydrogen), (Place().Layer, Place().Lack));
         Game.Pay(ResourceTypeEnum.Hydrogen, 300);
         Assert.Equal((LayerTypeEnum.Atom, ResourceTypeEnum.Helium), (Place().Layer, Place().Lack));
         Game.Pay(ResourceTypeEnum.Helium, 100);
-        Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default), Place());
+        Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default) { FirstStep = "Use the star core" }, Place());
 
         MissionPlace Place() => Game.Get<ErrandPlaces>().Find(new Errand(MissionTypeEnum.OwnPlanets))!.Value;
     }

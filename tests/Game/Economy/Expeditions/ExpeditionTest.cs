@@ -94,6 +94,15 @@ public sealed class ExpeditionTest : IDisposable
         Assert.Equal(1100, Game.Owned(ResourceTypeEnum.Iron56));
     }
 
+    [Fact]
+    public void A_long_journey_of_the_probe_brings_a_third_of_a_late_level()
+    {
+        var level = Game.Get<ExperienceManager>();
+        while (level.CurrentPlayerLevel < 30) Game.Fire(new ExperienceSignal { Experience = level.MissingExperience });
+        var rewards = Expeditions.Expeditions[ExpeditionGroupTypeEnum.ExperienceExpeditions][0].ExpeditionTimes[8];
+        Assert.Equal(MathUtils.CeilToNearest100(level.Requirement / 3), Expeditions.GetRewards(rewards, started: null).Experience);
+    }
+
     [Theory]
     [InlineData(0.4f, 100)]
     [InlineData(99, 800)]

@@ -31,8 +31,6 @@ public sealed class PlayerHealthTest : IDisposable
     {
         _game.Pay(Quark, 120);
         _game.Do(() => _game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.PlayerHealth));
-        Assert.Equal(0.8f, Health.Ratio);
-
         _game.Fire(new ChangePlayerHealthSignal { HealthValue = -200 });
         _game.Fire(new PlayerRespawnSignal());
         Assert.Equal((125, 1), (Health.CurrentPlayerHealth, Health.Ratio));

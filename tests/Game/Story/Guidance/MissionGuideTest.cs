@@ -147,18 +147,17 @@ public sealed class MissionGuideTest
         Assert.Equal(Quest015Mission04, guide.FindNext()!.MissionIDTypeEnum);
         Assert.Null(FindAtHand());
 
-        // If nothing else is left, the player is led to a machine without work.
+        // If nothing else is left, the player is led to a machine that could make something new.
         quests.GetMissionByType(Quest015Mission04)!.IsCompleted = true;
         Assert.Equal(Quest015Mission02, guide.FindNext()!.MissionIDTypeEnum);
         game.OpenWorld();
         game.Show(LayerTypeEnum.Atom);
         Assert.DoesNotContain(game.Get<MissionGoals>().Find(), static goal => goal.Name.Contains("idle", StringComparison.Ordinal));
-        game.Build(StructureTypeEnum.MixerStructure);
-        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
-        game.Pay(ResourceTypeEnum.Hydrogen, 1000);
-        game.Pay(ResourceTypeEnum.Sulfur, 1000);
-        Assert.Equal("Meanwhile, work for the DirizoZud", game.Goal().Name);
-        Assert.Equal("Give the DirizoZud something to do.", game.Get<GuideNotes>().Answer("Which machines are idle?"));
+        game.Build(StructureTypeEnum.HadronColliderStructure);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
+        game.Pay(ResourceTypeEnum.Helium, 1000);
+        Assert.Equal("Meanwhile, make carbon-12", game.Goal().Name);
+        Assert.Equal("Give the Particle collider something to do.", game.Get<GuideNotes>().Answer("Which machines are idle?"));
 
         // Rewards for levels are closer than that.
         game.Fire(new ExperienceSignal { Experience = int.MaxValue });

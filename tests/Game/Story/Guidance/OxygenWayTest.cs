@@ -60,6 +60,28 @@ public sealed class OxygenWayTest : IDisposable
     }
 
     [Fact]
+    public void What_the_player_does_meanwhile_never_looks_like_a_step_of_the_mission_and_is_not_asked_again_at_once()
+    {
+        TravelToSpace(hydrogen: 5000, helium: 2000);
+        Game.PutGraviton(Game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
+            .First(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity));
+        Game.Pay(ResourceTypeEnum.Quark, 50_000);
+        for (var i = 0; i < 8; i++) Press();
+        Game.Load(SceneTypeEnum.UI);
+        Game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        Game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime());
+        Game.Show(LayerTypeEnum.QGP);
+        Game.Play(3);
+        Press();
+        var button = Game.Scene(SceneTypeEnum.UI).Find("QuestButton")!;
+        Assert.Equal(("Meanwhile, a better graviton", false), (button.Find<Label>("NoteText").Text, button.Find<Label>("ProgressText").Active));
+
+        Game.Fire(new GravitonUpgradeElementSignal { GUID = Game.Get<GravitonManager>().GravitonDataList[0].UID });
+        Game.Play(3);
+        Assert.StartsWith("Ovandel explodes in ", button.Find<Label>("NoteText").Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void In_the_last_minute_before_a_star_explodes_the_player_is_led_to_that_star()
     {
         TravelToSpace(hydrogen: 5000, helium: 2000);

@@ -29,11 +29,12 @@ public sealed class CivilizationBasicTaskSO : CivilizationWish
     public bool IsRetold { get; private init; }
 
     /// <summary>Returns the wish as it is after this many deliveries. After the last version, the stories begin again with the last amounts.</summary>
-    public CivilizationBasicTaskSO After(int times)
+    /// <param name="isLarge">Whether the wish has the last amounts from the beginning.</param>
+    public CivilizationBasicTaskSO After(int times, bool isLarge)
     {
         _turns ??= FindTurns();
         var stories = Again.Count + 1;
-        return _turns[times < stories ? times : stories + times % stories];
+        return _turns[times >= stories ? stories + times % stories : isLarge ? 2 * stories + times : times];
     }
 
     private CivilizationBasicTaskSO[] FindTurns()
@@ -41,7 +42,9 @@ public sealed class CivilizationBasicTaskSO : CivilizationWish
         var first = new List<CivilizationBasicTaskSO> { this };
         foreach (var wish in Again)
             first.Add(With(wish, wish.Value > 0 ? wish.Value : first[^1].Value, wish.RewardValue > 0 ? wish.RewardValue : first[^1].RewardValue));
-        return [.. first, .. first.Select(wish => With(wish, first[^1].Value, first[^1].RewardValue, isRetold: true))];
+        return [.. first, .. AsLast(isRetold: true), .. AsLast(isRetold: false)];
+
+        IEnumerable<CivilizationBasicTaskSO> AsLast(bool isRetold) => first.Select(wish => With(wish, first[^1].Value, first[^1].RewardValue, isRetold));
     }
 
     private CivilizationBasicTaskSO With(CivilizationWish story, int value, int rewardValue, bool isRetold = false) => new()

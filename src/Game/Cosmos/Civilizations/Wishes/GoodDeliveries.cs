@@ -70,7 +70,7 @@ public sealed class GoodDeliveries(
     /// <summary>
     /// Returns the other town that is most worth a visit: one that can reach its next stage, then one whose people has no metropolis, then the one with the
     /// most easy wishes. If the player leaves such wishes open here, the towns follow in this order, so that the player comes to all of them. Those that can't
-    /// reach their next stage wait until no other town can. Great wishes and those that complete a stage count as well, since the player has to decide about
+    /// reach their next stage wait until no other town can. Great wishes and those of a town that can rise count as well, since the player has to decide about
     /// them. Null if no other town is worth a visit.
     /// </summary>
     /// <param name="here">The town that the player visits.</param>
@@ -78,7 +78,8 @@ public sealed class GoodDeliveries(
     {
         var worthwhile =
             from town in towns.GetDataFromSave()
-            let count = wishes.FindOpen(town).Count(wish => IsEasy(town, wish) || IsDecision(town, wish))
+            let canRise = wishes.CanRise(town)
+            let count = wishes.FindOpen(town).Count(wish => IsEasy(town, wish) || (wishes.CanSpare(wish) && (wish.IsGreat || canRise)))
             where count > 0
             orderby !stages.HasMetropolis(town.CivilizationType) descending, count descending
             select town;
@@ -90,9 +91,6 @@ public sealed class GoodDeliveries(
     }
 
     private bool IsEasy(CivilizationData town, CivilizationBasicTaskSO wish) => wishes.LeavesPlenty(wish) && rivals.Tell(town, wish).Length == 0;
-
-    private bool IsDecision(CivilizationData town, CivilizationBasicTaskSO wish) =>
-        wishes.CanSpare(wish) && (wish.IsGreat || stages.Rises(town, deliveries: 1));
 
     private IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> FindEasy(CivilizationData town, IEnumerable<int> order) =>
         from index in order

@@ -1,6 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows what towns ask the player for, and what they pay. A granted wish comes again after a while, and then the town asks for more.</summary>
+/// <summary>
+/// Knows what towns ask the player for, and what they pay. A granted wish comes again after a while, and then the town asks for more. The further towns of a
+/// people that come late ask for the largest amounts from the beginning, since the player is rich by then.
+/// </summary>
 public sealed class TownWishes(
     CivilizationManager towns, CivilizationsSO settings, TownStages stages, ResourcesMediator wallet, SpareResources spare,
     SignalBus signalBus)
@@ -151,7 +154,12 @@ public sealed class TownWishes(
     private CivilizationBasicTaskSO? GetAfter(int times, CivilizationData town, int index)
     {
         if (index < 0 || towns.GetLevel(town) is not { } level) return null;
-        var wishes = level.WishesOf(towns.IndexOf(town), out var round);
-        return index < wishes.Count && wishes[index].Stage <= stages.Find(TownStages.DeliveriesTo(town)) ? wishes[index].After(times + round) : null;
+        var earlier = towns.IndexOf(town);
+        var wishes = level.WishesOf(earlier, out var round);
+        if (index >= wishes.Count || wishes[index].Stage > stages.Find(TownStages.DeliveriesTo(town))) return null;
+        return wishes[index].After(times + round, isLarge: earlier > 0 && IsLate(town));
     }
+
+    /// <summary>Whether there were as many towns as peoples before.</summary>
+    private bool IsLate(CivilizationData town) => towns.GetDataFromSave().IndexOf(town) >= settings.Civilizations.Count;
 }

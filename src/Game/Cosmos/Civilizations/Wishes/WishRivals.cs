@@ -11,7 +11,7 @@ public sealed class WishRivals(
     /// <summary>A wish competes only if the player has this part of its goods. Otherwise it has to wait in any case.</summary>
     private const double LeastPart = 0.5;
 
-    /// <summary>A wish that takes less than this part of what another one asks for hardly delays it.</summary>
+    /// <summary>Other wishes are hardly delayed if less than this part of their goods is missing.</summary>
     private const double NotablePart = 0.1;
 
     private CivilizationData? _loser;
@@ -20,8 +20,7 @@ public sealed class WishRivals(
 
     /// <summary>
     /// Tells which other wish would have to wait if the player granted this one, or that too little would be left for their next absence. Otherwise empty.
-    /// Different towns compete only for isotopes and quarks, and for what a great wish asks for, since there is enough of everything else. Within a town, a
-    /// small wish can delay a larger one for any goods.
+    /// Within a town, a small wish can also delay a larger one.
     /// </summary>
     public string Tell(CivilizationData town, CivilizationBasicTaskSO wish)
     {
@@ -33,13 +32,14 @@ public sealed class WishRivals(
         }
 
         if (FindDelayed(town, wish) is { } delayed) return $"\"{delayed.Title}\" is waiting for it, too";
-        var others = wish.IsGreat ? FindCompeting(town, wish.DeliveryResourceType, given: 0).Select(static other => other.Wish.Value).ToList() : [];
-        return spare.Count(wish.DeliveryResourceType) >= wish.Value + others.Sum()
-            ? TellNight(wish)
-            : $"{TellLeft(wish, others.Sum())} for {others.Count} other towns";
+        var others = wishes.LeavesPlenty(wish) ? [] : FindCompeting(town, wish.DeliveryResourceType, given: 0).ToList();
+        var wanted = others.Sum(static other => other.Wish.Value);
+        if (spare.Count(wish.DeliveryResourceType) - wish.Value >= wanted * (1 - NotablePart)) return TellNight(wish);
+        var count = others.DistinctBy(static other => other.Town).Count();
+        return $"{TellLeft(wish, wanted)} for {(count == 1 ? "another town" : $"{count} other towns")}";
     }
 
-    /// <summary>Whether towns compete for these goods. The player has enough of everything else.</summary>
+    /// <summary>Whether the player never has enough of these goods for all towns.</summary>
     public bool IsRare(ResourceTypeEnum goods) => goods == ResourceTypeEnum.Quark || blueprints.FindRecipe(goods) is { IsIsotope: true };
 
     /// <summary>Returns what the receiver of the last delivery says about a town that had hoped for the same goods. Empty if there is none.</summary>
@@ -95,8 +95,7 @@ public sealed class WishRivals(
     /// <summary>Returns the open wishes of other towns for the same goods, as far as the player can grant each of them now or soon.</summary>
     private IEnumerable<(CivilizationData Town, CivilizationBasicTaskSO Wish)> FindCompeting(CivilizationData town, ResourceTypeEnum goods, int given) =>
         wishes.FindOpen().Where(other =>
-            other.Town != town && other.Wish.DeliveryResourceType == goods && (other.Wish.IsGreat || IsRare(goods))
-            && spare.Count(goods) >= (int)(other.Wish.Value * LeastPart) - given);
+            other.Town != town && other.Wish.DeliveryResourceType == goods && spare.Count(goods) >= (int)(other.Wish.Value * LeastPart) - given);
 
     private static bool Delays(CivilizationBasicTaskSO wish, CivilizationBasicTaskSO other) => wish.Value >= other.Value * NotablePart;
 

@@ -8,9 +8,6 @@ public sealed class SpaceWork(
     /// <summary>Seconds before a star ends in which players who need its core are led to space, so that they don't miss the explosion.</summary>
     private const int SecondsToGetThere = 60;
 
-    /// <summary>Only the remnants of such stars have room for planets.</summary>
-    private const string YoungerStar = "Build a II Population Star";
-
     private static readonly MissionWait Opening =
         new(static () => "Far regions open after the epoch \"Star formation\"", static () => double.PositiveInfinity);
 
@@ -20,11 +17,8 @@ public sealed class SpaceWork(
         var step = errandGoals.FindStep(errand);
         if (growth.AreAllGrown && !milestones.AreRegionsOpen && (step == SpaceGoalEnum.None || (NeedsFarRegion(mission) && step != SpaceGoalEnum.FreeOrbit)))
             return MissionPlace.Space.After(Opening);
-        if (mission == MissionTypeEnum.OwnPlanets && spare.IsFirstPlanetUnderWay && step is not (SpaceGoalEnum.FreeOrbit or SpaceGoalEnum.StarCore)
-            && FindNextEnd(mission) is { } end)
-        {
+        if (mission == MissionTypeEnum.OwnPlanets && BringsPlanet(step) && FindNextEnd(mission) is { } end)
             return (MissionPlace.Space with { IsAwaited = true }).After(end);
-        }
 
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
         var canOnlyWait = CanOnlyWait(step);
@@ -56,11 +50,19 @@ public sealed class SpaceWork(
     private static bool NeedsFarRegion(MissionTypeEnum mission) => mission is MissionTypeEnum.OwnPlanets or MissionTypeEnum.BuildSupernovaRemnants
         or MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion;
 
+    /// <summary>Whether a star already burns that brings the player closer to their first planet than this step.</summary>
+    private bool BringsPlanet(SpaceGoalEnum step) => step switch
+    {
+        SpaceGoalEnum.FreeOrbit or SpaceGoalEnum.StarCore => false,
+        SpaceGoalEnum.FreeRegion when spare.IsFirstRegionUnderWay => true,
+        _ => spare.IsFirstPlanetUnderWay,
+    };
+
     /// <summary>Whether the player can do nothing for the step now, except bring what a site lacks.</summary>
     private bool CanOnlyWait(SpaceGoalEnum step) => step switch
     {
         SpaceGoalEnum.None or SpaceGoalEnum.HungrySite => true,
-        SpaceGoalEnum.FreeRegion => spare.IsFirstPlanetUnderWay || spare.IsRegionForming,
+        SpaceGoalEnum.FreeRegion => spare.IsFirstPlanetUnderWay || spare.IsFirstRegionUnderWay || spare.IsRegionForming,
         SpaceGoalEnum.StarSite => spare.IsRegionForming,
         _ => false,
     };
@@ -68,7 +70,8 @@ public sealed class SpaceWork(
     /// <summary>Returns null if the name of the mission already says what to do.</summary>
     private string? TellFirstStep(MissionTypeEnum mission, SpaceGoalEnum step) => (mission, step) switch
     {
-        (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite) => YoungerStar,
+        (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.FreeRegion) => "Build a Population II star",
+        (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.StarSite) => "Light a star near the black hole",
         (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.StarCore) => stars.GetDataFromSave().FindAll(IsBurnedOut) switch
         {
             [] => null,
@@ -76,7 +79,8 @@ public sealed class SpaceWork(
             _ => "Use a star core", // The way leads to the nearest one.
         },
         (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.FreeOrbit) => "Fill a free orbit",
-        (MissionTypeEnum.StructureOwning, SpaceGoalEnum.RegionCore) => finder.AreBare(step) ? "Use the star core" : "Gather the star's atoms",
+        (MissionTypeEnum.StructureOwning or MissionTypeEnum.OwnPlanets, SpaceGoalEnum.RegionCore) =>
+            finder.AreBare(step) ? "Use the star core" : "Gather the star's atoms",
         _ => null,
     };
 

@@ -4,12 +4,19 @@ namespace Quenvell.Game;
 
 /// <summary>Knows the goals in space that needn't call the player, since they are always there or nothing can be done about them yet.</summary>
 public sealed class SpareGoals(
-    BlackHoleMediator blackHoles, SupernovaRemnants remnants, BlackHoleUpgrades growth, StarMediator stars, PlanetMediator planets,
-    QuestManager quests)
+    BlackHoleMediator blackHoles, SupernovaRemnants remnants, BlackHoleUpgrades growth, StarMediator stars, StarburstRegionMediator regions,
+    PlanetMediator planets, QuestManager quests)
 {
     /// <summary>Whether a star already burns that will make room for the player's first planet. They then needn't begin another region or star.</summary>
     public bool IsFirstPlanetUnderWay =>
         HasNoPlanet && stars.GetDataFromSave().Exists(star => IsBurning(star) && remnants.LeavesRoomForPlanets(star));
+
+    /// <summary>
+    /// Whether a star burns that becomes a black hole, while the player has no planet yet. Stars with room for planets are born around such a black hole, so
+    /// they need no other region.
+    /// </summary>
+    public bool IsFirstRegionUnderWay =>
+        HasNoPlanet && stars.GetDataFromSave().Exists(star => IsBurning(star) && regions.GetDataFromSave(star.StarUID) is not null);
 
     /// <summary>
     /// Whether the last star that a far black hole needs is still being built. The next region waits meanwhile, so that the player doesn't begin all of them in
@@ -28,6 +35,7 @@ public sealed class SpareGoals(
     public bool Contains(WayGoal goal) => goal.Kind switch
     {
         FreePlanet or OpenWish or FreeOrbit or HungrySite or OneMoreTown => true,
+        FreeRegion when IsFirstRegionUnderWay => true,
         FreeRegion or StarSite => IsFirstPlanetUnderWay || IsRegionForming || IsHarvestComing,
         StarCore or RegionCore => goal.Star is { } core && !remnants.CanTend(core),
         BlackHole => blackHoles.GetDataFromSave().Find(goal.Place, static (hole, place) => hole.WorldPosition == place) is { } hole && !growth.CanGrow(hole),

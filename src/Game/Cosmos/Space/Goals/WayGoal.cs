@@ -48,6 +48,9 @@ public readonly record struct WayGoal(
     /// <summary>Title of the mission that a journey to another layer serves, if the name of the journey doesn't tell the reason.</summary>
     public string Mission { get; init; } = "";
 
+    /// <summary>What the player does there while their mission has to wait. Empty if the goal is for the mission.</summary>
+    public string Meanwhile { get; init; } = "";
+
     public bool IsInSight(in CameraView view) => IsShown && view.Sees(Place, 0);
 
     /// <summary>Whether a journey to the next layer brings the player closer to the goal.</summary>

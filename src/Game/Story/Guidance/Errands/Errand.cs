@@ -18,6 +18,9 @@ public readonly record struct Errand(MissionTypeEnum Kind, string Title = "", Re
 
     public MissionIDTypeEnum Mission { get; init; }
 
+    /// <summary>Whether the player does this only while their aim has to wait. The title says so, too.</summary>
+    public bool IsMeanwhile { get; init; }
+
     /// <summary>The place of the errand, if it was known from the start. Otherwise <see cref="ErrandPlaces"/> finds the place.</summary>
     public MissionPlace? Place { get; init; }
 }

@@ -47,7 +47,7 @@ public sealed class ErrandTexts(
     };
 
     /// <summary>
-    /// Text such as "Now: Build a II Population Star" if the mission's title names only the final goal and no count shows the progress. Text such as
+    /// Text such as "Now: Build a Population II star" if the mission's title names only the final goal and no count shows the progress. Text such as
     /// "380 hydrogen for the next star" if that is missing. Otherwise empty.
     /// </summary>
     public string TellFirstStep(Errand errand) => places.Find(errand) switch

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Finds what the player can do next, and where: for the next mission, or for a loose end after the last mission.</summary>
 public sealed class NextWork(
-    MissionGuide guide, ErrandPlaces places, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, EquationManager equations,
-    SpaceGoals space, Destination destination, FieldPlaces fields, PlayerStorageManager storage, GameECSViewsManager views)
+    MissionGuide guide, ErrandPlaces places, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, GravitonTip tip, QuestManager quests,
+    EquationManager equations, SpaceGoals space, Destination destination, FieldPlaces fields, PlayerStorageManager storage, GameECSViewsManager views)
 {
     /// <summary>In seconds. For a shorter wait nothing else is suggested in the meantime.</summary>
     internal const double ShortWait = 90;
@@ -30,6 +30,7 @@ public sealed class NextWork(
     {
         destination.ForgetOld(aim.Mission);
         var work = FindFor(aim);
+        if (work is ({ Kind: MissionTypeEnum.Spend, IsMeanwhile: true }, _)) tip.NoteGiven();
         destination.Choose(work?.Place);
         return work;
     }
@@ -46,18 +47,19 @@ public sealed class NextWork(
     private (Errand Errand, MissionPlace Place)? FindFor(Errand aim) => FindWork(aim.Mission == MissionIDTypeEnum.None ? FindMaking(aim) : FindStep(aim));
 
     /// <summary>
-    /// Returns the errand and its place, or another errand if this one has to wait. Null if there is no particular place to go to, and while the player should
-    /// stay in space because a star ends there soon.
+    /// Returns the errand and its place, or another errand if this one has to wait. Null if there is no particular place to go to, if the factory makes
+    /// what is missing, and while the player should stay in space because a star ends there soon.
     /// </summary>
     private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)
     {
         if (errand.Kind == MissionTypeEnum.Exp) errand = FindTowardsLevel(errand);
         var place = places.Find(errand);
-        if (place is { } awaited && IsEndNear(awaited)) return null;
+        if (place is { Order: not null } || (place is { } awaited && IsEndNear(awaited))) return null;
         if (place is { MustWait: true })
         {
-            if (FindMeanwhile(errand with { Place = place }) is not { } meanwhile) return null;
-            (errand, place) = (meanwhile, places.Find(meanwhile));
+            if (FindMeanwhile(errand with { Place = place }) is not { } other) return null;
+            place = places.Find(other);
+            errand = other with { Title = $"Meanwhile, {StringUtils.Uncapitalize(other.Title)}", IsMeanwhile = true };
         }
 
         if (place is { IsSingularity: true } && !views.IsInSpace && storage.IsWorthFilling && fields.FindFilled() is { } field) return (Filling, field);
@@ -82,13 +84,7 @@ public sealed class NextWork(
     private Errand? FindMeanwhile(Errand errand) => guide.FindPaying(errand) is { } paying ? FindStep(paying.Errand) : FindPastime();
 
     /// <summary>Returns null in space while there is other work there. Missions come last, since the player gets to them anyway.</summary>
-    private Errand? FindPastime()
-    {
-        if (views.IsInSpace && space.HasWork) return null;
-        return pastimes.Find() is { } pastime
-            ? pastime with { Title = $"Meanwhile, {StringUtils.Uncapitalize(pastime.Title)}" }
-            : guide.FindReady()?.Errand;
-    }
+    private Errand? FindPastime() => views.IsInSpace && space.HasWork ? null : pastimes.Find() ?? guide.FindReady()?.Errand;
 
     /// <summary>Returns the next step of a mission about peoples, who want something made or built first. Other errands are returned as they are.</summary>
     private Errand FindStep(Errand errand) => errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class Pastimes(
     CivilizationManager civilizations, GoodTrades trades, TownStages stages, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, Machines machines,
-    SpaceGoals space, FieldBargains bargains)
+    UsefulWork useful, SpaceGoals space, FieldBargains bargains, GravitonTip tip)
 {
     public Errand? Find()
     {
@@ -34,11 +34,15 @@ public sealed class Pastimes(
 
         if (blackHoles.GetDataFromSave().Exists(growth.CanGrow))
             yield return (new Errand(MissionTypeEnum.BlackHoleUpgrade, "A black hole"), "A black hole has seen enough stars end, and can grow.");
-        foreach (var (machine, work) in machines.FindIdle().Take(1))
-            yield return (new Errand(MissionTypeEnum.ResourceType, $"Work for the {machine.Name}", work.MainProduct), TellIdle());
+        foreach (var (machine, work) in useful.FindUseful().Take(1))
+        {
+            var title = $"{(machine is ResearchStationManager ? "Research" : "Make")} {work.NameInText}";
+            yield return (new Errand(MissionTypeEnum.ResourceType, title, work.MainProduct), TellIdle());
+        }
+
         if (space.IsStarWaiting)
             yield return (new Errand(MissionTypeEnum.CollectStarCore, "A star waits") { Place = MissionPlace.Space }, "A star in space waits for you.");
-        if (bargains.IsAnyGravitonOne())
+        if (tip.IsDue && bargains.IsAnyGravitonOne())
             yield return (new Errand(MissionTypeEnum.Spend, "A better graviton", ResourceTypeEnum.Quark), "Some gravitons would do more for a few quarks.");
     }
 }

@@ -31,8 +31,24 @@ public sealed class UsefulWork(
         return (needed ?? idle[0]) with { Others = idle.Count - 1 };
     }
 
+    /// <summary>Returns the idle machines that could make something useful at once, with that work.</summary>
+    public IEnumerable<(BlueprintMachine Machine, BlueprintSO Work)> FindUseful() =>
+        from idle in machines.FindIdle()
+        let work = FindFor(idle.Machine)
+        where work is not null
+        select (idle.Machine, work);
+
+    /// <summary>
+    /// Returns work for an idle machine that the player can pay for, and whose product is new or good for something. Prefers the latest work. Null if there is
+    /// none.
+    /// </summary>
+    public BlueprintSO? FindFor(BlueprintMachine machine) =>
+        machine.FindWork(product => IsUseful(product) ? 1 : 0) is { } work && (machine is ResearchStationManager || IsUseful(work.MainProduct)) ? work : null;
+
     /// <summary>Whether a machine is making the product that the promise is about.</summary>
     public bool IsBegun(Promise promise) => machines.FindMaker(promise.Resource) is not null;
+
+    private bool IsUseful(ResourceTypeEnum product) => atlas.IsNew(product) || purpose.Find(product).Any();
 
     /// <summary>Returns null if the use of the product says enough: it names the amount, or nothing is missing although the player has come for it.</summary>
     private string? TellNeed(ResourceTypeEnum product, int missing)

@@ -15,34 +15,36 @@ public sealed class LooseEndRows(
     {
         var ends = looseEnds.FindAll().OrderBy(end => _order.IndexOf(end.Paid)).ToList();
         section.Show("Loose ends", $"{ends.Count - looseEnds.CountLeft()}/{ends.Count}");
-        section.Rows.Show<TaskRow, LooseEnd>(ends, (row, end) =>
+        section.Rows.Show<TaskRow, LooseEnd>(ends, (row, end) => Show(row, end, changed));
+    }
+
+    private void Show(TaskRow row, LooseEnd end, Action changed)
+    {
+        var isUnpaid = looseEnds.IsUnpaid(end);
+        if (isUnpaid && looseEnds.FindStage(end) is { } stage) row.Show(stage.Title, stage.Brings, end.Sign, 1, 1);
+        else row.Show(end.Name, Describe(end), end.Sign, end.Done, end.All, looseEnds.FindStage(end)?.Value ?? 0);
+        row.ShowPicture(end.Picture);
+        if (end.Guest is { } guest && !isUnpaid) guests.Show(row, guest); // A reward costs nothing.
+        var isFinished = end.IsDone && !isUnpaid;
+        if (!end.IsDone && !isUnpaid && end.FindPrice?.Invoke() is { } price) row.ShowPrice(price);
+        var reward = isFinished ? new GoalReward() : looseEnds.FindRewards(end).First();
+        row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
+        row.SetState(Goal.StateOf(isFinished, isReady: isUnpaid), hasVideo: false);
+        row.Claimed = () =>
         {
-            var isUnpaid = looseEnds.IsUnpaid(end);
-            if (isUnpaid && looseEnds.FindStage(end) is { } stage) row.Show(stage.Title, stage.Brings, end.Sign, 1, 1);
-            else row.Show(end.Name, Describe(end), end.Sign, end.Done, end.All, looseEnds.FindStage(end)?.Value ?? 0);
-            row.ShowPicture(end.Picture);
-            if (end.Guest is { } guest && !isUnpaid) guests.Show(row, guest); // A reward costs nothing.
-            var isFinished = end.IsDone && !isUnpaid;
-            if (!end.IsDone && !isUnpaid && end.FindPrice?.Invoke() is { } price) row.ShowPrice(price);
-            var reward = isFinished ? new GoalReward() : looseEnds.FindRewards(end).First();
-            row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
-            row.SetState(Goal.StateOf(isFinished, isReady: isUnpaid), hasVideo: false);
-            row.Claimed = () =>
-            {
-                looseEnds.Claim(end);
-                changed();
-            };
-            var isToBeSaved = MustSave(end) && !looseEnds.IsSavedFor(end);
-            row.Chosen = end.IsDone || isUnpaid ? null : () =>
-            {
-                looseEnds.Choose(end);
-                changed();
-                if (!isToBeSaved) atHand.SetOut(end);
-            };
-            row.Supplies = end.Errand is { } errand ? places.FindLack(errand) : ResourceTypeEnum.None;
-            if (MustSave(end)) row.Way = isToBeSaved ? "Save up" : "Play on";
-            row.IsFollowed = looseEnds.IsFollowed(end);
-        });
+            looseEnds.Claim(end);
+            changed();
+        };
+        var isToBeSaved = MustSave(end) && !looseEnds.IsSavedFor(end);
+        row.Chosen = end.IsDone || isUnpaid ? null : () =>
+        {
+            looseEnds.Choose(end);
+            changed();
+            if (!isToBeSaved) atHand.SetOut(end);
+        };
+        row.Supplies = end.Errand is { } errand ? places.FindLack(errand) : ResourceTypeEnum.None;
+        if (MustSave(end)) row.Way = isToBeSaved ? "Save up" : "Play on";
+        row.IsFollowed = looseEnds.IsFollowed(end);
     }
 
     /// <summary>Whether the player can do nothing for the price of the loose end except save up.</summary>

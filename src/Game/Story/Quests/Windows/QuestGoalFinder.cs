@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Chooses what the quest button shows: a waiting reward, otherwise the next mission or a choice, and after the last mission a loose end.</summary>
 public sealed class QuestGoalFinder(
     QuestManager quests, QuestRewards rewards, MissionGuide guide, MissionChoice choice, LooseEnds ends, ErrandTexts texts, WorkAtHand atHand,
-    ArrivalHint hint, EndingQuiet quiet, SignalBus signalBus)
+    ArrivalHint hint, GuidedWay way, EndingQuiet quiet, SignalBus signalBus)
 {
     /// <summary>Grows with each change of a mission or a loose end.</summary>
     public int Changes => quests.Changes + ends.Changes;
@@ -53,7 +53,10 @@ public sealed class QuestGoalFinder(
         goal = goal with { Note = errand is { } next ? Tell(next) : "", Site = atHand.SiteAhead };
         if (atHand.FindWay() is { } flight) return goal with { Begin = flight };
         if (hint.Find() is not var (button, show)) return goal;
-        return button.Length == 0 ? goal with { Begin = show } : goal with { Note = $"Press \"{button}\"", Begin = show, IsHint = true };
+        if (button.Length == 0) return goal with { Begin = show };
+        // A press there doesn't bring a quest forward that has to wait, so the button must not look like a part of it.
+        var note = way.Goal is { Meanwhile: { Length: > 0 } meanwhile } ? meanwhile : $"Press \"{button}\"";
+        return goal with { Note = note, Begin = show, IsHint = true };
     }
 
     /// <summary>Says what the player waits for, what they lack, or what they do first. What they can do during a long wait stands on the signpost.</summary>

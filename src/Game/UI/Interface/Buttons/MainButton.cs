@@ -47,18 +47,14 @@ public sealed class MainButton(
         _best = best;
         _offered.Clear();
         if (best is { Turn: not KeyTurnEnum.Spare }) _busyAt = time.Elapsed;
-        var isCalm = time.Elapsed >= _busyAt + SecondsOfCalm;
-        var isResting = time.Elapsed < _readyAt && !time.IsPaused; // The time stands still during a transmission.
-        Now = isResting || (best is { Turn: KeyTurnEnum.Spare } && !isCalm) ? null : best?.Widget;
+        Now = IsReady(best) ? best?.Widget : null;
         if (Now != before && best?.Turn == KeyTurnEnum.First && keys.Within is null) keys.Leave();
         foreach (ref readonly var input in host.Events) Note(input, isLost: best is null);
         keys.Start = best?.IsBackground is true ? null : Now;
         Pressed = FindPressed();
         if (Asked != Pressed && Asked != pointer.Hovered) Asked = null;
         if (Now is not null && host.FindKey(KeyPointer.IsConfirming) is { } key) best!.Press(key);
-        var isChoice = Answer is not null || (other is not null && keys.TakesArrows);
-        var isRow = Answer is not null || (other is not null && AreSideBySide(best!.Widget.ScreenBox, other.Widget.ScreenBox));
-        sign.Show(UsesKeyboard && Pressed is Button { IsInteractable: true, ActiveInTree: true } button ? button : null, isChoice, isRow);
+        ShowSign(best, other);
     }
 
     /// <summary>Called in every tick in which the player can use the button.</summary>
@@ -71,6 +67,18 @@ public sealed class MainButton(
             if (best is null || button.Turn > best.Turn || (button.Turn == best.Turn && IsBefore(button.Widget, best.Widget))) best = button;
 
         return best;
+    }
+
+    /// <summary>Whether the keys press this button already. The time stands still during a transmission, so nothing rests then.</summary>
+    private bool IsReady(PressedByKeys? best) =>
+        (time.Elapsed >= _readyAt || time.IsPaused) && (best is not { Turn: KeyTurnEnum.Spare } || time.Elapsed >= _busyAt + SecondsOfCalm);
+
+    /// <summary>Shows the key on the button that it presses, and arrows beside it if there are other buttons of the same rank.</summary>
+    private void ShowSign(PressedByKeys? best, PressedByKeys? other)
+    {
+        var isChoice = Answer is not null || (other is not null && keys.TakesArrows);
+        var isRow = Answer is not null || (other is not null && AreSideBySide(best!.Widget.ScreenBox, other.Widget.ScreenBox));
+        sign.Show(UsesKeyboard && Pressed is Button { IsInteractable: true, ActiveInTree: true } button ? button : null, isChoice, isRow);
     }
 
     /// <summary>
