@@ -44,7 +44,6 @@ public sealed class PlanetSources(
     /// <summary>Seconds until this much of the resource has come in by itself, also from the planets that the player is building.</summary>
     public double SecondsTo(ResourceTypeEnum resource, double missing)
     {
-        var withoutThem = income.SecondsTo(resource, missing);
         var (rate, seconds) = (income.Of(resource), 0d);
         foreach (var (growth, ready) in FindGrowth(resource))
         {
@@ -53,7 +52,7 @@ public sealed class PlanetSources(
             (rate, seconds) = (rate + growth, ready);
         }
 
-        return Math.Min(withoutThem, seconds + missing / rate);
+        return seconds + missing / rate;
     }
 
     /// <summary>Whether the orbit is free for a planet of any kind. An orbit that a people needs is left to that people.</summary>

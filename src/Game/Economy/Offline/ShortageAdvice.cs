@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds the quickest way to a resource that the player lacks, from what they carry to what comes in by itself.</summary>
 public sealed class ShortageAdvice(
     ResourcesMediator wallet, ExpectedIncome income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, TownWishes wishes,
-    MakingAdvice making, ProductionOrders orders, IdleBooster booster)
+    MakingAdvice making, ProductionOrders orders, IdleBooster booster, SignalBus signalBus)
 {
     private const int MostPlaces = 3;
 
@@ -32,7 +32,7 @@ public sealed class ShortageAdvice(
     /// <param name="rate">Income per second, after costs.</param>
     public SettlingStep FindArrival(ResourceTypeEnum resource, double missing, double rate)
     {
-        if (making.FindOrder(resource, missing) is { } order) return order;
+        if (orders.Find(resource, missing) is { } order) return new(order.Tell(), () => signalBus.Fire(new FactoryWindowSignal(order)));
         if (rate == 0 && making.Find(resource, int.CreateSaturating(Math.Ceiling(missing))) is { } step) return step;
         var seconds = rate > 0 ? income.SecondsTo(resource, missing) : 0;
         return new(Shortages.TellTime(missing, seconds > 0 && double.IsFinite(seconds) ? missing / seconds : rate));

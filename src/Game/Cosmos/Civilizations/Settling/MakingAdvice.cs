@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds the first step towards a resource that machines make. Their buildings and recipes may have to come first.</summary>
 public sealed class MakingAdvice(
     BlueprintMediator blueprints, Machines machines, MachinePlaces places, StructurePlaces structures, StructureSitesSO sites, QuestMediator quests,
-    WayToPlace way, CrewAdvice crew, ProductionOrders orders, SignalBus signalBus)
+    WayToPlace way, CrewAdvice crew)
 {
     private const StructureTypeEnum Station = StructureTypeEnum.ResearchStationStructure;
 
@@ -24,11 +24,6 @@ public sealed class MakingAdvice(
         var text = structure == Station ? $"Research {recipe.NameInText} first" : $"Make {recipe.NameInText} in the {machine.Name}";
         return new(text, () => way.Take(machine, resource, missing, people.Length > 0 ? $"Wanted by {people}" : TellUse(resource)));
     }
-
-    /// <summary>Returns what the player should make in the factory, or null if that wouldn't be much faster than to wait.</summary>
-    /// <param name="arrival">Seconds until the player gets enough elsewhere.</param>
-    public SettlingStep? FindOrder(ResourceTypeEnum resource, double missing, double arrival = double.PositiveInfinity) =>
-        orders.Find(resource, missing, arrival: arrival) is { } order ? new(order.Tell(), () => signalBus.Fire(new FactoryWindowSignal(order))) : null;
 
     /// <summary>Returns the seconds until a machine could have made the resource, or infinity if it can't begin now.</summary>
     public double SecondsToMake(ResourceTypeEnum resource, int missing)

@@ -17,7 +17,6 @@ public sealed class WishSources(
         var amount = (int)Math.Ceiling(missing);
         if (catching.Find(resource, amount) is { } flight) return flight;
         var seconds = sources.SecondsTo(resource, missing);
-        if (making.FindOrder(resource, missing, arrival: seconds) is { } order) return order;
         var isMadeSooner = making.SecondsToMake(resource, amount) < seconds;
         if (!isMadeSooner && crew.FindComing(resource, missing, within: seconds) is { } coming) return coming;
         if (!isMadeSooner && seconds <= Day) return TellForming(resource, seconds);
