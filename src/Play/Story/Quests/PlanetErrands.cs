@@ -64,9 +64,8 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     /// <summary>Delivers a request if the player has far more than it needs, otherwise returns null.</summary>
     public string? GiveAway() => FindOrder() is { } order && Owned(order) > Plenty ? Give(order) : null;
 
-    /// <summary>The second press is for wishes that take much, and therefore ask first.</summary>
     private string Give((CivilizationData People, CivilizationBasicTaskSO Task) order) =>
-        _space.In(order.People.ParentUID, $"fly to planet {order.People.UID}; press ButtonCivilization; wait 0.6; take; wait 0.5; take");
+        _space.In(order.People.ParentUID, $"fly to planet {order.People.UID}; press ButtonCivilization; wait 0.6; take");
 
     /// <summary>The request that the player can fulfil most often, without those for which they would need their savings. Null if there is none.</summary>
     private (CivilizationData People, CivilizationBasicTaskSO Task)? FindOrder()
