@@ -52,7 +52,10 @@ public sealed class ProductionOrders(ProductionBlueprintsSO recipes, ResourcesMe
         return int.CreateSaturating(Math.Max(0, most));
     }
 
-    private BlueprintSO? FindRecipe(ResourceTypeEnum product) => recipes.Productions.Find(product, static (recipe, wanted) => recipe.MainProduct == wanted);
+    /// <summary>Returns null for what a field yields too, since fields are the better way.</summary>
+    private BlueprintSO? FindRecipe(ResourceTypeEnum product) => HotSpotResourceUtils.FindField(product) is not null
+        ? null
+        : recipes.Productions.Find(product, static (recipe, wanted) => recipe.MainProduct == wanted);
 }
 
 /// <summary>What the player should make in the factory.</summary>

@@ -34,7 +34,7 @@ public sealed class ShortageAdvice(
     {
         if (orders.Find(resource, missing) is { } order) return new(order.Tell(), () => signalBus.Fire(new FactoryWindowSignal(order)));
         if (rate == 0 && making.Find(resource, int.CreateSaturating(Math.Ceiling(missing))) is { } step) return step;
-        var seconds = rate > 0 ? income.SecondsTo(resource, missing) : 0;
+        var seconds = income.SecondsTo(resource, missing);
         return new(Shortages.TellTime(missing, seconds > 0 && double.IsFinite(seconds) ? missing / seconds : rate));
     }
 

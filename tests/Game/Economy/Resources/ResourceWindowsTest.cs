@@ -69,6 +69,8 @@ public sealed class ResourceWindowsTest : IDisposable
         Game.Tick(20);
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.FactoryWindow, "StartButton"));
         Assert.Equal((Carbon, 200), Game.Get<ProductionManager>().ProductionDataList.Select(static job => (job.Product, (int)job.MultiplierValue)).Single());
+        Open(Carbon, -200);
+        Assert.Equal("Requirement will be fulfilled in 00:03:20", Find<Widget>("Requirement").Find<Label>("Title").Text);
     }
 
     [Fact]
