@@ -7,9 +7,10 @@ public sealed class ProductionInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Settings<ProductionBlueprintsSO>("Factory/ProductionBlueprintsSO");
         bind.Settings<ProductionSliderValuesSO>("Factory/ProductionSliderValuesSO");
         bind.SingleWithInterfaces<ProductionManager>();
-        bind.Single<ProductionOrders>();
-        bind.Window<FactoryWindowSignal>("Factory/FactoryWindow.xml");
+        bind.Window("Factory/FactoryWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "Factory/StructuresButton.xml", order: 50);
+        bind.WindowSignal<FactoryWindowSignal>();
+        bind.Single<ProductionOrders>();
     }
 
     public void DeclareSignals(SignalBus signals)
