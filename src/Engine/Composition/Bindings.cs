@@ -17,21 +17,20 @@ public sealed class Bindings(ContainerBuilder builder, ILogger logger, Configura
     internal IReadOnlyList<Type> BuiltAtStart => _builtAtStart;
 
     /// <summary>
-    /// One instance for the class and all its interfaces, built at the start. The container calls its interfaces, such as <see cref="ITickable"/>.
+    /// One instance for the class and its interfaces. If it has interfaces, it is built at the start, and the container calls them, such as
+    /// <see cref="ITickable"/>. Otherwise it is built when it is first needed.
     /// </summary>
-    public void SingleWithInterfaces<T>() where T : class
+    public void Single<T>() where T : class
     {
-        builder.Register(Construction<T>.Run).AsSelf().AsImplementedInterfaces().SingleInstance().OnRelease(End);
+        var service = builder.Register(Construction<T>.Run).AsSelf().SingleInstance().OnRelease(End);
         Places[typeof(T)] = Place;
+        if (!Array.Exists(typeof(T).GetInterfaces(), static type => type.Namespace != nameof(System))) return; // IDisposable doesn't count.
+        service.AsImplementedInterfaces();
         _builtAtStart.Add(typeof(T));
     }
 
-    /// <summary>One instance, available only as its own class.</summary>
-    public void Single<T>() where T : class
-    {
-        builder.Register(Construction<T>.Run).AsSelf().SingleInstance().OnRelease(End);
-        Places[typeof(T)] = Place;
-    }
+    /// <summary>The former name of <see cref="Single{T}"/>.</summary>
+    public void SingleWithInterfaces<T>() where T : class => Single<T>();
 
     /// <summary>One instance, available only as another type, such as a local stand-in for an online service.</summary>
     public void SingleAs<T, TService>() where T : class, TService where TService : notnull =>

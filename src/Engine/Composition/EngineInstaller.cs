@@ -21,21 +21,21 @@ internal sealed class EngineInstaller(ApplicationOptions options, ContentFiles f
         bind.Single<Injector>();
         bind.Single<Scenes>();
         bind.Single<Atlas>();
-        bind.SingleWithInterfaces<Canvases>();
-        bind.SingleWithInterfaces<CanvasPointer>(); // Before the game's input, so that actions never see what the interface takes.
-        bind.SingleWithInterfaces<KeyPointer>();
-        bind.SingleWithInterfaces<InputMaps>();
+        bind.Single<Canvases>();
+        bind.Single<CanvasPointer>(); // Before the game's input, so that actions never see what the interface takes.
+        bind.Single<KeyPointer>();
+        bind.Single<InputMaps>();
         bind.Single<AudioLibrary>();
-        bind.SingleWithInterfaces<AudioMixer>();
-        bind.SingleWithInterfaces<Tweens>();
+        bind.Single<AudioMixer>();
+        bind.Single<Tweens>();
         bind.Single<World>();
-        bind.SingleWithInterfaces<TransformMemory>();
-        bind.SingleWithInterfaces<FixedStep>();
-        bind.SingleWithInterfaces<PhysicsSystem>();
-        bind.SingleWithInterfaces<ProximitySystem>();
+        bind.Single<TransformMemory>();
+        bind.Single<FixedStep>();
+        bind.Single<PhysicsSystem>();
+        bind.Single<ProximitySystem>();
         bind.Single<ProximityGrid>();
-        bind.SingleWithInterfaces<WorldSystems>();
-        bind.SingleWithInterfaces<NewTransforms>();
+        bind.Single<WorldSystems>();
+        bind.Single<NewTransforms>();
         bind.Single<RenderAssets>();
     }
 }

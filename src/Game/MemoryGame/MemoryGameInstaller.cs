@@ -7,8 +7,8 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Settings<StructureSiteSO>("MemoryGame/MemoryGameSite");
         bind.Settings<MemoryGameSo>("MemoryGame/MemoryGameSo");
         bind.Settings<TreasureGameSO>("MemoryGame/TreasureGameSO");
-        bind.SingleWithInterfaces<MemoryGameManager>();
-        bind.SingleWithInterfaces<TreasureGameManager>();
+        bind.Single<MemoryGameManager>();
+        bind.Single<TreasureGameManager>();
         bind.Single<MemoryGameTicketHelper>();
         bind.Single<MemoryGameRanking>();
         bind.Single<StreakRewards>();
@@ -80,8 +80,8 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         {
             bind.Single<MemoryGameStateModel>();
             bind.Single<MemoryGameUIController>();
-            bind.SingleWithInterfaces<PlayerCharacterMonoMemoryGameController>();
-            bind.SingleWithInterfaces<MemoryGameCamera>();
+            bind.Single<PlayerCharacterMonoMemoryGameController>();
+            bind.Single<MemoryGameCamera>();
             bind.Single<MemoryGameHold>();
             bind.Single<FloorFrame>();
             bind.Single<SequenceGenerator>();
@@ -102,8 +102,8 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
             bind.SingleAs<MemoryGameReviveState, MemoryGameState>();
             bind.SingleAs<MemoryGameLossState, MemoryGameState>();
             bind.SingleAs<MemoryGameTreasureGameState, MemoryGameState>();
-            bind.SingleWithInterfaces<MemoryGameInputController>();
-            bind.SingleWithInterfaces<MemoryGameSceneManager>();
+            bind.Single<MemoryGameInputController>();
+            bind.Single<MemoryGameSceneManager>();
         }
     }
 }

@@ -7,6 +7,7 @@ public sealed class ApplicationEndTest
     {
         using var app = new TestApplication([], new ServicesInstaller());
         var first = app.Game.Get<EndsFirstBuilt>();
+        app.Game.Get<FailsAtItsEnd>();
 
         app.Game.Dispose();
 
@@ -30,8 +31,8 @@ public sealed class ApplicationEndTest
     {
         public void Binds(Bindings bind)
         {
-            bind.SingleWithInterfaces<EndsFirstBuilt>();
-            bind.SingleWithInterfaces<FailsAtItsEnd>();
+            bind.Single<EndsFirstBuilt>();
+            bind.Single<FailsAtItsEnd>();
         }
     }
 }

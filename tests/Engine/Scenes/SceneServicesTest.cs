@@ -41,7 +41,7 @@ public sealed class SceneServicesTest : IBindsInstaller
 
     private sealed class TableInstaller : IBindsInstaller
     {
-        public void Binds(Bindings bind) => bind.SingleWithInterfaces<Dealer>();
+        public void Binds(Bindings bind) => bind.Single<Dealer>();
     }
 }
 

@@ -42,6 +42,6 @@ internal sealed class BookkeeperInstaller(Books books) : IBindsInstaller
     public void Binds(Bindings bind)
     {
         bind.Given(books);
-        bind.SingleWithInterfaces<Bookkeeper>();
+        bind.Single<Bookkeeper>();
     }
 }

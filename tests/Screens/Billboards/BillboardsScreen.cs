@@ -6,6 +6,6 @@ public sealed class BillboardsScreen : IScreen
     public void Binds(Bindings bind)
     {
         bind.Single<RunningGame>();
-        bind.SingleWithInterfaces<BillboardsShowcase>();
+        bind.Single<BillboardsShowcase>();
     }
 }

@@ -6,6 +6,6 @@ public sealed class EffectsScreen : IScreen
     public void Binds(Bindings bind)
     {
         bind.Single<GroundPainter>();
-        bind.SingleWithInterfaces<EffectsShowcase>();
+        bind.Single<EffectsShowcase>();
     }
 }

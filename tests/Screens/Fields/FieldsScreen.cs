@@ -3,5 +3,5 @@ namespace Quenvell.Screens;
 /// <summary>All forms of gravity and gluon fields in all their states.</summary>
 public sealed class FieldsScreen : IScreen
 {
-    public void Binds(Bindings bind) => bind.SingleWithInterfaces<FieldsShowcase>();
+    public void Binds(Bindings bind) => bind.Single<FieldsShowcase>();
 }

@@ -6,6 +6,6 @@ public sealed class FlightScreen : IScreen
     public void Binds(Bindings bind)
     {
         bind.Single<RunningGame>();
-        bind.SingleWithInterfaces<FlightShowcase>();
+        bind.Single<FlightShowcase>();
     }
 }

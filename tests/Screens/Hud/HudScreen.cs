@@ -6,6 +6,6 @@ public sealed class HudScreen : IScreen
     public void Binds(Bindings bind)
     {
         bind.Single<RunningGame>();
-        bind.SingleWithInterfaces<HudShowcase>();
+        bind.Single<HudShowcase>();
     }
 }

@@ -6,6 +6,6 @@ public sealed class SteeringScreen : IScreen
     public void Binds(Bindings bind)
     {
         bind.Single<GroundPainter>();
-        bind.SingleWithInterfaces<SteeringShowcase>();
+        bind.Single<SteeringShowcase>();
     }
 }

@@ -6,6 +6,6 @@ public sealed class WorldLabelsScreen : IScreen
     public void Binds(Bindings bind)
     {
         bind.Single<RunningGame>();
-        bind.SingleWithInterfaces<WorldLabelsShowcase>();
+        bind.Single<WorldLabelsShowcase>();
     }
 }

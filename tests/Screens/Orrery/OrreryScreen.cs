@@ -7,6 +7,6 @@ public sealed class OrreryScreen : IScreen
     {
         bind.Given(new NewGameSO());
         bind.Single<RunningGame>();
-        bind.SingleWithInterfaces<OrreryShowcase>();
+        bind.Single<OrreryShowcase>();
     }
 }

@@ -6,6 +6,6 @@ public sealed class UniverseScreen : IScreen
     public void Binds(Bindings bind)
     {
         bind.Single<RunningGame>();
-        bind.SingleWithInterfaces<UniverseShowcase>();
+        bind.Single<UniverseShowcase>();
     }
 }

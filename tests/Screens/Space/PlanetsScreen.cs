@@ -6,6 +6,6 @@ public sealed class PlanetsScreen : IScreen
     public void Binds(Bindings bind)
     {
         bind.Single<SpaceScenery>();
-        bind.SingleWithInterfaces<PlanetsShowcase>();
+        bind.Single<PlanetsShowcase>();
     }
 }

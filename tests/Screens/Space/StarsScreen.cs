@@ -6,6 +6,6 @@ public sealed class StarsScreen : IScreen
     public void Binds(Bindings bind)
     {
         bind.Single<SpaceScenery>();
-        bind.SingleWithInterfaces<StarsShowcase>();
+        bind.Single<StarsShowcase>();
     }
 }

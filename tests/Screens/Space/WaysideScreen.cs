@@ -6,6 +6,6 @@ public sealed class WaysideScreen : IScreen
     public void Binds(Bindings bind)
     {
         bind.Single<SpaceScenery>();
-        bind.SingleWithInterfaces<WaysideShowcase>();
+        bind.Single<WaysideShowcase>();
     }
 }

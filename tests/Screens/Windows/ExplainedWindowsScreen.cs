@@ -9,6 +9,6 @@ public sealed class ExplainedWindowsScreen : IScreen
         bind.Single<RunningGame>();
         bind.Single<ThirdWeek>();
         bind.Single<WindowOpenings>();
-        bind.SingleWithInterfaces<ExplainedWindowsShowcase>();
+        bind.Single<ExplainedWindowsShowcase>();
     }
 }

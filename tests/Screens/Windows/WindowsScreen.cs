@@ -9,6 +9,6 @@ public sealed class WindowsScreen : IScreen
         bind.Single<RunningGame>();
         bind.Single<ThirdWeek>();
         bind.Single<WindowOpenings>();
-        bind.SingleWithInterfaces<WindowsShowcase>();
+        bind.Single<WindowsShowcase>();
     }
 }

@@ -6,6 +6,6 @@ public sealed class WondersScreen : IScreen
     public void Binds(Bindings bind)
     {
         bind.Single<RunningGame>();
-        bind.SingleWithInterfaces<WondersShowcase>();
+        bind.Single<WondersShowcase>();
     }
 }

@@ -6,7 +6,7 @@ public sealed class BlueprintInstaller : IBindsInstaller, IDeclareSignalsInstall
     {
         bind.Settings<BlueprintsSO>("Blueprints/BlueprintsSO");
         bind.Single<BlueprintMediator>();
-        bind.SingleWithInterfaces<BlueprintManager>();
+        bind.Single<BlueprintManager>();
         bind.SingleAs<BlueprintLooseEnds, ILooseEndSource>();
     }
 

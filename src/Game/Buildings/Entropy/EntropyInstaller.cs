@@ -9,8 +9,8 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<DicePainter>();
         bind.World("Entropy/EntropyStructure.xml");
         bind.Settings<EntropySO>("Entropy/EntropySO");
-        bind.SingleWithInterfaces<EntropyManager>();
-        bind.SingleWithInterfaces<EntropyLesson>();
+        bind.Single<EntropyManager>();
+        bind.Single<EntropyLesson>();
         bind.Mission<ClaimVantorNumberSignal, EntropyManager>(
             MissionTypeEnum.UnlockVantor, static (mission, entropy) => entropy.CountFound(mission.VantorNumberEnum, mission.TargetMissionValue),
             countsEach: true);

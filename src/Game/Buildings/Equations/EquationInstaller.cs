@@ -8,9 +8,9 @@ public sealed class EquationInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<EquationStructurePainter>();
         bind.World("Equations/EquationStructure.xml");
         bind.Settings<EquationSO>("Equations/EquationSO");
-        bind.SingleWithInterfaces<EquationManager>();
+        bind.Single<EquationManager>();
         bind.Single<EquationProof>();
-        bind.SingleWithInterfaces<EquationLesson>();
+        bind.Single<EquationLesson>();
         bind.TutorialReason<DailyRewardsLesson>();
         bind.Mission<EquationClaimSignal, EquationManager>(
             MissionTypeEnum.ClaimEquation,

@@ -9,6 +9,7 @@ public sealed class FactoryWindowController : SceneComponent, IOpenedBy<FactoryW
     private const int MakeTab = 1;
     private const int JobsTab = 2;
 
+    [Content] private readonly Label _note = null!;
     [Content] private readonly ItemList _sites = null!;
     [Content] private readonly SceneObject _graviton = null!;
     [Content] private readonly SceneObject _spaceCards = null!;
@@ -81,6 +82,7 @@ public sealed class FactoryWindowController : SceneComponent, IOpenedBy<FactoryW
 
     private void ShowJobs()
     {
+        _note.Text = _tabs.Selected == MakeTab ? "Small jobs side by side are ready sooner than a large one" : "What works for you, and whatever you are short of";
         _jobsPage.Refresh();
         _jobsTab.Interactable = !_jobsPage.IsEmpty;
         _jobsTab.Find<Label>("Text").Text = _jobsPage.Count == 0 ? "Under way" : $"Under way ({_jobsPage.Count})";

@@ -5,7 +5,7 @@ public sealed class HadronColliderInstaller : IBindsInstaller, IDeclareSignalsIn
     public void Binds(Bindings bind)
     {
         bind.Settings<StructureSiteSO>("HadronCollider/HadronColliderSite");
-        bind.SingleWithInterfaces<HadronColliderManager>();
+        bind.Single<HadronColliderManager>();
         bind.Window<ParticleColliderWindowSignal>("HadronCollider/HadronColliderWindow.xml");
         bind.Hud(HudPlaceEnum.Billboards, "HadronCollider/HadronColliderBillboard.xml");
         bind.Single<HadronColliderPainter>();

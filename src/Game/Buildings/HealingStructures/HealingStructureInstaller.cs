@@ -7,8 +7,8 @@ public sealed class HealingStructureInstaller : IBindsInstaller, IDeclareSignals
         bind.Settings<StructureSiteSO>("HealingStructures/HealingStructureSite");
         bind.Settings<HealingStructureCollectModel>("HealingStructures/HealingStructureCollectModel");
         bind.Settings<HealingStructureAnimationFramesSO>("HealingStructures/HealingStructureAnimationFramesSO");
-        bind.SingleWithInterfaces<HealingStructureCollectSystem>();
-        bind.SingleWithInterfaces<FirstDose>();
+        bind.Single<HealingStructureCollectSystem>();
+        bind.Single<FirstDose>();
         bind.Single<MedPodPainter>();
         bind.World("HealingStructures/HealingStructure.xml");
     }

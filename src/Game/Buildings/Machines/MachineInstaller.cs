@@ -9,7 +9,7 @@ public sealed class MachineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<MachineLessons>();
         bind.Single<MachinePlaces>();
         bind.Single<ProductPurpose>();
-        bind.SingleWithInterfaces<WayToPlace>();
+        bind.Single<WayToPlace>();
         bind.MissionPlace<SiteSupplies>(MissionTypeEnum.ResourceType, static (errand, supplies) => supplies.FindProduction(errand));
     }
 

@@ -7,13 +7,13 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Settings<StructureSiteSO>("PlayableArea/PlayableAreaSite");
         bind.Settings<PlayableAreaConfigurationSO>("PlayableArea/PlayableAreaConfigurationSO");
         bind.Single<PlayableAreaMediator>();
-        bind.SingleWithInterfaces<PlayableAreaManager>();
+        bind.Single<PlayableAreaManager>();
         bind.Single<PlayableAreaExpansion>();
-        bind.SingleWithInterfaces<NewLand>();
+        bind.Single<NewLand>();
         bind.Single<FlightBorders>();
         bind.Single<BorderAdvice>();
         bind.Single<AreaSupplies>();
-        bind.SingleWithInterfaces<GrowingUniverse>();
+        bind.Single<GrowingUniverse>();
         bind.Single<HorizonPainter>();
         bind.Single<UniversePainter>();
         bind.Single<PlayableAreaBorderPainter>();

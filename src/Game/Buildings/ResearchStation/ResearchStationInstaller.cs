@@ -5,7 +5,7 @@ public sealed class ResearchStationInstaller : IBindsInstaller, IDeclareSignalsI
     public void Binds(Bindings bind)
     {
         bind.Settings<StructureSiteSO>("ResearchStation/ResearchStationSite");
-        bind.SingleWithInterfaces<ResearchStationManager>();
+        bind.Single<ResearchStationManager>();
         bind.Window("ResearchStation/ResearchStationWindow.xml");
         bind.Mission<ResearchStationProductionCompletedSignal, BlueprintMediator>(
             MissionTypeEnum.ResearchBlueprint,

@@ -5,11 +5,11 @@ public sealed class SingularityInstaller : IBindsInstaller, IDeclareSignalsInsta
     public void Binds(Bindings bind)
     {
         bind.Settings<InitialSingularitySettings>("Singularity/InitialSingularitySettings");
-        bind.SingleWithInterfaces<InitialSingularitySteps>();
-        bind.SingleWithInterfaces<InitialSingularitySpawnerSystem>();
+        bind.Single<InitialSingularitySteps>();
+        bind.Single<InitialSingularitySpawnerSystem>();
         bind.PickToFly<InitialSingularityComponentData>(height: 0, share: 0.6f);
         bind.Single<InitialSingularityReach>();
-        bind.SingleWithInterfaces<InitialSingularityCollectSystem>();
+        bind.Single<InitialSingularityCollectSystem>();
         bind.Single<SingularityPainter>();
         bind.Single<SingularitySurge>();
         bind.World("Singularity/InitialSingularity.xml");

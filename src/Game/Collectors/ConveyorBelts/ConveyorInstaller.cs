@@ -8,8 +8,8 @@ public sealed class ConveyorInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<ConveyorBeltWays>();
         bind.Single<ShownConveyorBelts>();
         bind.Single<ConveyorBeltCargo>();
-        bind.SingleWithInterfaces<ConveyorBeltManager>();
-        bind.SingleWithInterfaces<ConveyorBeltCollectSystem>();
+        bind.Single<ConveyorBeltManager>();
+        bind.Single<ConveyorBeltCollectSystem>();
         bind.Single<CosmicStringPainter>();
         bind.Mission<CreateCosmicStringSignal, ConveyorBeltManager>(MissionTypeEnum.CosmicStringOwning, static (_, belts) => belts.ConveyorBeltDataList.Count);
         bind.MissionPlace<FieldPurchases>(MissionTypeEnum.CosmicStringOwning, static (_, fields) => fields.FindFree(StructureTypeEnum.ConveyorBelt));

@@ -12,7 +12,9 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<GravitonLogicSystem>();
         bind.SingleWithInterfaces<GravitonParticleMovementRestrictionSystem>();
         bind.SingleWithInterfaces<GravitonCollectSystem>();
+        bind.Single<GravitonTouch>();
         bind.SingleWithInterfaces<GravitonStorageUnloadSystem>();
+        bind.SingleWithInterfaces<GravitonRushSystem>();
         bind.Single<GravitonCycle>();
         bind.Single<FieldAutomation>();
         bind.Single<GravitonPainter>();

@@ -5,11 +5,11 @@ public sealed class GravityFieldsInstaller : IBindsInstaller, IDeclareSignalsIns
     public void Binds(Bindings bind)
     {
         bind.Settings<GravityFieldsUpgradesConfiguration>("GravityFields/GravityFieldsUpgradesConfiguration");
-        bind.SingleWithInterfaces<GravityFieldsSpawnerSystem>();
-        bind.SingleWithInterfaces<GravityFieldsManager>();
-        bind.SingleWithInterfaces<GravityFieldTachyons>();
-        bind.SingleWithInterfaces<FirstHarvest>();
-        bind.SingleWithInterfaces<FieldLeftovers>();
+        bind.Single<GravityFieldsSpawnerSystem>();
+        bind.Single<GravityFieldsManager>();
+        bind.Single<GravityFieldTachyons>();
+        bind.Single<FirstHarvest>();
+        bind.Single<FieldLeftovers>();
         bind.Single<GravityFieldPainter>();
         bind.Hud(HudPlaceEnum.Billboards, "GravityFields/SimplifiedBillboardGravity.xml");
         bind.Window<GravityFieldsUpgradeWindowSignal>("GravityFields/GravityFieldsUpgradeWindow.xml");

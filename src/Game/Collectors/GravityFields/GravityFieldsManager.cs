@@ -2,10 +2,16 @@ namespace Quenvell.Game;
 
 /// <summary>Refills gravity fields some time after they are empty, and sells their upgrades.</summary>
 public sealed class GravityFieldsManager(
-    GenericFieldsManager fields, GravityFieldsUpgradesConfiguration configuration, FieldsAdapter adapter, UpgradeSale sale, TimeManager timers,
-    SignalBus signalBus, Lifetime lifetime)
+    GenericFieldsManager fields, GravityFieldsUpgradesConfiguration configuration, FieldsAdapter adapter, GravitonMediator gravitons, UpgradeSale sale,
+    TimeManager timers, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
+    /// <summary>
+    /// How much faster a field refills that has a graviton, so that there is something new each time the player comes by. With a cosmic string it would only wait
+    /// for the next beat.
+    /// </summary>
+    private const float HasteWithGraviton = 3;
+
     public void Initialize()
     {
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
@@ -60,7 +66,7 @@ public sealed class GravityFieldsManager(
         UID = field.OwnerUID,
         ParentUID = field.OwnerUID,
         Id = CompletedActionTypeEnum.GravityFieldRespawnParticles,
-        Duration = field.RespawnTime,
+        Duration = gravitons.GetGravitonOn(field.OwnerUID) is { HasConveyorBelt: false } ? field.RespawnTime / HasteWithGraviton : field.RespawnTime,
     });
 
     private bool IsRespawning(HotSpotData field) => timers.HasTimer(field.OwnerUID, CompletedActionTypeEnum.GravityFieldRespawnParticles);

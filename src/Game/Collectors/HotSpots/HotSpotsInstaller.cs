@@ -6,16 +6,16 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
     {
         bind.Settings<HeatMapConfigurationSO>("HotSpots/HeatMapConfigurationSO");
         bind.Single<HeatMapManager>();
-        bind.SingleWithInterfaces<GenericFieldsManager>();
+        bind.Single<GenericFieldsManager>();
         bind.Single<HotSpotGetterManager>();
-        bind.SingleWithInterfaces<FieldsAdapter>();
-        bind.SingleWithInterfaces<FieldParticles>();
-        bind.SingleWithInterfaces<FieldBooster>();
-        bind.SingleWithInterfaces<VisitedField>();
+        bind.Single<FieldsAdapter>();
+        bind.Single<FieldParticles>();
+        bind.Single<FieldBooster>();
+        bind.Single<VisitedField>();
         bind.SingleAs<PickableField, Pickable>();
         bind.Single<FieldSpawner>();
-        bind.SingleWithInterfaces<HotSpotParticleSpawnerSystem>();
-        bind.SingleWithInterfaces<HotSpotParticleVelocityRestrictionSystem>();
+        bind.Single<HotSpotParticleSpawnerSystem>();
+        bind.Single<HotSpotParticleVelocityRestrictionSystem>();
         bind.Single<VisibleFieldLabels>();
         bind.Single<HotSpotDebugModel>();
         bind.Single<FieldLooks>();
@@ -25,7 +25,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<FieldPurchases>();
         bind.Single<FieldBargains>();
         bind.Single<FieldMission>();
-        bind.SingleWithInterfaces<FieldLessons>();
+        bind.Single<FieldLessons>();
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.ResourceType, static (errand, fields) => fields.FindSource(errand));
         bind.Debug<HotSpotDebugModel>("Places", "Hot spots", static model => model.IsDrawDebug = !model.IsDrawDebug);
         bind.Debug<HeatMapManager>("Sandbox", "Test map", static heat => heat.IsTestMap = !heat.IsTestMap);

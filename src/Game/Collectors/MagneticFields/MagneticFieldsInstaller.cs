@@ -5,10 +5,10 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
     public void Binds(Bindings bind)
     {
         bind.Settings<MagneticFieldsUpgradesConfiguration>("MagneticFields/MagneticFieldsUpgradesConfiguration");
-        bind.SingleWithInterfaces<MagneticFieldsSpawnerSystem>();
+        bind.Single<MagneticFieldsSpawnerSystem>();
         bind.Single<MagneticFieldsMediator>();
         bind.Single<MagneticFieldUpgrades>();
-        bind.SingleWithInterfaces<MagneticFieldsManager>();
+        bind.Single<MagneticFieldsManager>();
         bind.Single<MagneticFieldSupplies>();
         bind.Single<MagneticFieldPainter>();
         bind.Hud(HudPlaceEnum.Billboards, "MagneticFields/BillboardMagnetic.xml");

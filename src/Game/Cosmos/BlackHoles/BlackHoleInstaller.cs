@@ -6,13 +6,13 @@ public sealed class BlackHoleInstaller : IBindsInstaller, IDeclareSignalsInstall
     {
         bind.Settings<BlackHoleUpgradeSO>("BlackHoles/BlackHoleUpgradeSO");
         bind.Single<BlackHoleMediator>();
-        bind.SingleWithInterfaces<BlackHoleManager>();
+        bind.Single<BlackHoleManager>();
         bind.Single<BlackHoleUpgrades>();
-        bind.SingleWithInterfaces<GrowingBlackHoles>();
-        bind.SingleWithInterfaces<BlackHoleGrowth>(); // Before the news, which wait until the growth is over.
-        bind.SingleWithInterfaces<BlackHoleNews>();
-        bind.SingleWithInterfaces<BlackHoleObjects>();
-        bind.SingleWithInterfaces<BlackHoleLessons>();
+        bind.Single<GrowingBlackHoles>();
+        bind.Single<BlackHoleGrowth>(); // Before the news, which wait until the growth is over.
+        bind.Single<BlackHoleNews>();
+        bind.Single<BlackHoleObjects>();
+        bind.Single<BlackHoleLessons>();
         bind.Single<BlackHolePainter>();
         bind.Single<DustCloudDebrisPainter>();
         bind.Single<DustCloudDebris>();

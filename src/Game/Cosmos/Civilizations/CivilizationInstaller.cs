@@ -7,7 +7,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<TachyonPlaces>();
         bind.Settings<CivilizationsSO>("Civilizations/CivilizationsSO");
         bind.Single<CivilizationMediator>();
-        bind.SingleWithInterfaces<CivilizationManager>();
+        bind.Single<CivilizationManager>();
         bind.Single<CivilizationConditions>();
         bind.Single<FutureHomes>();
         bind.Single<UnmetPeoples>();
@@ -15,21 +15,21 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<MakingAdvice>();
         bind.Single<HomelessPeoples>();
         bind.Single<FutureStars>();
-        bind.SingleWithInterfaces<RoomForPeoples>();
-        bind.SingleWithInterfaces<Newcomers>();
+        bind.Single<RoomForPeoples>();
+        bind.Single<Newcomers>();
         bind.Single<TownWishes>();
         bind.Single<ReturningWishes>();
-        bind.SingleWithInterfaces<WishRivals>();
+        bind.Single<WishRivals>();
         bind.Single<CrewAdvice>();
         bind.Single<CatchingAdvice>();
         bind.Single<WishSources>();
-        bind.SingleWithInterfaces<TownPromises>();
+        bind.Single<TownPromises>();
         bind.Single<TownStages>();
         bind.Single<TownIncome>();
         bind.Single<GoodTrades>();
         bind.Single<WishSigns>();
         bind.Single<GoodDeliveries>();
-        bind.SingleWithInterfaces<Celebrations>();
+        bind.Single<Celebrations>();
         bind.Single<TownSpectacle>();
         bind.Single<CampPainter>();
         bind.Single<SettlementPainter>();
@@ -38,7 +38,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<FireworksPainter>();
         bind.Single<TownGiftPainter>();
         bind.Single<CelebrationPainter>();
-        bind.SingleWithInterfaces<TownGifts>();
+        bind.Single<TownGifts>();
         bind.SingleAs<PickableTownGift, Pickable>(); // After the planets, because the later one of two objects under the pointer gets the click.
         bind.World("Civilizations/TradeRoutes.xml");
         bind.Window<CivilizationConfigurationWindowSignal>("Civilizations/CivilizationConfigurationWindow.xml");

@@ -2,5 +2,5 @@ namespace Quenvell.Game;
 
 public sealed class GalaxyInstaller : IBindsInstaller
 {
-    public void Binds(Bindings bind) => bind.SingleWithInterfaces<GalaxyController>();
+    public void Binds(Bindings bind) => bind.Single<GalaxyController>();
 }

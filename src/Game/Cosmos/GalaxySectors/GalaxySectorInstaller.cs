@@ -5,6 +5,6 @@ public sealed class GalaxySectorInstaller : IBindsInstaller
     public void Binds(Bindings bind)
     {
         bind.Settings<SpaceSO>("GalaxySectors/SpaceSO");
-        bind.SingleWithInterfaces<GalaxySectorController>();
+        bind.Single<GalaxySectorController>();
     }
 }

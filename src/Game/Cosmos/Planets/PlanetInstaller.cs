@@ -8,16 +8,16 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<PlanetLooks>(PlanetLooks.Key);
         bind.Single<PlanetMediator>();
         bind.Single<PlanetPositionSystem>();
-        bind.SingleWithInterfaces<PlanetAngles>();
-        bind.SingleWithInterfaces<PlanetSpawnerSystem>();
-        bind.SingleWithInterfaces<PlanetOrbitSystem>();
-        bind.SingleWithInterfaces<PlanetManager>(); // Before the others: they tell and show what it has just changed.
-        bind.SingleWithInterfaces<PlanetOrbits>();
-        bind.SingleWithInterfaces<PlanetNews>();
-        bind.SingleWithInterfaces<PlanetProduction>();
-        bind.SingleWithInterfaces<PlayerFollowPlanetSystem>();
+        bind.Single<PlanetAngles>();
+        bind.Single<PlanetSpawnerSystem>();
+        bind.Single<PlanetOrbitSystem>();
+        bind.Single<PlanetManager>(); // Before the others: they tell and show what it has just changed.
+        bind.Single<PlanetOrbits>();
+        bind.Single<PlanetNews>();
+        bind.Single<PlanetProduction>();
+        bind.Single<PlayerFollowPlanetSystem>();
         bind.Single<PlanetZoom>();
-        bind.SingleWithInterfaces<PlanetLessons>();
+        bind.Single<PlanetLessons>();
         bind.Single<FirstPlanet>();
         bind.Single<PlanetPrices>();
         bind.Single<PlanetSources>();
@@ -26,11 +26,11 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlanetPreview>();
         bind.Single<PlanetPainter>();
         bind.Single<OrbitPainter>();
-        bind.SingleWithInterfaces<WayToPlanet>();
+        bind.Single<WayToPlanet>();
         bind.Single<PlanetVisit>();
-        bind.SingleWithInterfaces<PlanetClicks>();
-        bind.SingleWithInterfaces<PlanetTouch>();
-        bind.SingleWithInterfaces<PlanetHeat>();
+        bind.Single<PlanetClicks>();
+        bind.Single<PlanetTouch>();
+        bind.Single<PlanetHeat>();
         bind.Single<SettledPlanetPainter>();
         bind.Single<DistantPlanetPainter>();
         bind.Given<Pickable>(new PickablePlanet());

@@ -7,6 +7,6 @@ public sealed class RecoveryInstaller : IBindsInstaller
         bind.Single<LostRegions>();
         bind.Single<LostStars>();
         bind.Single<LostPlanets>();
-        bind.SingleWithInterfaces<SpaceRecovery>();
+        bind.Single<SpaceRecovery>();
     }
 }

@@ -4,11 +4,11 @@ public sealed class SolarSystemInstaller : IBindsInstaller, IDeclareSignalsInsta
 {
     public void Binds(Bindings bind)
     {
-        bind.SingleWithInterfaces<SolarSystemController>();
+        bind.Single<SolarSystemController>();
         bind.Single<StarSites>();
-        bind.SingleWithInterfaces<StarSiteOpenings>();
-        bind.SingleWithInterfaces<SolarSystemObjects>();
-        bind.SingleWithInterfaces<PreBuildSimplifiedSolarSystemCollectSystem>();
+        bind.Single<StarSiteOpenings>();
+        bind.Single<SolarSystemObjects>();
+        bind.Single<PreBuildSimplifiedSolarSystemCollectSystem>();
         bind.Single<SystemEdge>();
         bind.Single<WayToSystem>();
         bind.Single<PointedSystem>();
@@ -26,7 +26,7 @@ public sealed class SolarSystemInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");
         bind.Window<SolarSystemProductionWindowSignal>("SolarSystems/SolarSystemProductionWindow.xml");
         bind.TutorialAction<ShowFirstSolarSystem>();
-        bind.SingleWithInterfaces<SolarSystemLessons>();
+        bind.Single<SolarSystemLessons>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -7,8 +7,8 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
         bind.Settings<StarburstRegionsSO>("StarburstRegions/StarburstRegionsSO");
         bind.Single<StarburstRegionMediator>();
         bind.Single<RegionYields>();
-        bind.SingleWithInterfaces<StarburstRegionManager>();
-        bind.SingleWithInterfaces<StarburstRegionOpenings>();
+        bind.Single<StarburstRegionManager>();
+        bind.Single<StarburstRegionOpenings>();
         bind.Single<SleepingRegions>();
         bind.Single<RegionSigns>();
         bind.Single<SleepingRegionPainter>();

@@ -6,6 +6,6 @@ public sealed class AutomationInstaller : IBindsInstaller
     {
         bind.Single<AutomationMediator>();
         bind.Single<GravitonIncome>();
-        bind.SingleWithInterfaces<AutomationManager>();
+        bind.Single<AutomationManager>();
     }
 }

@@ -4,8 +4,8 @@ public sealed class TaskInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
-        bind.SingleWithInterfaces<TaskManager>();
-        bind.SingleWithInterfaces<TaskProgress>();
+        bind.Single<TaskManager>();
+        bind.Single<TaskProgress>();
         bind.Window<DailyTasksWindowSignal>("DailyTasks/DailyTasksWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "DailyTasks/DailyTasksButton.xml", order: 14);
         bind.TutorialReason<TaskLessons>();

@@ -7,7 +7,7 @@ public sealed class ExpeditionInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Settings<ExpeditionsSO>("Expeditions/ExpeditionsSO");
         bind.Single<WishedIsotope>();
         bind.Single<IdleCrew>();
-        bind.SingleWithInterfaces<ExpeditionManager>();
+        bind.Single<ExpeditionManager>();
         bind.Window("Expeditions/ExpeditionWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Expeditions/ExpeditionsButton.xml", order: 18);
         bind.Debug("Time and health", "Send an expedition", static () => new BeginExpeditionSignal

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds the isotope that a crew looks for on a long expedition: one that a town wishes for and the player can't deliver.</summary>
+/// <summary>Finds the isotope that a crew looks for on a long expedition: one of which the player has too little for all towns that wish for it.</summary>
 public sealed class WishedIsotope(CivilizationManager towns, TownWishes wishes, BlueprintManager blueprints, ResourcesMediator wallet)
 {
     /// <summary>Returns the isotope of the best paid wish and enough of it, or nothing if there is no such wish.</summary>
     public Dictionary<ResourceTypeEnum, int> Find() =>
         FindWishes().Select(static asked => asked.Wish)
-            .Where(wish => !wallet.CheckIfPlayerHasRequiredResource(wish.DeliveryResourceType, wish.Value))
+            .Where(wish => !wallet.CheckIfPlayerHasRequiredResource(wish.DeliveryResourceType, wishes.CountWanted(wish.DeliveryResourceType)))
             .OrderByDescending(static wish => wish.RewardValue).Take(1)
             .ToDictionary(static wish => wish.DeliveryResourceType, static wish => MathUtils.CeilToNearest100(wish.Value));
 

@@ -5,7 +5,7 @@ public sealed class ExperienceInstaller : IBindsInstaller, IDeclareSignalsInstal
     public void Binds(Bindings bind)
     {
         bind.Settings<LevelProgressSO>("Experience/LevelProgressSO");
-        bind.SingleWithInterfaces<ExperienceManager>();
+        bind.Single<ExperienceManager>();
         bind.Mission<LevelUpSignal, ExperienceManager>(MissionTypeEnum.Exp, static (_, experience) => experience.CurrentPlayerLevel, countsEach: true);
         bind.Single<ExperienceSources>();
         bind.MissionPlace<ExperienceSources>(MissionTypeEnum.Exp, static (_, sources) => sources.Find());

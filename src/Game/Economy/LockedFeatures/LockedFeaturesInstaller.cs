@@ -4,7 +4,7 @@ public sealed class LockedFeaturesInstaller : IBindsInstaller, IDeclareSignalsIn
 {
     public void Binds(Bindings bind)
     {
-        bind.SingleWithInterfaces<LockedFeaturesManager>();
+        bind.Single<LockedFeaturesManager>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -4,8 +4,8 @@ public sealed class OffscreenInstaller : IBindsInstaller
 {
     public void Binds(Bindings bind)
     {
-        bind.SingleWithInterfaces<OffscreenManager>();
+        bind.Single<OffscreenManager>();
         bind.Single<SeenGravitons>();
-        bind.SingleWithInterfaces<OffscreenGravitons>();
+        bind.Single<OffscreenGravitons>();
     }
 }

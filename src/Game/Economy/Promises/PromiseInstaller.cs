@@ -6,8 +6,8 @@ public sealed class PromiseInstaller : IBindsInstaller
     {
         bind.Single<Promises>();
         bind.Single<WayToPromise>();
-        bind.SingleWithInterfaces<LastPromise>();
-        bind.SingleWithInterfaces<IgnoredNews>();
-        bind.SingleWithInterfaces<FarewellCall>();
+        bind.Single<LastPromise>();
+        bind.Single<IgnoredNews>();
+        bind.Single<FarewellCall>();
     }
 }

@@ -7,8 +7,8 @@ public sealed class ResourcesInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Settings<ResourcesDetailsSO>("Resources/ResourcesDetailsSO");
         bind.Single<ResourcesMediator>();
         bind.Single<ResourceDiscovery>();
-        bind.SingleWithInterfaces<WalletNews>();
-        bind.SingleWithInterfaces<ResourcesManager>();
+        bind.Single<WalletNews>();
+        bind.Single<ResourcesManager>();
         bind.Hud(HudPlaceEnum.Wallet, "Resources/ResourcesButton.xml", order: -1); // Before the balances, so that a new one doesn't push it aside.
         bind.Window("Resources/ResourcesContainerWindow.xml");
         bind.TutorialAction<OpenAtElements>();

@@ -6,7 +6,7 @@ public sealed class EconomyInstaller : IBindsInstaller
     {
         bind.Settings<EconomyEquationsSO>("Scaling/EconomyEquationsSO");
         bind.Single<EconomyMediator>();
-        bind.SingleWithInterfaces<EconomyManager>();
+        bind.Single<EconomyManager>();
         bind.Single<GiftLimit>();
     }
 }

@@ -5,7 +5,7 @@ public sealed class StatsInstaller : IBindsInstaller, IDeclareSignalsInstaller
     public void Binds(Bindings bind)
     {
         bind.Settings<StatsConfigurationSO>("Statistics/StatsConfigurationSO");
-        bind.SingleWithInterfaces<StatsManager>();
+        bind.Single<StatsManager>();
         bind.Single<AutomatedFields>();
         bind.Window("Statistics/SummaryWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Statistics/SummaryButton.xml", order: 12);

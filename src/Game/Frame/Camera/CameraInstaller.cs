@@ -9,11 +9,11 @@ public sealed class CameraInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<CameraModel>();
         bind.Single<CameraComponentData>();
         bind.Single<FlyingMediator>();
-        bind.SingleWithInterfaces<CameraManager>();
+        bind.Single<CameraManager>();
         bind.Single<WideView>();
-        bind.SingleWithInterfaces<MomentView>();
-        bind.SingleWithInterfaces<CameraAdapterSignalHandler>();
-        bind.SingleWithInterfaces<CameraOrientationSystem>();
+        bind.Single<MomentView>();
+        bind.Single<CameraAdapterSignalHandler>();
+        bind.Single<CameraOrientationSystem>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -17,8 +17,8 @@ public sealed class DebugInstaller : IBindsInstaller
 
     public void Binds(Bindings bind)
     {
-        bind.SingleWithInterfaces<DebugChecklistManager>();
-        bind.SingleWithInterfaces<PerformanceMonitor>();
+        bind.Single<DebugChecklistManager>();
+        bind.Single<PerformanceMonitor>();
         bind.Window("Debugging/DebugResourceWindow.xml");
         AddResources(bind);
         AddProgress(bind);

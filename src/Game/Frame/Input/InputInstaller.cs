@@ -6,12 +6,12 @@ public sealed class InputInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<PlayerActions>();
         bind.Single<PlayerHolds>();
-        bind.SingleWithInterfaces<PlayerHoldSignals>();
+        bind.Single<PlayerHoldSignals>();
         bind.Single<GameInputModel>();
         bind.Single<WorldPress>();
         bind.Single<HeldFlight>();
-        bind.SingleWithInterfaces<GameInputController>();
-        bind.SingleWithInterfaces<InputManager>();
+        bind.Single<GameInputController>();
+        bind.Single<InputManager>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -5,7 +5,7 @@ public sealed class SaveInstaller : IBindsInstaller
     public void Binds(Bindings bind)
     {
         bind.Settings<SaveManagerConfigurationSO>("Saving/SaveManagerConfigurationSO");
-        bind.SingleWithInterfaces<SaveManager>();
-        bind.SingleWithInterfaces<SaveTroubleNotice>();
+        bind.Single<SaveManager>();
+        bind.Single<SaveTroubleNotice>();
     }
 }

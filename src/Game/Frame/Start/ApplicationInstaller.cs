@@ -6,11 +6,11 @@ public sealed class ApplicationInstaller : IBindsInstaller, IDeclareSignalsInsta
     {
         bind.Settings<LoadingScreenTips>("Start/LoadingScreenTips");
         bind.Settings<GameStatesSO>("Start/GameStatesSO");
-        bind.SingleWithInterfaces<GameManager>();
+        bind.Single<GameManager>();
         bind.Single<SceneSwitcher>();
-        bind.SingleWithInterfaces<FeatureScenes>();
-        bind.SingleWithInterfaces<ApplicationManager>();
-        bind.SingleWithInterfaces<GamePreparation>();
+        bind.Single<FeatureScenes>();
+        bind.Single<ApplicationManager>();
+        bind.Single<GamePreparation>();
         bind.Window("Start/UpdateGameVersionPopupWindow.xml");
     }
 

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 public sealed class TimeInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    public void Binds(Bindings bind) => bind.SingleWithInterfaces<TimeManager>();
+    public void Binds(Bindings bind) => bind.Single<TimeManager>();
 
     public void DeclareSignals(SignalBus signals)
     {

@@ -6,7 +6,7 @@ public sealed class GameProgressInstaller : IBindsInstaller, IDeclareSignalsInst
     {
         bind.Settings<GameProgressConfigurationSO>("GameProgress/GameProgressConfigurationSO");
         bind.Settings<FunnelLooks>(FunnelLooks.Key);
-        bind.SingleWithInterfaces<GameProgressManager>();
+        bind.Single<GameProgressManager>();
         bind.Single<EpochAscent>();
         bind.SingleAs<GameProgressScene, IFeatureScene>();
         bind.Hud(HudPlaceEnum.Status, "GameProgress/EpochBar.xml", order: 20);

@@ -5,7 +5,7 @@ public sealed class PhysicsTableInstaller : IBindsInstaller, IDeclareSignalsInst
     public void Binds(Bindings bind)
     {
         bind.Settings<BosonsConfigurationSO>("PhysicsTables/BosonsConfigurationSO");
-        bind.SingleWithInterfaces<PhysicsTableManager>();
+        bind.Single<PhysicsTableManager>();
         bind.Single<FindNotes>();
         bind.Single<TableMaps>();
         bind.Single<TableNews>();
@@ -52,7 +52,7 @@ public sealed class PhysicsTableInstaller : IBindsInstaller, IDeclareSignalsInst
         public void Binds(Bindings bind)
         {
             bind.Single<TablePainter>();
-            bind.SingleWithInterfaces<PhysicsTableInputController>();
+            bind.Single<PhysicsTableInputController>();
         }
     }
 }

@@ -7,8 +7,8 @@ public sealed class SchrodingerCapsuleInstaller : IBindsInstaller, IDeclareSigna
         bind.Settings<SchrodingerCapsuleConfigurationListSO>("Capsules/SchrodingerCapsuleConfigurationListSO");
         bind.Settings<SchrodingerCapsuleBlueprintRewardsSO>("Capsules/SchrodingerCapsuleBlueprintRewardsSO");
         bind.Settings<SchrodingerCapsuleResourceRewardSO>("Capsules/SchrodingerCapsuleResourceRewardSO");
-        bind.SingleWithInterfaces<SchrodingerCapsuleManager>();
-        bind.SingleWithInterfaces<SchrodingerCapsuleDrops>();
+        bind.Single<SchrodingerCapsuleManager>();
+        bind.Single<SchrodingerCapsuleDrops>();
         bind.Single<CapsuleGoods>();
         bind.Single<CapsuleBlueprints>();
         bind.Single<CapsuleUpgrades>();

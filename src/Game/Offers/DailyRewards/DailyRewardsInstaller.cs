@@ -4,7 +4,7 @@ public sealed class DailyRewardsInstaller : IBindsInstaller, IDeclareSignalsInst
 {
     public void Binds(Bindings bind)
     {
-        bind.SingleWithInterfaces<DailyRewardsManager>();
+        bind.Single<DailyRewardsManager>();
         bind.Window<DailyRewardsWindowSignal>("DailyRewards/DailyRewardsWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "DailyRewards/DailyRewardsButton.xml", order: 24);
         bind.Debug<DailyRewardsManager>("Progress", "Next daily reward", static rewards => rewards.SkipDay());

@@ -5,7 +5,7 @@ public sealed class LevelPassInstaller : IBindsInstaller, IDeclareSignalsInstall
     public void Binds(Bindings bind)
     {
         bind.Settings<LevelPassSO>("LevelPass/LevelPassSO");
-        bind.SingleWithInterfaces<LevelPassManager>();
+        bind.Single<LevelPassManager>();
         bind.Window("LevelPass/LevelPassWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "LevelPass/LevelPassButton.xml", order: 2);
     }

@@ -6,7 +6,7 @@ public sealed class MailboxInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Settings<TownLettersSO>("Mailbox/TownLettersSO");
         bind.Single<TownPost>();
-        bind.SingleWithInterfaces<MailboxManager>();
+        bind.Single<MailboxManager>();
         bind.Window("Mailbox/MailboxWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Mailbox/MailboxButton.xml", order: 10);
     }

@@ -5,7 +5,7 @@ public sealed class ShopInstaller : IBindsInstaller, IDeclareSignalsInstaller
     public void Binds(Bindings bind)
     {
         bind.Settings<ShopOfferItemFreeSO>("Shop/ShopOfferItemFreeSO");
-        bind.SingleWithInterfaces<ShopWindowFreeStuffController>();
+        bind.Single<ShopWindowFreeStuffController>();
         bind.Window("Shop/ShopWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Shop/ShopButton.xml", order: 16);
     }

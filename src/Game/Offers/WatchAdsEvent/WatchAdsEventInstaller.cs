@@ -5,7 +5,7 @@ public sealed class WatchAdsEventInstaller : IBindsInstaller, IDeclareSignalsIns
     public void Binds(Bindings bind)
     {
         bind.Settings<WatchAdsEventDictionarySO>("WatchAdsEvent/WatchAdsEventDictionarySO");
-        bind.SingleWithInterfaces<WatchAdsEventManager>();
+        bind.Single<WatchAdsEventManager>();
         bind.Window("WatchAdsEvent/WatchAdsEventWindow.xml");
         bind.Hud(HudPlaceEnum.Offers, "WatchAdsEvent/WatchAdsEventButton.xml", order: 10);
         bind.Debug(

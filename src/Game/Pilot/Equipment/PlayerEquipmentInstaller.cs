@@ -5,14 +5,14 @@ public sealed class PlayerEquipmentInstaller : IBindsInstaller, IDeclareSignalsI
     public void Binds(Bindings bind)
     {
         bind.Settings<EquipmentItemsSO>("Equipment/EquipmentItemsSO");
-        bind.SingleWithInterfaces<PlayerEquipmentManager>();
-        bind.SingleWithInterfaces<PlayerAttributesManager>();
+        bind.Single<PlayerEquipmentManager>();
+        bind.Single<PlayerAttributesManager>();
         bind.Single<JetpackPainter>();
         bind.Settings<BonusEquipmentItemSpawnerSO>("Equipment/BonusEquipmentItemSpawnerSO");
         bind.Single<BonusEquipmentDraw>();
-        bind.SingleWithInterfaces<BonusPlayerEquipmentSpawnerManager>();
-        bind.SingleWithInterfaces<BonusEquipmentItemSpawnerSystem>();
-        bind.SingleWithInterfaces<BonusEquipmentItemCleanerSystem>();
+        bind.Single<BonusPlayerEquipmentSpawnerManager>();
+        bind.Single<BonusEquipmentItemSpawnerSystem>();
+        bind.Single<BonusEquipmentItemCleanerSystem>();
         bind.PickToFly<BonusEquipmentPickUpItemComponentData>(
             height: 8, share: BonusEquipmentPainter.Radius / BonusEquipmentItemSpawnerSystem.Reach, before: BonusEquipmentView.Before);
         bind.Single<BonusEquipmentPainter>();

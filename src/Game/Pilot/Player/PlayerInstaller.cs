@@ -5,16 +5,16 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
     public void Binds(Bindings bind)
     {
         bind.Single<PlayerOnScreen>();
-        bind.SingleWithInterfaces<PlayerManager>();
-        bind.SingleWithInterfaces<PlayerPace>();
-        bind.SingleWithInterfaces<PlayerFlight>();
-        bind.SingleWithInterfaces<PlayerAdapter>();
-        bind.SingleWithInterfaces<PlayerSteps>();
-        bind.SingleWithInterfaces<PlayerCharacterSpawnerSystem>();
-        bind.SingleWithInterfaces<PlayerRespawnSystem>();
-        bind.SingleWithInterfaces<PlayerCharacterMovementSystem>();
-        bind.SingleWithInterfaces<SlipstreamSystem>();
-        bind.SingleWithInterfaces<PlayerCollectSystem>();
+        bind.Single<PlayerManager>();
+        bind.Single<PlayerPace>();
+        bind.Single<PlayerFlight>();
+        bind.Single<PlayerAdapter>();
+        bind.Single<PlayerSteps>();
+        bind.Single<PlayerCharacterSpawnerSystem>();
+        bind.Single<PlayerRespawnSystem>();
+        bind.Single<PlayerCharacterMovementSystem>();
+        bind.Single<SlipstreamSystem>();
+        bind.Single<PlayerCollectSystem>();
         bind.Single<PlayerCatch>();
         bind.Single<PilotPainter>();
         bind.Single<PlayerArrowAim>();

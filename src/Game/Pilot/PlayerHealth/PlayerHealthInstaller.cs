@@ -5,8 +5,8 @@ public sealed class PlayerHealthInstaller : IBindsInstaller, IDeclareSignalsInst
     public void Binds(Bindings bind)
     {
         bind.Settings<DamageConfigurationSO>("PlayerHealth/DamageConfigurationSO");
-        bind.SingleWithInterfaces<PlayerHealthManager>();
-        bind.SingleWithInterfaces<PlayerDamageManager>();
+        bind.Single<PlayerHealthManager>();
+        bind.Single<PlayerDamageManager>();
         bind.Window<PlayerRespawnWindowSignal>("PlayerHealth/PlayerRespawnWindow.xml");
         bind.World("PlayerHealth/DamageVignette.xml");
         bind.World("PlayerHealth/HealthText.xml");

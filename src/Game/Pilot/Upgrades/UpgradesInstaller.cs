@@ -6,8 +6,8 @@ public sealed class UpgradesInstaller : IBindsInstaller, IDeclareSignalsInstalle
     {
         bind.Settings<UpgradesConfigurationSO>("Upgrades/UpgradesConfigurationSO");
         bind.Single<UpgradeSale>();
-        bind.SingleWithInterfaces<UpgradesManager>();
-        bind.SingleWithInterfaces<NextUpgrade>();
+        bind.Single<UpgradesManager>();
+        bind.Single<NextUpgrade>();
         bind.Window("Upgrades/UpgradesWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "Upgrades/UpgradesButton.xml", order: 20);
         bind.SingleAs<UpgradeLooseEnds, ILooseEndSource>();

@@ -6,8 +6,8 @@ public sealed class AdInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Settings<TransmissionService.Settings>("Ads/TransmissionService");
         bind.SingleAs<TransmissionService, IRewardedAdService>();
-        bind.SingleWithInterfaces<AdManager>();
-        bind.SingleWithInterfaces<RewardDoubling>();
+        bind.Single<AdManager>();
+        bind.Single<RewardDoubling>();
     }
 
     public void DeclareSignals(SignalBus signals)

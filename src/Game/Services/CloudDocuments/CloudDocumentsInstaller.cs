@@ -6,6 +6,6 @@ public sealed class CloudDocumentsInstaller : IBindsInstaller
     {
         bind.Settings<CloudDocumentsSO>("CloudDocuments/CloudDocumentsSO");
         bind.SingleAs<FolderDocuments, ICloudDocuments>();
-        bind.SingleWithInterfaces<FirebaseFirestoreSender>();
+        bind.Single<FirebaseFirestoreSender>();
     }
 }

@@ -5,10 +5,10 @@ public sealed class GameServicesInstaller : IBindsInstaller, IDeclareSignalsInst
     public void Binds(Bindings bind)
     {
         bind.SingleAs<LocalGameServices, IGameServices>();
-        bind.SingleWithInterfaces<AchievementsManager>();
+        bind.Single<AchievementsManager>();
         bind.Single<LeaderboardMediator>();
-        bind.SingleWithInterfaces<LeaderboardManager>();
-        bind.SingleWithInterfaces<AccountManager>(); // Must come after the services that wait for the sign-in.
+        bind.Single<LeaderboardManager>();
+        bind.Single<AccountManager>(); // Must come after the services that wait for the sign-in.
         bind.Hud(HudPlaceEnum.Drawer, "GameServices/AchievementsButton.xml", order: 8);
         bind.Debug("Offers", "Sign in", static () => new ManualAccountAuthenticationSignal());
         bind.Debug("Offers", "Achievements", static () => new ShowAchievementsSignal());

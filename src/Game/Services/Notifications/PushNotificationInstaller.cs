@@ -4,8 +4,8 @@ public sealed class PushNotificationInstaller : IBindsInstaller, IDeclareSignals
 {
     public void Binds(Bindings bind)
     {
-        bind.SingleWithInterfaces<LocalNotifications>();
-        bind.SingleWithInterfaces<PushNotificationManager>();
+        bind.Single<LocalNotifications>();
+        bind.Single<PushNotificationManager>();
     }
 
     public void DeclareSignals(SignalBus signals) => signals.Declare<PushNotificationSignal>();

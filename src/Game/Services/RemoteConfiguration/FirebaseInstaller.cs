@@ -8,7 +8,7 @@ public sealed class FirebaseInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<FirebaseRemoteConfigDefaults>();
         bind.SingleAs<LocalRemoteConfig, IRemoteConfig>();
         bind.SingleAs<LocalAnalytics, IAnalytics>();
-        bind.SingleWithInterfaces<FirebaseManager>();
+        bind.Single<FirebaseManager>();
     }
 
     public void DeclareSignals(SignalBus signals)

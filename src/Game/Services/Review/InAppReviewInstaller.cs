@@ -5,7 +5,7 @@ public sealed class InAppReviewInstaller : IBindsInstaller, IDeclareSignalsInsta
     public void Binds(Bindings bind)
     {
         bind.SingleAs<NoReviewService, IReviewService>();
-        bind.SingleWithInterfaces<InAppReviewManager>();
+        bind.Single<InAppReviewManager>();
         bind.Window("Review/RateGameWindow.xml");
     }
 

@@ -5,7 +5,7 @@ public sealed class DialogueInstaller : IBindsInstaller, IDeclareSignalsInstalle
     public void Binds(Bindings bind)
     {
         bind.Settings<DialoguesSO>("Dialogues/DialoguesSO");
-        bind.SingleWithInterfaces<DialogueManager>();
+        bind.Single<DialogueManager>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -5,7 +5,7 @@ public sealed class UICharacterConversationInstaller : IBindsInstaller, IDeclare
     public void Binds(Bindings bind)
     {
         bind.Single<GuidePainter>();
-        bind.SingleWithInterfaces<ConversationInput>();
+        bind.Single<ConversationInput>();
     }
 
     public void DeclareSignals(SignalBus signals)

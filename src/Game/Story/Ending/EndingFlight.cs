@@ -43,7 +43,7 @@ public sealed class EndingFlight : DrawnComponent
     private readonly Camera _camera = new() { IsAlone = true };
     private readonly PilotMotion _motion = new() { Gaze = PilotGaze };
     private CameraRig _rig = null!;
-    private IEndingShot? _shot;
+    private EndingShot? _shot;
     private PilotPainter _pilot = null!;
     private double _start;
 
@@ -88,11 +88,11 @@ public sealed class EndingFlight : DrawnComponent
         Show(null);
     }
 
-    private float BeginningOf(IEndingShot shot) => shot == _home ? 0 : SecondsAtHome;
+    private float BeginningOf(EndingShot shot) => shot == _home ? 0 : SecondsAtHome;
 
     private void MoveCamera()
     {
-        IEndingShot shot = Age < SecondsAtHome ? _home : _sector;
+        EndingShot shot = Age < SecondsAtHome ? _home : _sector;
         var isNew = shot != _shot;
         if (isNew) Show(shot);
         shot.Aim(_camera, _rig, Age - BeginningOf(shot));
@@ -101,7 +101,7 @@ public sealed class EndingFlight : DrawnComponent
         _camera.Glare = Math.Clamp(MathF.Abs(Age - SecondsAtHome) / SecondsToDim, 0, 1);
     }
 
-    private void Show(IEndingShot? shot)
+    private void Show(EndingShot? shot)
     {
         _shot?.End();
         _shot = shot;

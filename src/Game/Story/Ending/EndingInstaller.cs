@@ -6,8 +6,8 @@ public sealed class EndingInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<UniverseTally>();
         bind.Single<HomeSystem>();
-        bind.SingleWithInterfaces<EndingPromise>();
-        bind.SingleWithInterfaces<EndingQuiet>();
+        bind.Single<EndingPromise>();
+        bind.Single<EndingQuiet>();
         bind.Single<HomeShot>();
         bind.Single<SectorShot>();
         bind.Window<GameStatementSignal>("Ending/GameStatementWindow.xml");

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>The first shot of the ending: the night side of an inhabited planet, then its whole solar system.</summary>
 internal sealed class HomeShot(
     HomeSystem home, SkyPainter sky, SupernovaRemnantPainter stars, SettledPlanetPainter painter, TrafficPainter traffic, StarPainter light,
-    DustDiscPainter disc) : IEndingShot
+    DustDiscPainter disc) : EndingShot
 {
     /// <summary>Seconds during which the planet alone fills the picture.</summary>
     private const float SecondsNear = 7;
@@ -32,13 +32,13 @@ internal sealed class HomeShot(
 
     private (StarData Star, IReadOnlyList<PlanetComponentData> Planets)? _system;
 
-    public Look Look => Looks.SolarSystem;
+    public override Look Look => Looks.SolarSystem;
 
-    public uint Layers => 0;
+    public override uint Layers => 0;
 
-    public void Begin() => _system = home.Find();
+    public override void Begin() => _system = home.Find();
 
-    public void Aim(Camera camera, CameraRig rig, float seconds)
+    public override void Aim(Camera camera, CameraRig rig, float seconds)
     {
         camera.FieldOfView = FieldOfView;
         if (_system is not var (star, planets)) return;
@@ -53,7 +53,7 @@ internal sealed class HomeShot(
         rig.Pitch = float.Lerp(NearPitch, FarPitch, left);
     }
 
-    public void Draw(Frame frame, float seconds)
+    public override void Draw(Frame frame, float seconds)
     {
         sky.Draw(frame, SpaceScenery.NearBrightness);
         if (_system is not var (star, planets)) return;
@@ -72,7 +72,7 @@ internal sealed class HomeShot(
         traffic.Draw(frame);
     }
 
-    public void End()
+    public override void End()
     {
     }
 

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>The second shot of the ending: the camera leaves the star of the first shot, until the whole sector looks like one galaxy.</summary>
-internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector, RegionLights lights, SkyPainter sky, HomeGalaxyPainter galaxy) : IEndingShot
+internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector, RegionLights lights, SkyPainter sky, HomeGalaxyPainter galaxy) : EndingShot
 {
     /// <summary>The layer in which the sector is drawn.</summary>
     private const int SectorLayer = 25;
@@ -27,17 +27,17 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
     /// <summary>How far the galaxy has replaced the view of the sector, from 0 to 1.</summary>
     private float Share => Math.Clamp((_distance - GalaxyComes) / (Far - GalaxyComes), 0, 1);
 
-    public Look Look => Looks.Galaxy;
+    public override Look Look => Looks.Galaxy;
 
-    public uint Layers => 1u << SectorLayer;
+    public override uint Layers => 1u << SectorLayer;
 
-    public void Begin()
+    public override void Begin()
     {
         sector.IsLookedBackAt = true;
         _home = home.Find()?.Star.StarPosition ?? Vector3.Zero;
     }
 
-    public void Aim(Camera camera, CameraRig rig, float seconds)
+    public override void Aim(Camera camera, CameraRig rig, float seconds)
     {
         var left = Ease.Smooth.At(seconds / SecondsToLeave);
         _distance = rig.Distance = Near * MathF.Pow(Far / Near, left);
@@ -46,7 +46,7 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
         camera.FieldOfView = float.Lerp(NearAngle, FarAngle, left);
     }
 
-    public void Draw(Frame frame, float seconds)
+    public override void Draw(Frame frame, float seconds)
     {
         lights.Update();
         var share = Share;
@@ -54,5 +54,5 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
         galaxy.Draw(frame, share, GalaxyLight);
     }
 
-    public void End() => sector.IsLookedBackAt = false;
+    public override void End() => sector.IsLookedBackAt = false;
 }

@@ -6,13 +6,13 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Settings<QuestsSO>("Quests/QuestsSO");
         bind.Single<QuestMediator>();
-        bind.SingleWithInterfaces<QuestManager>();
+        bind.Single<QuestManager>();
         bind.Single<StoryMilestones>();
         bind.Single<MainGoals>();
-        bind.SingleWithInterfaces<QuestRewards>();
+        bind.Single<QuestRewards>();
         bind.Single<QuestGoalFinder>();
         bind.Single<LooseEndProgress>();
-        bind.SingleWithInterfaces<LooseEnds>();
+        bind.Single<LooseEnds>();
         bind.Single<GuestTerms>();
         bind.Single<LooseEndRows>();
         bind.Single<MissionDescriptions>();

@@ -5,7 +5,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
     public void Binds(Bindings bind)
     {
         bind.Settings<TutorialsSO>("Tutorials/TutorialsSO");
-        bind.SingleWithInterfaces<TutorialManager>();
+        bind.Single<TutorialManager>();
         bind.Single<PendingTutorials>();
         bind.Single<TutorialReadiness>();
         bind.Single<TutorialActions>();
@@ -16,16 +16,16 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<TutorialSteps>();
         bind.Single<TutorialWords>();
         bind.Single<TutorialCompletion>();
-        bind.SingleWithInterfaces<TutorialCourse>();
-        bind.SingleWithInterfaces<TutorialRunner>();
-        bind.SingleWithInterfaces<TutorialPostponement>();
-        bind.SingleWithInterfaces<OutgrownTutorials>();
-        bind.SingleWithInterfaces<TimeToLearn>();
-        bind.SingleWithInterfaces<TutorialReasons>();
-        bind.SingleWithInterfaces<ReachPointSpawnerSystem>();
-        bind.SingleWithInterfaces<ReachPointLogicSystem>();
-        bind.SingleWithInterfaces<TutorialHotSpotParticleSpawnerSystem>();
-        bind.SingleWithInterfaces<TutorialHotSpotParticleCollectSystem>();
+        bind.Single<TutorialCourse>();
+        bind.Single<TutorialRunner>();
+        bind.Single<TutorialPostponement>();
+        bind.Single<OutgrownTutorials>();
+        bind.Single<TimeToLearn>();
+        bind.Single<TutorialReasons>();
+        bind.Single<ReachPointSpawnerSystem>();
+        bind.Single<ReachPointLogicSystem>();
+        bind.Single<TutorialHotSpotParticleSpawnerSystem>();
+        bind.Single<TutorialHotSpotParticleCollectSystem>();
         bind.Single<ReachPointPainter>();
         bind.Single<HighlightModel>();
         bind.World("Tutorials/ReachPoints.xml");

@@ -5,7 +5,7 @@ public sealed class AnimationInstaller : IBindsInstaller, IDeclareSignalsInstall
     public void Binds(Bindings bind)
     {
         bind.Settings<AnimationsConfigurationSO>("AnimationSequences/AnimationsConfigurationSO");
-        bind.SingleWithInterfaces<AnimationManager>();
+        bind.Single<AnimationManager>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -5,10 +5,10 @@ public sealed class WindowsInstaller : IBindsInstaller, IDeclareSignalsInstaller
     public void Binds(Bindings bind)
     {
         bind.Single<WindowsModel>();
-        bind.SingleWithInterfaces<WindowEscape>();
-        bind.SingleWithInterfaces<ButtonKeys>();
+        bind.Single<WindowEscape>();
+        bind.Single<ButtonKeys>();
         bind.Single<KeySign>();
-        bind.SingleWithInterfaces<MainButton>();
+        bind.Single<MainButton>();
         bind.Single<HoldHint>();
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.CloseAllWindows, static () => new CloseAllWindowsSignal());
     }

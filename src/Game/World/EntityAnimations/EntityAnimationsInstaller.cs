@@ -4,8 +4,8 @@ public sealed class EntityAnimationsInstaller : IBindsInstaller
 {
     public void Binds(Bindings bind)
     {
-        bind.SingleWithInterfaces<MoveAnimationSystem>();
-        bind.SingleWithInterfaces<RotateAnimationSystem>();
-        bind.SingleWithInterfaces<SimpleAnimationSystem>();
+        bind.Single<MoveAnimationSystem>();
+        bind.Single<RotateAnimationSystem>();
+        bind.Single<SimpleAnimationSystem>();
     }
 }

@@ -4,12 +4,12 @@ public sealed class LayersInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
-        bind.SingleWithInterfaces<GameECSViewsManager>();
+        bind.Single<GameECSViewsManager>();
         bind.Settings<LayersConfigurationSO>("Layers/LayersConfigurationSO");
         bind.Single<LayersModel>();
         bind.Single<LayerAdapter>();
-        bind.SingleWithInterfaces<GroundSteps>();
-        bind.SingleWithInterfaces<LayersController>();
+        bind.Single<GroundSteps>();
+        bind.Single<LayersController>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -6,8 +6,8 @@ public sealed class PickingInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<InputAdapter>();
         bind.Single<Picker>();
-        bind.SingleWithInterfaces<InputPickerSystem>();
-        bind.SingleWithInterfaces<ClickFlight>();
+        bind.Single<InputPickerSystem>();
+        bind.Single<ClickFlight>();
         bind.World("Picking/PointedPlace.xml");
     }
 

@@ -4,7 +4,7 @@ public sealed class GameEntityInstaller : IBindsInstaller, IDeclareSignalsInstal
 {
     public void Binds(Bindings bind)
     {
-        bind.SingleWithInterfaces<GameEntityProximityDetectionSystem>();
+        bind.Single<GameEntityProximityDetectionSystem>();
     }
 
     public void DeclareSignals(SignalBus signals)

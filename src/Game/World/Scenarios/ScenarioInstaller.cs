@@ -4,8 +4,8 @@ public sealed class ScenarioInstaller : IBindsInstaller
 {
     public void Binds(Bindings bind)
     {
-        bind.SingleWithInterfaces<ECSManagerSystem>();
-        bind.SingleWithInterfaces<RecordsSystem>();
+        bind.Single<ECSManagerSystem>();
+        bind.Single<RecordsSystem>();
         bind.Single<RecordsComponentData>();
         bind.Single<SubSceneManager>();
     }

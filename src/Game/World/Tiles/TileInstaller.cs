@@ -7,11 +7,11 @@ public sealed class TileInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<TilesSettings>("Tiles/TilesSettings");
         bind.Single<LayerComponentData>();
         bind.Single<TilesComponentData>();
-        bind.SingleWithInterfaces<LayerSystem>();
-        bind.SingleWithInterfaces<TilesSystem>();
-        bind.SingleWithInterfaces<TileBufferIsSpawnedSetterSystem>();
-        bind.SingleWithInterfaces<LayerCleanerSystem>();
-        bind.SingleWithInterfaces<TileNeighboursCleanerSystem>();
+        bind.Single<LayerSystem>();
+        bind.Single<TilesSystem>();
+        bind.Single<TileBufferIsSpawnedSetterSystem>();
+        bind.Single<LayerCleanerSystem>();
+        bind.Single<TileNeighboursCleanerSystem>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -8,7 +8,7 @@ public sealed class WondersInstaller : IBindsInstaller
         bind.Single<WonderPainter>();
         bind.Single<SkyWonderPainter>();
         bind.Single<WonderGreeting>();
-        bind.SingleWithInterfaces<WonderVisits>();
+        bind.Single<WonderVisits>();
         bind.Single<SpaceSights>();
         bind.Single<PointedSight>();
         bind.Single<WonderFacts>();

@@ -30,6 +30,36 @@ public sealed class GravitonTest : IDisposable
     }
 
     [Theory]
+    [InlineData(false, 18)]
+    [InlineData(true, 6)]
+    public void What_circles_a_graviton_rushes_to_a_player_who_flies_past_except_what_a_string_brings_home(bool hasString, int caught)
+    {
+        _built.Build(Place);
+        if (hasString) _built.BuildString();
+        _built.Game.Play(9);
+        _built.Put(Place, 12);
+        _built.Put(Place + new Vector3(25, 0, 0), 6, ofField: false);
+        _built.Game.Play(0.5);
+        Assert.Equal(18, _built.Held);
+
+        _built.Flight.FlyTo(Place + new Vector3(0, 0, 18));
+        _built.Game.Play(0.2);
+        Assert.Equal((caught, 18 - caught), (_built.Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount, _built.Held));
+    }
+
+    [Fact]
+    public void The_storage_of_a_graviton_follows_a_player_who_flies_on()
+    {
+        var graviton = _built.Build(Place);
+        graviton.ResourcesInStorage[Quark] = 30;
+        _built.Flight.FlyTo(Place);
+        Assert.Equal(10, graviton.CountStored());
+        _built.Flight.FlyTo(Place + new Vector3(0, 0, 100));
+        _built.Game.Play(1);
+        Assert.Equal((0, 30), (graviton.CountStored(), _built.Game.Get<PlayerStorageManager>().PlayerStorage[Quark]));
+    }
+
+    [Theory]
     [InlineData(0, false)]
     [InlineData(5, true)]
     public void Players_with_a_full_storage_learn_why_they_get_nothing_from_a_graviton(int stored, bool isTold)

@@ -2,7 +2,7 @@ namespace Quenvell.Tests;
 
 public sealed class SavingTest : IDisposable
 {
-    private readonly PlayedGame _game = new(new TestBindings(bind => bind.SingleWithInterfaces<Diary>()));
+    private readonly PlayedGame _game = new(new TestBindings(bind => bind.Single<Diary>()));
 
     private string SavedFile => Path.Combine(_game.Host.Folders.Saves, _game.Get<SaveManager>().GetFileName(SaveFileEnum.Mailbox));
 

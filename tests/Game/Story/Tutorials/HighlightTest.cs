@@ -42,6 +42,25 @@ public sealed class HighlightTest : IDisposable
         Assert.Equal(1, Game.Get<UpgradesManager>().GetUpgradeLevel(UpgradeTypeEnum.StorageCapacity));
     }
 
+    [Theory]
+    [InlineData(Key.Down)]
+    [InlineData(Key.Tab)]
+    public void Keys_lead_on_from_the_lit_button_of_a_window(Key key)
+    {
+        Game.Pay(ResourceTypeEnum.Quark, 1000);
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton);
+        Game.Play(1);
+        _interface.Type(key);
+        Game.Play(0.5);
+        _interface.Type(key);
+        Game.Play(0.5);
+        _interface.Type(Key.Space);
+        Game.Play(0.5);
+        Assert.Equal(0, Game.Get<UpgradesManager>().GetUpgradeLevel(UpgradeTypeEnum.StorageCapacity));
+        Assert.Contains(Enum.GetValues<UpgradeTypeEnum>(), upgrade => Game.Get<UpgradesManager>().GetUpgradeLevel(upgrade) == 1);
+    }
+
     [Fact]
     public void Escape_ends_a_highlight_in_the_world_without_opening_the_menu()
     {

@@ -25,6 +25,24 @@ public sealed class GainTextsTest
     }
 
     [Fact]
+    public void Small_loads_that_come_home_with_a_booster_rise_as_one_sum()
+    {
+        using var player = new PlayerInWorld();
+        player.Game.Load(SceneTypeEnum.UI);
+        player.Game.Play(3);
+        player.Game.Fire(new RegisterTimeSignal { UID = "Boost4", Id = CompletedActionTypeEnum.Boost, Duration = 600 });
+        var texts = player.Game.Scene(SceneTypeEnum.UI).GetInChildren<FloatingTextLayer>()!.Object;
+        for (var load = 1; load <= 3; load++)
+        {
+            Assert.DoesNotContain(texts.Children, static text => text.Active);
+            player.Game.Fire(new PlayerStorageUnloadSignal { Resources = { [ResourceTypeEnum.Quark] = 2 } });
+            player.Game.Play(0.5);
+        }
+
+        Assert.Equal("+24", Assert.Single(texts.Children, static text => text.Active).Find<Label>("Text").Text);
+    }
+
+    [Fact]
     public void The_button_of_all_resources_tells_how_much_the_player_has_of_a_reward_that_went_there()
     {
         using var shown = new ShownInterface();

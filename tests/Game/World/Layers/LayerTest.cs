@@ -28,7 +28,7 @@ public sealed class LayerTest : IDisposable
     [Fact]
     public void A_feature_is_asked_once_for_each_layer_and_each_move()
     {
-        using var game = new PlayedGame(new TestBindings(static bind => bind.SingleWithInterfaces<AskedFeature>()));
+        using var game = new PlayedGame(new TestBindings(static bind => bind.Single<AskedFeature>()));
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
         game.MoveTo(new Vector2Int(1, 0));

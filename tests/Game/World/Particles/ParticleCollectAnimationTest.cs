@@ -2,7 +2,7 @@ namespace Quenvell.Tests;
 
 public sealed class ParticleCollectAnimationTest : IDisposable
 {
-    private readonly PlayedGame _game = new(new TestBindings(bind => bind.SingleWithInterfaces<Field>()));
+    private readonly PlayedGame _game = new(new TestBindings(bind => bind.Single<Field>()));
     private readonly World _world;
     private readonly ParticleCollectAnimation _animation;
     private readonly ParticleCollector _collector;

@@ -1,10 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Tells when the player gets the content of a field. If the field has a graviton, they get it from that.</summary>
+/// <summary>Tells when the player gets the content of a field. If a cosmic string brings it home, they have to wait for the next beat of its graviton.</summary>
 public sealed class CollectNote : WidgetComponent<Label>
 {
-    private const int NoGraviton = -1, FullGraviton = -2;
-
     [Service] private readonly GravitonMediator _gravitons = null!;
     [Service] private readonly GravitonCycle _cycle = null!;
 
@@ -12,17 +10,10 @@ public sealed class CollectNote : WidgetComponent<Label>
 
     public void Show(string field)
     {
-        var seconds = _gravitons.GetGravitonOn(field) is not { } graviton ? NoGraviton
-            : graviton.CountStored() >= graviton.StorageCapacity ? FullGraviton
-            : Round(_cycle.SecondsLeft(graviton));
+        var seconds = _gravitons.GetGravitonOn(field) is { HasConveyorBelt: true } graviton ? Round(_cycle.SecondsLeft(graviton)) : 0;
         if (seconds == _shown) return;
         _shown = seconds;
-        Widget.Text = seconds switch
-        {
-            NoGraviton => "to collect",
-            FullGraviton => "its graviton is full",
-            _ => $"via your graviton in {TimeUtils.ToLength(seconds)}",
-        };
+        Widget.Text = seconds == 0 ? "to collect" : $"via your graviton in {TimeUtils.ToLength(seconds)}";
     }
 
     /// <summary>Rounds up to whole minutes from one minute on, since the label has no room for seconds.</summary>

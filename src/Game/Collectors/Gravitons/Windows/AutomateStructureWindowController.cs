@@ -42,7 +42,7 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
             "Graviton",
             isGluon
                 ? $"Gathers {catches} per meal. The first meal is included."
-                : $"Gathers {catches} at a time, up to {_gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.StorageCapacity):0} while you are away.");
+                : $"Gathers {catches} and whatever drifts by. Fly past, and all of it comes to you.");
         Show(
             _conveyorBelt,
             StructureTypeEnum.ConveyorBelt,

@@ -1,18 +1,22 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Hands the storage of a graviton to a player who flies over it or visits its field, ten particles at a time. A graviton with a cosmic string sends everything
-/// home instead.
+/// Hands the storage of a graviton to a player who flies past it or visits its field, ten particles at a time. The rest follows a player who flies on. A graviton
+/// with a cosmic string sends everything home instead.
 /// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<GravitonComponentData>, Reads<Transform>]
 public sealed class GravitonStorageUnloadSystem(
-    World world, GameTime time, PlayerStorageManager storage, VisitedField visited, ParticleCollectAnimation animation, SignalBus signalBus) : IWorldSystem
+    World world, GameTime time, GravitonTouch touch, PlayerStorageManager storage, ParticleCollectAnimation animation, SignalBus signalBus) : IWorldSystem
 {
     private const int ResourcesToCollect = 10;
     private const double WaitTimeToCollect = 0.4;
 
+    /// <summary>Distance up to which the storage follows a player who has received a part of it.</summary>
+    private const float Farthest = 150;
+
     private readonly Query _gravitons = world.Query<GravitonComponentData, Transform>();
     private double _handedOverAt = double.NegativeInfinity;
+    private GravitonData? _giver;
 
     public void Update()
     {
@@ -23,10 +27,11 @@ public sealed class GravitonStorageUnloadSystem(
         foreach (var (held, place) in _gravitons.Each<GravitonComponentData, Transform>())
         {
             var graviton = held.Graviton;
-            var isVisited = visited.Current?.OwnerUID == graviton.ParentUID;
-            if (!isVisited && Vector3.Distance(place.Position, player) >= held.UnloadDistance) continue;
+            var isFollowing = graviton == _giver && Vector3.Distance(place.Position, player) < Farthest;
+            if (!isFollowing && !touch.IsAt(held, place.Position, player)) continue;
             if (graviton.HasConveyorBelt || graviton.CountStored() == 0) continue;
             if (hasRoom && HandOver(graviton, free)) return;
+            _giver = null;
             storage.NoteRefusal();
         }
     }
@@ -45,6 +50,7 @@ public sealed class GravitonStorageUnloadSystem(
 
         if (batch.Count == 0) return false;
         _handedOverAt = time.Elapsed;
+        _giver = graviton;
         signalBus.PlaySound(AudioClipTypeEnum.CollectSound);
         signalBus.Fire(new GravitonStorageUnloadSignal { GravitonUID = graviton.UID, ResourcesToUpdate = batch });
         storage.UpdatePlayerStorage(batch);

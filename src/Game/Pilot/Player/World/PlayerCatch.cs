@@ -20,9 +20,11 @@ public sealed class PlayerCatch(
     }
 
     /// <summary>Takes the particle if there is room for it.</summary>
-    public void Take(Entity particle)
+    /// <param name="particle">The particle.</param>
+    /// <param name="isHeld">Whether a graviton lets go of it.</param>
+    public void Take(Entity particle, bool isHeld = false)
     {
-        if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) return;
+        if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle) != isHeld) return;
         if (world.TryGet<ParticleComingComponentData>(particle, out var coming) && coming.Time > time.Elapsed) return;
         if (pace.IsSlow && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)) return;
         var isTachyon = kind.ResourceType == ResourceTypeEnum.Tachyon;

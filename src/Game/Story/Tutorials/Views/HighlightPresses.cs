@@ -36,7 +36,7 @@ internal sealed class HighlightPresses(RawPresses presses, CanvasPointer pointer
     /// <param name="mask">The canvas that darkens the screen. The guide's words are above it.</param>
     public bool IsPlayerLeaving(LitElement? lit, bool hasSeen, Canvas mask)
     {
-        if (CanConfirm(lit) && !windows.CoversWorld && presses.AreEscaping) return true;
+        if (CanConfirm(lit) && (windows.CoversWorld ? lit?.IsInWindow is true && presses.AreChoosing : presses.AreEscaping)) return true;
         if (!(time.Elapsed <= lit?.Since) && AreForOther(lit))
         {
             if (pointer.Hovered is null && hasSeen) return true;

@@ -9,6 +9,9 @@ internal sealed class RawPresses(IHost host)
     /// <summary>Whether Escape or the matching button of the gamepad was pressed.</summary>
     public bool AreEscaping => host.FindKey(KeyPointer.IsLeaving) is not null;
 
+    /// <summary>Whether a key was pressed that leads to another button.</summary>
+    public bool AreChoosing => host.FindKey(static key => key == Key.Tab || KeyPointer.DirectionOf(key) is not null) is not null;
+
     /// <summary>Where the player has released the left mouse button, or null.</summary>
     public Vector2? LetGoAt => host.FindEvent(static input => input is { Kind: InputEventKind.PointerUp, Key: Key.MouseLeft })?.Position;
 

@@ -1,21 +1,21 @@
 namespace Quenvell.Game;
 
 /// <summary>One of the shots that follow each other at the end of the story.</summary>
-internal interface IEndingShot
+internal abstract class EndingShot
 {
-    Look Look { get; }
+    public abstract Look Look { get; }
 
     /// <summary>Bit mask of the world's layers that the shot shows.</summary>
-    uint Layers { get; }
+    public abstract uint Layers { get; }
 
     /// <summary>Prepares the shot from the current state of the universe.</summary>
-    void Begin();
+    public abstract void Begin();
 
     /// <param name="camera">The shot may set the field of view. The rig sets the rest.</param>
     /// <param name="seconds">Time since the shot began.</param>
-    void Aim(Camera camera, CameraRig rig, float seconds);
+    public abstract void Aim(Camera camera, CameraRig rig, float seconds);
 
-    void Draw(Frame frame, float seconds);
+    public abstract void Draw(Frame frame, float seconds);
 
-    void End();
+    public abstract void End();
 }
