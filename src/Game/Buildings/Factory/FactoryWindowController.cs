@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// The window of the factory, where the player builds gravitons, stars and planets, finds open building sites, makes products, and sees all work under way.
 /// If the button in the HUD counts new star cores, the window opens at the list with them.
 /// </summary>
-public sealed class FactoryWindowController : SceneComponent
+public sealed class FactoryWindowController : SceneComponent, IOpenedBy<FactoryWindowSignal>
 {
     private const int MakeTab = 1;
     private const int JobsTab = 2;
@@ -30,10 +30,13 @@ public sealed class FactoryWindowController : SceneComponent
     [Service] private readonly MissionGuide _guide = null!;
     [Service] private readonly ErrandPlaces _places = null!;
     [Service] private readonly SignalBus _signalBus = null!;
+    private ProductionOrder? _order;
+
+    public void Open(FactoryWindowSignal signal) => _order = signal.Order;
 
     protected override void Created()
     {
-        _makePage.Chosen = (recipe, portions) => _factory.TryStart(recipe, portions);
+        _makePage.Chosen = Start;
         _tabs.Changed += _ => ShowJobs();
     }
 
@@ -50,25 +53,32 @@ public sealed class FactoryWindowController : SceneComponent
         var known = _wallet.GetPlayerDiscoveredResources();
         _makeTab.Active = _recipes.Productions.Exists(recipe => recipe.Requirements.Keys.All(known.Contains));
         var place = _guide.FindNext() is { } mission ? _places.Find(mission.Settings) : null;
-        var wanted = place is { Missing: > 0 } lacking ? FindWanted(lacking) : null;
+        var isAskedFor = _order is not null;
+        _order ??= place?.Order;
+        var wanted = _order is { } order ? (order.Recipe.MainProduct, order.Amount) : place is { Missing: > 0 } lacking ? FindWanted(lacking) : null;
         _makePage.Show(_recipes.Productions, _makePage.Focus, _factory.LastPortions, wanted);
         ShowJobs();
-        if (_remnants.FindWaitingCores().Any(static core => !core.IsCoreNoticed)) _tabs.Select(JobsTab);
-        else if (wanted is not null && place is { MustWait: true } && _makeTab.Active) _tabs.Select(MakeTab);
+        if (!isAskedFor && _remnants.FindWaitingCores().Any(static core => !core.IsCoreNoticed)) _tabs.Select(JobsTab);
+        else if (_order is not null && _makeTab.Active) _tabs.Select(MakeTab);
         else if (!_jobsTab.Interactable) _tabs.Select(Math.Min(_tabs.Selected, JobsTab - 1));
     }
 
-    /// <summary>
-    /// Returns what the next mission lacks, and the amount with which the player has enough soonest, since income brings the rest while the factory works. The
-    /// amount is 0 if the factory already makes it.
-    /// </summary>
-    private (ResourceTypeEnum Resource, int Missing)? FindWanted(MissionPlace place)
+    protected override void Disabled() => _order = null;
+
+    /// <summary>Once the player has ordered what they lack, they see how long it takes, so that they don't order it twice.</summary>
+    private void Start(BlueprintSO recipe, int portions)
     {
-        if (_recipes.Productions.Find(recipe => recipe.MainProduct == place.Lack) is not { } recipe) return null;
-        if (_factory.ProductionDataList.Any(job => job.Product == place.Lack)) return (place.Lack, 0);
-        var income = place.Wait is { Star: null } wait ? place.Missing / wait.CountSeconds() : 0;
-        return (place.Lack, (int)Math.Ceiling(place.Missing / (1 + income * recipe.Time)));
+        if (!_factory.TryStart(recipe, portions) || recipe != _order?.Recipe || portions < _order.Portions) return;
+        _order = null;
+        _makePage.Show(_recipes.Productions, _makePage.Focus, portions, (recipe.MainProduct, 0));
+        _tabs.Select(JobsTab);
     }
+
+    /// <summary>Returns what the next mission lacks, if the factory makes it. The amount is 0 if it does so already, or if waiting is as fast.</summary>
+    private (ResourceTypeEnum Resource, int Missing)? FindWanted(MissionPlace place) =>
+        !_recipes.Productions.Exists(recipe => recipe.MainProduct == place.Lack) ? null
+        : place.MustWait || _factory.ProductionDataList.Any(job => job.Product == place.Lack) ? (place.Lack, 0)
+        : (place.Lack, (int)Math.Ceiling(place.Missing));
 
     private void ShowJobs()
     {

@@ -4,9 +4,6 @@ namespace Quenvell.Game;
 public sealed class PriceOutlook(
     ResourcesMediator wallet, PlanetSources planets, ExpectedIncome income, Machines machines, UpgradesManager upgrades)
 {
-    /// <summary>Shorter waits aren't mentioned. In seconds.</summary>
-    private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
-
     /// <summary>Returns a text such as "Oxygen in about 4h 40m" for the resource that takes longest, or an empty text if the player needn't wait.</summary>
     public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
         FindSlowest(missing) is var (slowest, _, seconds) ? $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(seconds)}" : "";
@@ -45,7 +42,7 @@ public sealed class PriceOutlook(
 
     private (ResourceTypeEnum Resource, int Amount, double Seconds)? FindSlowest(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
     {
-        var slowest = (Resource: ResourceTypeEnum.None, Amount: 0, Seconds: (double)ShortWait);
+        var slowest = (Resource: ResourceTypeEnum.None, Amount: 0, Seconds: 0d);
         foreach (var (resource, amount) in missing)
         {
             var seconds = SecondsTo(resource, amount, isAway: false);

@@ -28,7 +28,7 @@ public sealed class SiteSupplies(
             if (source is null) rarities[resource] = amount;
         }
 
-        return journey ?? rare.Find(rarities);
+        return journey ?? rare.Find(rarities, missing);
     }
 
     /// <summary>
@@ -40,7 +40,7 @@ public sealed class SiteSupplies(
         foreach (var (resource, amount) in price)
         {
             if (means.CountOnceHome(resource) < amount && HotSpotResourceUtils.FindField(resource) is null)
-                return rare.Find(resource, amount) with { Price = CollectionUtils.ToAmounts(price) };
+                return rare.Find(resource, amount, price) with { Price = CollectionUtils.ToAmounts(price) };
         }
 
         return FindSale(structure, CollectionUtils.ToAmounts(price));

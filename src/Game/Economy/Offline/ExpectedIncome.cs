@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Estimates the income per second. An estimate is kept for a minute, since it hardly changes and takes long to calculate late in the game.</summary>
-public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IProducers>> producers, TimeManager timers, GameTime time)
+public sealed class ExpectedIncome(
+    OfflineMediator income, Func<IEnumerable<IProducers>> producers, ProductionManager factory, TimeManager timers, GameTime time)
 {
     private const double SecondsBetweenEstimates = 60;
     private const int MostPayments = 100;
@@ -32,22 +33,22 @@ public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IPro
     }
 
     /// <summary>
-    /// Seconds until this much of the resource has come in by itself, or infinity if it never does. Running cycles pay only at their end, so the next payments
-    /// are counted one by one. What comes later is an average.
+    /// Seconds until this much of the resource has come in by itself, or infinity if it never does. Running cycles and jobs of the factory pay only at their
+    /// end, so the next payments are counted one by one. What comes later is an average.
     /// </summary>
     public double SecondsTo(ResourceTypeEnum resource, double missing, bool isAway = false)
     {
-        if (Of(resource, isAway) is not (> 0 and var rate)) return double.PositiveInfinity;
+        if (missing <= 0) return 0;
+        var rate = Math.Max(0, Of(resource, isAway));
         var steady = rate;
         _payments.Clear();
-        foreach (var (timer, cycle) in _cycles)
+        foreach (var job in factory.ProductionDataList)
         {
-            if (cycle.Yield.GetValueOrDefault(resource) is not (> 0 and var amount)) continue;
-            if (timers.RequestCurrentDurationRatio(cycle.UID, timer) is not (>= 0 and var part)) continue;
-            _payments.Add((cycle.Seconds * (1 - Math.Min(1, part)), cycle.Seconds, amount));
-            steady -= (double)amount / cycle.Seconds;
+            if (job.Product == resource)
+                _payments.Add((timers.SecondsLeft(job.ProductionGUID, ProductionManager.Timer), double.PositiveInfinity, (int)job.MultiplierValue));
         }
 
+        if (rate > 0) steady -= AddCycles(resource);
         var now = 0d;
         for (var count = 0; count < MostPayments && _payments.Count > 0; count++)
         {
@@ -58,11 +59,28 @@ public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IPro
             missing -= meanwhile + amount;
             now = due;
             if (missing <= 0) return now;
-            _payments[next] = (due + period, period, amount);
+            if (double.IsFinite(period)) _payments[next] = (due + period, period, amount);
+            else _payments.RemoveAt(next);
         }
 
-        foreach (var (due, period, amount) in _payments) missing -= amount * (1 - (due - now) / period); // Otherwise the time would jump with each payment.
-        return now + Math.Max(0, missing) / rate;
+        foreach (var (due, period, amount) in _payments)
+            if (double.IsFinite(period)) missing -= amount * (1 - (due - now) / period); // Otherwise the time would jump with each payment.
+        return missing <= 0 ? now : now + missing / rate;
+    }
+
+    /// <summary>Adds the payments of running cycles. Returns how much they pay per second.</summary>
+    private double AddCycles(ResourceTypeEnum resource)
+    {
+        var sum = 0d;
+        foreach (var (timer, cycle) in _cycles)
+        {
+            if (cycle.Yield.GetValueOrDefault(resource) is not (> 0 and var amount)) continue;
+            if (timers.RequestCurrentDurationRatio(cycle.UID, timer) is not (>= 0 and var part)) continue;
+            _payments.Add((cycle.Seconds * (1 - Math.Min(1, part)), cycle.Seconds, amount));
+            sum += (double)amount / cycle.Seconds;
+        }
+
+        return sum;
     }
 
     private int FindNextPayment()

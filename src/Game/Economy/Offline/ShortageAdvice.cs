@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds the quickest way to a resource that the player lacks, from what they carry to what comes in by itself.</summary>
 public sealed class ShortageAdvice(
     ResourcesMediator wallet, ExpectedIncome income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, TownWishes wishes,
-    MakingAdvice making, IdleBooster booster)
+    MakingAdvice making, ProductionOrders orders, IdleBooster booster, SignalBus signalBus)
 {
     private const int MostPlaces = 3;
 
@@ -16,7 +16,8 @@ public sealed class ShortageAdvice(
     public (string Places, string Time) Tell(ResourceTypeEnum resource, double missing) =>
         storage.GainAtHome(resource) >= missing
             ? ("Take home what you carry", "That is enough")
-            : TellRace(resource, missing) ?? TellOffer(resource, missing) ?? (TellPlaces(resource, MostPlaces), TellTime(resource, missing));
+            : TellRace(resource, missing) ?? TellOffer(resource, missing) ?? TellOrder(resource, missing)
+                ?? (TellPlaces(resource, MostPlaces), TellTime(resource, missing));
 
     /// <summary>Says when the missing amount comes in by itself, or else where the player gets it.</summary>
     public string TellInShort(ResourceTypeEnum resource, double missing) =>
@@ -24,17 +25,24 @@ public sealed class ShortageAdvice(
             ? $"{ResourceTexts.TitleOf(resource, missing)} in {TimeUtils.ToRoughTime(seconds)}"
             : TellPlaces(resource, most: 1);
 
-    /// <summary>Says how long the missing amount takes to come in by itself. If nothing brings it in, leads to the machine that makes the resource.</summary>
+    /// <summary>
+    /// Says how long the missing amount takes to come in by itself. If the factory makes it much sooner, leads there. If nothing brings it in, leads to the
+    /// machine that makes the resource.
+    /// </summary>
     /// <param name="rate">Income per second, after costs.</param>
     public SettlingStep FindArrival(ResourceTypeEnum resource, double missing, double rate)
     {
+        if (orders.Find(resource, missing) is { } order) return new(order.Tell(), () => signalBus.Fire(new FactoryWindowSignal(order)));
         if (rate == 0 && making.Find(resource, int.CreateSaturating(Math.Ceiling(missing))) is { } step) return step;
-        var seconds = rate > 0 ? income.SecondsTo(resource, missing) : 0;
+        var seconds = income.SecondsTo(resource, missing);
         return new(Shortages.TellTime(missing, seconds > 0 && double.IsFinite(seconds) ? missing / seconds : rate));
     }
 
-    /// <summary>Names somebody who would pay some of the resource now, however much the player has. Null if nobody would.</summary>
-    public string? TellOffer(ResourceTypeEnum resource) => TellOffer(resource, double.PositiveInfinity)?.Places ?? FindReward(resource);
+    /// <summary>
+    /// Names somebody who would pay some of the resource now, however much the player has, or says out of what they can make it. Null if there is no such way.
+    /// </summary>
+    public string? TellOffer(ResourceTypeEnum resource) =>
+        TellOffer(resource, double.PositiveInfinity)?.Places ?? orders.TellWay(resource) ?? FindReward(resource);
 
     private (string Places, string Time)? TellRace(ResourceTypeEnum resource, double missing) =>
         resource == ResourceTypeEnum.Quark && booster.FindRace(missing) is var (race, loads) ? (race, TellLoads(loads)) : null;
@@ -48,6 +56,10 @@ public sealed class ShortageAdvice(
         return ($"{people.Name} pay {gain} for {wish} {ResourceTexts.NameOf(order.DeliveryResourceType, order.Value)}",
             order.RewardValue >= missing ? "You have it: one delivery is enough" : "You have it: deliver it in space");
     }
+
+    private (string Places, string Time)? TellOrder(ResourceTypeEnum resource, double missing) => orders.Find(resource, missing) is { } order
+        ? (ProductionOrders.TellWay(order.Recipe), $"Enough in {TimeUtils.ToRoughTime(order.Seconds)}")
+        : null;
 
     /// <summary>A reward that waits comes before the usual places. Of these, as many are named as fit into a line.</summary>
     private string TellPlaces(ResourceTypeEnum resource, int most)

@@ -10,15 +10,16 @@ internal sealed class EpochSupplies(
     /// </summary>
     public MissionPlace Find()
     {
-        var rarities = new Dictionary<ResourceTypeEnum, int>();
+        var (rarities, price) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>());
         foreach (var (resource, amount) in progress.GetMissingResources())
         {
+            price[resource] = (int)Math.Ceiling(amount);
             var missing = amount - wallet.ReturnResourceValue(resource);
             if (missing > 0 && storage.GainAtHome(resource) >= missing) return MissionPlace.Singularity(views.CurrentLayerType);
             if (missing > 0 && fields.FindMissing(resource, amount) is { } source) return source;
-            if (missing > 0) rarities[resource] = (int)Math.Ceiling(amount);
+            if (missing > 0) rarities[resource] = price[resource];
         }
 
-        return rarities.Count > 0 ? rare.Find(rarities) : new MissionPlace(LayerTypeEnum.None, default);
+        return rarities.Count > 0 ? rare.Find(rarities, price) : new MissionPlace(LayerTypeEnum.None, default);
     }
 }

@@ -106,7 +106,7 @@ public sealed class MissionGuide(
         if (mission.MissionTypeEnum == MissionTypeEnum.Exp) return double.PositiveInfinity;
         if (places.IsAnywhere(mission.MissionTypeEnum)) return 0;
         if (found is not { } place) return double.PositiveInfinity;
-        return place is { MustWait: true, Wait: { } wait } && places.FindInLevelPass(place) is null ? Math.Max(1, wait.CountSeconds()) : 0;
+        return place is { MustWait: true, Order: null, Wait: { } wait } && places.FindInLevelPass(place) is null ? Math.Max(1, wait.CountSeconds()) : 0;
     }
 
     /// <summary>Returns what completes the mission, or null if the player has to do more than pay.</summary>

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Pays the rewards of missions and quests, one by one or all at once.</summary>
 public sealed class QuestRewards(
-    QuestManager quests, StoryMilestones milestones, RewardDoubling doubling, SignalBus signalBus) : IWaitingRewards
+    QuestManager quests, MissionGuide guide, StoryMilestones milestones, RewardDoubling doubling, SignalBus signalBus) : IWaitingRewards
 {
     /// <summary>Whether rewards can be doubled with a transmission. Before space is open, this would pay for everything that the player has to earn.</summary>
     public bool CanBeDoubled => milestones.IsSpaceOpen && doubling.IsOffered;
@@ -63,15 +63,16 @@ public sealed class QuestRewards(
     }
 
     /// <summary>
-    /// Prefers rewards that only have to be claimed. Missions to settle new peoples are no source of star cores, since these peoples ask for star cores
-    /// themselves.
+    /// Prefers rewards that only have to be claimed, and leaves out missions for which nothing can be done yet. Missions to settle new peoples are no source of
+    /// star cores, since these peoples ask for star cores themselves.
     /// </summary>
     string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
     {
         var paying = quests.GetQuestDataList().Where(static quest => quest.IsOpen).SelectMany(static quest => quest.MissionDataList)
             .Where(mission => !mission.IsClaimed && quests.RewardOf(mission).Resources.ContainsKey(resource)).ToList();
         var found = paying.Find(static mission => mission.HasReward)
-            ?? paying.Find(mission => (resource, mission.Settings.MissionTypeEnum) is not (ResourceTypeEnum.StarCore, MissionTypeEnum.CreateCivilization));
+            ?? paying.Find(mission => guide.CanLeadTo(mission.Settings)
+                && (resource, mission.Settings.MissionTypeEnum) is not (ResourceTypeEnum.StarCore, MissionTypeEnum.CreateCivilization));
         return found is null ? null : $"\"{found.Settings.MissionTitle}\" pays some";
     }
 

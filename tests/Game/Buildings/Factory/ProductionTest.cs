@@ -6,9 +6,9 @@ public sealed class ProductionTest
     public void Jobs_run_side_by_side_and_each_pays_once_over_any_restart()
     {
         using var game = new PlayedGame();
-        game.Pay(ResourceTypeEnum.Hydrogen, 30);
-        Assert.Equal((true, true, false), (Start(3), Start(3), Start(3)));
-        Assert.Equal(6, game.Owned(ResourceTypeEnum.Hydrogen));
+        game.Pay(ResourceTypeEnum.Hydrogen, 300);
+        Assert.Equal((true, true, false), (Start(30), Start(30), Start(30)));
+        Assert.Equal(60, game.Owned(ResourceTypeEnum.Hydrogen));
 
         game.Tick();
         game.Restart(TimeSpan.FromSeconds(10));
@@ -18,7 +18,7 @@ public sealed class ProductionTest
         game.Tick(3);
         game.Restart();
         game.Tick(3);
-        Assert.Equal((0, 6), (game.Get<ProductionManager>().ProductionDataList.Count, game.Owned(ResourceTypeEnum.Helium)));
+        Assert.Equal((0, 60), (game.Get<ProductionManager>().ProductionDataList.Count, game.Owned(ResourceTypeEnum.Helium)));
 
         bool Start(int portions)
         {

@@ -58,6 +58,22 @@ public sealed class ResourceWindowsTest : IDisposable
     }
 
     [Fact]
+    public void Details_lead_to_the_factory_if_it_makes_what_is_missing()
+    {
+        Game.Pay(Helium, 3000);
+        Open(Carbon, -200);
+        Assert.Equal(
+            ("Make it out of helium under \"Build\"", "Make carbon in about 4m"),
+            (Find<Label>("Advice").Text, Find<Widget>("Requirement").Find<Label>("Title").Text));
+        _interface.Press(Find<Widget>("GoButton"));
+        Game.Tick(20);
+        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.FactoryWindow, "StartButton"));
+        Assert.Equal((Carbon, 200), Game.Get<ProductionManager>().ProductionDataList.Select(static job => (job.Product, (int)job.MultiplierValue)).Single());
+        Open(Carbon, -200);
+        Assert.Equal("Requirement will be fulfilled in 00:03:20", Find<Widget>("Requirement").Find<Label>("Title").Text);
+    }
+
+    [Fact]
     public void Details_of_every_resource_can_be_read()
     {
         var window = (Widget)Game.FindWindow(WindowTypeEnum.ResourceDetailsWindow).Object;

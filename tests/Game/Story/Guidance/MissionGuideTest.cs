@@ -37,17 +37,6 @@ public sealed class MissionGuideTest
             Assert.False(guide.CanLeadTo(mission.Settings));
             Assert.Equal("Far regions open after the epoch \"Star formation\"", game.Get<ErrandTexts>().TellWait(mission.Settings.Errand));
         }
-
-        // While only carbon is missing, the quest button opens the factory, which makes some.
-        game.Get<StructureManager>().GetDataFromSave().RemoveAll(site => game.Get<StarSites>().IsStar(site.StructureType));
-        game.PayEach(100_000, ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium);
-        var progress = game.Get<GameProgressManager>();
-        progress.CheckQuestCompletions();
-        for (var i = 0; i < 1000 && progress.CurrentGameProgressLayer < GameProgressLayerTypeEnum.StarFormation; i++) game.Do(() => progress.Fill());
-        game.Pay(ResourceTypeEnum.Oxygen, 500);
-        Assert.NotNull(game.Get<WorkAtHand>().FindMaking());
-        game.Pay(ResourceTypeEnum.Carbon, 500);
-        Assert.Null(game.Get<WorkAtHand>().FindMaking());
     }
 
     [Fact]

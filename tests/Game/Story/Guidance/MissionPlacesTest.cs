@@ -207,7 +207,7 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
-    public void The_player_fills_an_epoch_only_when_they_have_what_no_field_yields()
+    public void What_an_epoch_lacks_and_no_field_yields_comes_from_the_factory_if_that_is_faster_than_waiting()
     {
         using var game = Begin(QuestsBefore(quest_the_first_planet));
         var progress = game.Get<GameProgressManager>();
@@ -222,9 +222,16 @@ public sealed class MissionPlacesTest
         var texts = game.Get<ErrandTexts>();
         Assert.Equal(new MissionProgress(0, 500, 120, ResourceTypeEnum.Carbon), texts.CountProgress(quests.GetMissionByType(Quest012Mission01)!));
         Assert.StartsWith("Carbon in about 3h ", texts.TellWait(mission.Errand), StringComparison.Ordinal);
-        Assert.Null(game.Get<WorkAtHand>().Find(mission.Errand));
-        game.Pay(ResourceTypeEnum.Carbon, 380);
-        Assert.NotNull(game.Get<WorkAtHand>().Find(mission.Errand));
+        game.Load(SceneTypeEnum.UI);
+        var atHand = game.Get<WorkAtHand>();
+        var (note, begin) = atHand.Find(mission.Errand)!.Value;
+        Assert.Equal("Make carbon in about 7m", note);
+        game.Do(begin);
+        game.Tick(20);
+        game.Press(game.FindWindow(WindowTypeEnum.FactoryWindow).Object.Find<Button>("StartButton"));
+        Assert.Equal((null, "Carbon in about 7m"), (atHand.Find(mission.Errand)?.Note, texts.TellWait(mission.Errand)));
+        game.Play(7 * 60);
+        Assert.Equal("You have enough: pour it in", atHand.Find(mission.Errand)?.Note);
     }
 
     [Theory]

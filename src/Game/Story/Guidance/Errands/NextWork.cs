@@ -47,14 +47,14 @@ public sealed class NextWork(
     private (Errand Errand, MissionPlace Place)? FindFor(Errand aim) => FindWork(aim.Mission == MissionIDTypeEnum.None ? FindMaking(aim) : FindStep(aim));
 
     /// <summary>
-    /// Returns the errand and its place, or another errand if this one has to wait. Null if there is no particular place to go to, and while the player should
-    /// stay in space because a star ends there soon.
+    /// Returns the errand and its place, or another errand if this one has to wait. Null if there is no particular place to go to, if the factory makes
+    /// what is missing, and while the player should stay in space because a star ends there soon.
     /// </summary>
     private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)
     {
         if (errand.Kind == MissionTypeEnum.Exp) errand = FindTowardsLevel(errand);
         var place = places.Find(errand);
-        if (place is { } awaited && IsEndNear(awaited)) return null;
+        if (place is { Order: not null } || (place is { } awaited && IsEndNear(awaited))) return null;
         if (place is { MustWait: true })
         {
             if (FindMeanwhile(errand with { Place = place }) is not { } other) return null;

@@ -1,9 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player can do wherever they are: fill an epoch, take what is missing out of the level pass, or open the window of a loose end.</summary>
+/// <summary>
+/// What the player can do wherever they are: fill an epoch, take what is missing out of the level pass, make it in the factory, or open the window of a loose
+/// end.
+/// </summary>
 public sealed class WorkAtHand(
-    ErrandPlaces places, NextWork work, ProductionBlueprintsSO recipes, GuidedWay way, GuidedFlight flight, PlayerArrowAim arrow, CameraModel camera,
-    SignalBus signalBus)
+    ErrandPlaces places, GuidedWay way, GuidedFlight flight, PlayerArrowAim arrow, CameraModel camera, SignalBus signalBus)
 {
     /// <summary>The building site to which <see cref="FindWay"/> leads, or null.</summary>
     public StructureData? SiteAhead => arrow.Wanted is null ? way.Goal?.Site : null;
@@ -17,8 +19,9 @@ public sealed class WorkAtHand(
         if (places.Find(errand) is not { } place) return null;
         if (place.Layer == LayerTypeEnum.None)
             return ("You have enough: pour it in", () => signalBus.Fire(new GameProgressSceneSignal { State = true }));
-        if (places.FindInLevelPass(place) is not { } missing) return null;
-        return ($"{ResourceTexts.TitleOf(missing)} in the level pass", () => Open(WindowTypeEnum.LevelPassWindow));
+        if (places.FindInLevelPass(place) is { } missing)
+            return ($"{ResourceTexts.TitleOf(missing)} in the level pass", () => Open(WindowTypeEnum.LevelPassWindow));
+        return arrow.Wanted is null && place.Order is { } order ? (order.Tell(), () => signalBus.Fire(new FactoryWindowSignal(order))) : null;
     }
 
     /// <inheritdoc cref="Find(Errand)"/>
@@ -32,19 +35,12 @@ public sealed class WorkAtHand(
     public void SetOut(LooseEnd end) => SetOut(Find(end)?.Begin);
 
     /// <summary>
-    /// Returns what takes the player to the place that a lesson points to, or else to the factory or along the guided way. Null if nothing leads anywhere.
+    /// Returns what takes the player to the place that a lesson points to, or else along the guided way. Null if nothing leads anywhere.
     /// </summary>
     public Action? FindWay() =>
         arrow.Wanted is { } place ? () => camera.InvokeFly(place)
-        : FindMaking() is { } making ? making
         : way is { Goal: not null, IsReached: false } or { Goal.IsCaught: true } or { Goal.Leave: not null } ? flight.Follow
         : null;
-
-    /// <summary>Returns what opens the factory if the player only waits for something that they can also make there. Otherwise null.</summary>
-    internal Action? FindMaking() =>
-        way.Goal is not { IsStop: true } && work.FindWait() is { } wait && recipes.Productions.Exists(recipe => recipe.MainProduct == wait.Lack)
-            ? () => signalBus.Fire(WindowSignal.Open(WindowTypeEnum.FactoryWindow))
-            : null;
 
     private void SetOut(Action? begin)
     {
