@@ -41,7 +41,9 @@ public sealed class PlanetSources(
         .Where(planet => RateOfUnfinished(planet, resource) > 0 && planets.WaitFor(planet).CountSeconds() < seconds)
         .MaxBy(planet => RateOfUnfinished(planet, resource)) is { } forming ? settings.Planets[forming.StructureType] : null;
 
-    /// <summary>Seconds until this much of the resource has come in by itself, also from the planets that the player is building.</summary>
+    /// <summary>
+    /// Seconds until this much of the resource has come in by itself, also from the planets that the player is building. Infinite if more is used up.
+    /// </summary>
     public double SecondsTo(ResourceTypeEnum resource, double missing)
     {
         var (rate, seconds) = (income.Of(resource), 0d);
@@ -52,7 +54,7 @@ public sealed class PlanetSources(
             (rate, seconds) = (rate + growth, ready);
         }
 
-        return seconds + missing / rate;
+        return rate > 0 ? seconds + missing / rate : double.PositiveInfinity;
     }
 
     /// <summary>Whether the orbit is free for a planet of any kind. An orbit that a people needs is left to that people.</summary>

@@ -15,6 +15,7 @@ public sealed class OfflineRatesTest
         game.Pay(Hydrogen, hydrogen);
         var rates = game.Get<OfflineMediator>().EvaluateOnlineNetGlobal();
         Assert.Equal((used, made), (Math.Round(rates.GetValueOrDefault(Hydrogen), 3), Math.Round(rates.GetValueOrDefault(Iron), 3)));
+        Assert.False(game.Get<PlanetSources>().IsComing(Hydrogen, 1_000)); // Producers that use it up don't bring any.
     }
 
     /// <summary>The mill makes one iron per hour and started 40 minutes ago.</summary>
