@@ -29,9 +29,6 @@ public sealed class Bindings(ContainerBuilder builder, ILogger logger, Configura
         _builtAtStart.Add(typeof(T));
     }
 
-    /// <summary>The former name of <see cref="Single{T}"/>.</summary>
-    public void SingleWithInterfaces<T>() where T : class => Single<T>();
-
     /// <summary>One instance, available only as another type, such as a local stand-in for an online service.</summary>
     public void SingleAs<T, TService>() where T : class, TService where TService : notnull =>
         builder.Register(Construction<T>.Run).As<TService>().SingleInstance().OnRelease(End);

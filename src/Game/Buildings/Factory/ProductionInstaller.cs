@@ -6,7 +6,7 @@ public sealed class ProductionInstaller : IBindsInstaller, IDeclareSignalsInstal
     {
         bind.Settings<ProductionBlueprintsSO>("Factory/ProductionBlueprintsSO");
         bind.Settings<ProductionSliderValuesSO>("Factory/ProductionSliderValuesSO");
-        bind.SingleWithInterfaces<ProductionManager>();
+        bind.Single<ProductionManager>();
         bind.Single<WorkElsewhere>();
         bind.Window("Factory/FactoryWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "Factory/StructuresButton.xml", order: 50);

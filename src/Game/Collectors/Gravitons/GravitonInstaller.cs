@@ -6,15 +6,15 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
     {
         bind.Settings<GravitonConfigurationsSO>("Gravitons/GravitonConfigurationsSO");
         bind.Single<GravitonMediator>();
-        bind.SingleWithInterfaces<GravitonManager>();
-        bind.SingleWithInterfaces<UnusedFields>(); // After the gravitons have been loaded.
-        bind.SingleWithInterfaces<GravitonSpawnerSystem>();
-        bind.SingleWithInterfaces<GravitonLogicSystem>();
-        bind.SingleWithInterfaces<GravitonParticleMovementRestrictionSystem>();
-        bind.SingleWithInterfaces<GravitonCollectSystem>();
+        bind.Single<GravitonManager>();
+        bind.Single<UnusedFields>(); // After the gravitons have been loaded.
+        bind.Single<GravitonSpawnerSystem>();
+        bind.Single<GravitonLogicSystem>();
+        bind.Single<GravitonParticleMovementRestrictionSystem>();
+        bind.Single<GravitonCollectSystem>();
         bind.Single<GravitonTouch>();
-        bind.SingleWithInterfaces<GravitonStorageUnloadSystem>();
-        bind.SingleWithInterfaces<GravitonRushSystem>();
+        bind.Single<GravitonStorageUnloadSystem>();
+        bind.Single<GravitonRushSystem>();
         bind.Single<GravitonCycle>();
         bind.Single<FieldAutomation>();
         bind.Single<GravitonPainter>();
