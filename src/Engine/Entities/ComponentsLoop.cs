@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Enumerates copies of two components of all entities of a query. Until the loop ends, entities can't be created, moved or destroyed directly.</summary>
+/// <summary>Enumerates copies of two components of all entities of a query. Until it ends, entities can't be created, moved or destroyed directly.</summary>
 public ref struct ComponentsLoop<T1, T2>
 {
     private ArchetypeLoop _archetypes;

@@ -82,7 +82,9 @@ public sealed class FactoryWindowController : SceneComponent, IOpenedBy<FactoryW
 
     private void ShowJobs()
     {
-        _note.Text = _tabs.Selected == MakeTab ? "Small jobs side by side are ready sooner than a large one" : "What works for you, and whatever you are short of";
+        _note.Text = _tabs.Selected == MakeTab
+            ? "Small jobs side by side are ready sooner than a large one"
+            : "What works for you, and whatever you are short of";
         _jobsPage.Refresh();
         _jobsTab.Interactable = !_jobsPage.IsEmpty;
         _jobsTab.Find<Label>("Text").Text = _jobsPage.Count == 0 ? "Under way" : $"Under way ({_jobsPage.Count})";

@@ -6,7 +6,7 @@ public sealed class PriceOutlook(
 {
     /// <summary>Returns a text such as "Oxygen in about 4h 40m" for the resource that takes longest, or an empty text if the player needn't wait.</summary>
     public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
-        FindSlowest(missing) is var (slowest, _, seconds) ? $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(seconds)}" : "";
+        FindSlowest(missing) is var (slowest, _, seconds) ? $"{ResourceTexts.TitleOf(slowest)} in {TimeUtils.ToRoughTime(seconds)}" : "";
 
     /// <summary>Lets a mission wait until the player has this price.</summary>
     public MissionWait WaitFor(IReadOnlyDictionary<ResourceTypeEnum, int> price) => new(() => TellWait(price), () => SecondsTo(price), price);
@@ -25,7 +25,11 @@ public sealed class PriceOutlook(
     {
         if (wallet.CheckIfPlayerHasRequiredResources(price)) return 0;
         var longest = 1.0;
-        foreach (var (resource, amount) in price) longest = Math.Max(longest, Math.Min(SecondsTo(resource, amount, isAway: true), SecondsToMake(resource, amount)));
+        foreach (var (resource, amount) in price)
+        {
+            longest = Math.Max(longest, Math.Min(SecondsTo(resource, amount, isAway: true), SecondsToMake(resource, amount)));
+        }
+
         return longest <= upgrades.LongestAbsence ? longest : double.PositiveInfinity;
     }
 

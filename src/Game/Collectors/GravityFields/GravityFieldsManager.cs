@@ -7,8 +7,8 @@ public sealed class GravityFieldsManager(
     : IInitializable
 {
     /// <summary>
-    /// How much faster a field refills that has a graviton, so that there is something new each time the player comes by. With a cosmic string it would only wait
-    /// for the next beat.
+    /// How much faster a field refills that has a graviton, so that there is something new each time the player comes by. With a cosmic string it would only
+    /// wait for the next beat.
     /// </summary>
     private const float HasteWithGraviton = 3;
 

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Chooses the size with which the design of a planet begins, so that players who accept it get a good planet and can still afford other things.</summary>
+/// <summary>Chooses the size with which the design of a planet begins, so that players who accept it get a good planet and can still pay for more.</summary>
 internal sealed class SizeAdvice(PlanetsSO settings, HomelessPeoples peoples, PlanetSources sources, PlayerMeans means, FirstPlanet first)
 {
     /// <summary>

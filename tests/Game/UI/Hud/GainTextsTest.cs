@@ -11,7 +11,8 @@ public sealed class GainTextsTest
         shown.Game.Fire(new RegisterTimeSignal { UID = "Boost4", Id = CompletedActionTypeEnum.Boost, Duration = 600 });
         shown.Game.Fire(ResourcesSignal.Add(new()
         {
-            [ResourceTypeEnum.Quark] = -50, [ResourceTypeEnum.Nucleon] = 5, [ResourceTypeEnum.Helium] = 1, [ResourceTypeEnum.Carbon] = 1, [ResourceTypeEnum.Oxygen] = 1,
+            [ResourceTypeEnum.Quark] = -50, [ResourceTypeEnum.Nucleon] = 5,
+            [ResourceTypeEnum.Helium] = 1, [ResourceTypeEnum.Carbon] = 1, [ResourceTypeEnum.Oxygen] = 1,
         }));
         shown.Game.Play(0.8);
 

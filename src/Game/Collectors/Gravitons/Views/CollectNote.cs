@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Tells when the player gets the content of a field. If a cosmic string brings it home, they have to wait for the next beat of its graviton.</summary>
+/// <summary>Tells when the player gets the content of a field. If a cosmic string brings it home, they wait for the next beat of its graviton.</summary>
 public sealed class CollectNote : WidgetComponent<Label>
 {
     [Service] private readonly GravitonMediator _gravitons = null!;

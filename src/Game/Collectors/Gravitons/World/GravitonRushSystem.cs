@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Lets everything that circles a graviton rush to a player who comes by. Particles of a field stay if a cosmic string brings them home. While the player stays,
-/// a new ring forms in between, so that they see it.
+/// Lets everything that circles a graviton rush to a player who comes by. Particles of a field stay if a cosmic string brings them home. While the player
+/// stays, a new ring forms in between, so that they see it.
 /// </summary>
 [After<GravitonStorageUnloadSystem>, After<FixedStep>, Requires<PlayerCharacterComponentData>]
 [Reads<Transform>, Writes<GravitonComponentData>, Writes<ParticleComponentData>]

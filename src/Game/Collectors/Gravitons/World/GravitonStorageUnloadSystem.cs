@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Hands the storage of a graviton to a player who flies past it or visits its field, ten particles at a time. The rest follows a player who flies on. A graviton
-/// with a cosmic string sends everything home instead.
+/// Hands the storage of a graviton to a player who flies past it or visits its field, ten particles at a time. The rest follows a player who flies on. A
+/// graviton with a cosmic string sends everything home instead.
 /// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<GravitonComponentData>, Reads<Transform>]
 public sealed class GravitonStorageUnloadSystem(

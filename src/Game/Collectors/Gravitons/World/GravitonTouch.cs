@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Decides when a graviton gives the player what it has: as soon as the ring around the pilot touches the particles that circle the graviton, and during a visit
-/// to its field. What hurts the player stays there until they fly over the graviton.
+/// Decides when a graviton gives the player what it has: as soon as the ring around the pilot touches the particles that circle the graviton, and during a
+/// visit to its field. What hurts the player stays there until they fly over the graviton.
 /// </summary>
 public sealed class GravitonTouch(VisitedField visited, CollectionReach ring, HotSpotGetterManager fields, DamageConfigurationSO dangers)
 {

@@ -19,7 +19,7 @@ public sealed class ErrandTexts(
     };
 
     /// <summary>
-    /// Text such as "Star core in about 2h 40m", "Research station is done in 3h 5m" or "Pelvaru explodes in 4m" for an errand that only takes time. Empty for
+    /// Text such as "Star cores in about 2h 40m", "Research station is done in 3h 5m" or "Pelvaru explodes in 4m" for an errand that only takes time. Empty for
     /// any other errand.
     /// </summary>
     public string TellWait(Errand errand) => places.Find(errand)?.Wait?.Tell() ?? "";
