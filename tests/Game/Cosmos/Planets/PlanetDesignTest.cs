@@ -152,8 +152,9 @@ public sealed class PlanetDesignTest : IDisposable
         {
             lessons.IsTutorialStarted = lesson is not null;
             lessons.CurrentTutorial = lesson ?? lessons.CurrentTutorial;
-            Game.Tick(2);
+            Game.Play(0.5);
             Assert.NotEqual(button.Interactable, other.Active); // A free planet needs no second button.
+            Assert.Equal(button.Interactable, Game.Get<MainButton>().Now == button);
             return button.Interactable;
         }
     }

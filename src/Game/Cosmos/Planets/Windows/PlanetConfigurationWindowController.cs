@@ -174,6 +174,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     {
         _choices.Active = _buildButton.Object.Active = !IsGift;
         var button = _premiumButton.Widget;
+        button.Get<PressedByKeys>()!.IsOff = !IsGift;
         button.Grow = IsGift ? 1 : 0;
         button.Find<Label>("Text").Text = IsGift ? "Build for free" : "Skip materials";
     }
