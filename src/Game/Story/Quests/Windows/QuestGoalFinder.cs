@@ -43,6 +43,7 @@ public sealed class QuestGoalFinder(
         var end = ends.Find();
         if (ends.IsEndingDue) return Reward(end.Name, "See the ending") with { IsLooseEnd = true, Begin = signalBus.Fire<GameStatementSignal> };
         var goal = Lead(new ShownGoal(end.Name, end.Done, end.All), end.Errand, atHand.Find(end));
+        if (goal.Note.Length == 0 && end.TellStep?.Invoke() is { } step) goal = goal with { Note = step };
         return goal.Note.Length == 0 && ends.FindStage(end) is { } stage && !ends.IsUnpaid(end) ? goal with { Note = $"Next prize at {stage.Value}" } : goal;
     }
 
