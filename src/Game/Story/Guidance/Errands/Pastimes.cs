@@ -23,7 +23,7 @@ public sealed class Pastimes(
     /// <summary>Returns all that can be done, the best first, and how the guide speaks of it.</summary>
     private IEnumerable<(Errand Errand, string Text)> FindAll()
     {
-        if (civilizations.GetDataFromSave().FindAll(trades.IsAnyIn) is [var first, ..] waiting)
+        if (civilizations.GetDataFromSave().FindAll(trades.IsCallFrom) is [var first, ..] waiting)
         {
             // Peoples that have a metropolis can't develop any further.
             var isForMetropolis = waiting.Exists(town => !stages.HasMetropolis(town.CivilizationType));
