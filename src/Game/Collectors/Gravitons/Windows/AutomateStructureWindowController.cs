@@ -41,7 +41,7 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
             "Graviton",
             isGluon
                 ? $"Gathers {TellCatch(graviton)} per meal. The first meal is included."
-                : $"Gathers {TellCatch(graviton, perMinute: true)}, and whatever drifts by. Fly past, and all of it comes to you.");
+                : $"Gathers {TellCatch(graviton, perMinute: true)}. Fly past, and all of it comes to you.");
         Show(
             _conveyorBelt,
             StructureTypeEnum.ConveyorBelt,
