@@ -28,7 +28,7 @@ public sealed class ProductionOrders(ProductionBlueprintsSO recipes, ResourcesMe
         if (portions == 0) return null;
         var order = new ProductionOrder(recipe, portions);
         order = order with { Seconds = Math.Max(recipe.Time * portions, income.SecondsTo(product, missing - order.Amount)) };
-        return order.Seconds <= MostLeft * wait ? order : null;
+        return order.Seconds < MostLeft * wait ? order : null; // Also null if the rest never comes in.
     }
 
     /// <summary>Returns a text such as "Make it out of helium under "Build"", or null if the player can hardly pay for any.</summary>

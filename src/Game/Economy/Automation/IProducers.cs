@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// A feature with producers that work in cycles. When it is bound with its interfaces, it takes part wherever income is calculated or cycles run: while
-/// playing, after an absence, and where rates are shown. Features are paid and listed in the order of their bindings.
+/// A feature with producers that work in cycles. It takes part wherever income is calculated or cycles run: while playing, after an absence, and where rates
+/// are shown. Features are paid and listed in the order of their bindings.
 /// </summary>
 public interface IProducers
 {

@@ -42,8 +42,9 @@ public sealed class ExpectedIncome(
         var rate = Math.Max(0, Of(resource, isAway));
         var steady = rate;
         _payments.Clear();
-        foreach (var job in factory.ProductionDataList)
+        for (var i = 0; i < factory.ProductionDataList.Count; i++)
         {
+            var job = factory.ProductionDataList[i];
             if (job.Product == resource)
                 _payments.Add((timers.SecondsLeft(job.ProductionGUID, ProductionManager.Timer), double.PositiveInfinity, (int)job.MultiplierValue));
         }

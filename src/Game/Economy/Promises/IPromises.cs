@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A feature with things that take their time. When it is bound with its interfaces, these things are announced to the player.</summary>
+/// <summary>A feature with things that take their time and are announced to the player.</summary>
 public interface IPromises
 {
     /// <summary>Things that come by themselves, and things that have come and only wait for the player.</summary>

@@ -57,6 +57,9 @@ public sealed class GravitonTest : IDisposable
         _built.Flight.FlyTo(Place + new Vector3(0, 0, 100));
         _built.Game.Play(1);
         Assert.Equal((0, 30), (graviton.CountStored(), _built.Game.Get<PlayerStorageManager>().PlayerStorage[Quark]));
+        graviton.ResourcesInStorage[Quark] = 10;
+        _built.Game.Play(1);
+        Assert.Equal(10, graviton.CountStored()); // What it gathers later waits for the next visit.
     }
 
     [Theory]

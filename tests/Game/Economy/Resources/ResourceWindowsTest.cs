@@ -58,6 +58,14 @@ public sealed class ResourceWindowsTest : IDisposable
     }
 
     [Fact]
+    public void Details_dont_say_when_the_factory_is_done_if_the_player_can_pay_for_a_part_only_and_the_rest_never_comes()
+    {
+        Game.Pay(Helium, 300);
+        Open(Carbon, -200);
+        Assert.DoesNotContain("Make carbon in", Find<Widget>("Requirement").Find<Label>("Title").Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Details_lead_to_the_factory_if_it_makes_what_is_missing()
     {
         Game.Pay(Helium, 3000);

@@ -97,6 +97,13 @@ public sealed class MissionPlacesTest
         Assert.True(places.Find(errand)!.Value.MustWait);
         Assert.Equal("Tachyons in about 1d 20h", game.Get<ErrandTexts>().TellWait(errand));
         Assert.Equal(Quest015Mission02, game.Get<MissionGuide>().FindPaying(errand)?.MissionIDTypeEnum); // Meanwhile, the player can found another town.
+        game.Fire(new ExperienceSignal { Experience = 900_000 });
+        game.Get<PlanetManager>().GetDataFromSave().Add(new PlanetData
+        {
+            UID = "new", StructureType = StructureTypeEnum.PlanetGas2, CurrentPlanetState = PlanetStateEnum.Production,
+        });
+        game.Pay(UnmetPeoples.PriceOf(game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.MethanogenicArchaea]));
+        Assert.Equal("Travel to Space", Assert.Single(game.Get<MissionGoals>().Find(errand)).Text);
 
         (LayerTypeEnum, ResourceTypeEnum, double) Way() => places.Find(errand) is { } place ? (place.Layer, place.Lack, place.Missing) : default;
     }

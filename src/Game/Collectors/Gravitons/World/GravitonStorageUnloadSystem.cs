@@ -27,8 +27,8 @@ public sealed class GravitonStorageUnloadSystem(
         foreach (var (held, place) in _gravitons.Each<GravitonComponentData, Transform>())
         {
             var graviton = held.Graviton;
-            var isFollowing = graviton == _giver && Vector3.Distance(place.Position, player) < Farthest;
-            if (!isFollowing && !touch.IsAt(held, place.Position, player)) continue;
+            if (graviton == _giver && (graviton.CountStored() == 0 || Vector3.Distance(place.Position, player) >= Farthest)) _giver = null;
+            if (graviton != _giver && !touch.IsAt(held, place.Position, player)) continue;
             if (graviton.HasConveyorBelt || graviton.CountStored() == 0) continue;
             if (hasRoom && HandOver(graviton, free)) return;
             _giver = null;

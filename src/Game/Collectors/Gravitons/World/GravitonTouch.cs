@@ -6,6 +6,8 @@ namespace Quenvell.Game.ECS;
 /// </summary>
 public sealed class GravitonTouch(VisitedField visited, CollectionReach ring, HotSpotGetterManager fields, DamageConfigurationSO dangers)
 {
+    private readonly Predicate<ResourceTypeEnum> _hurts = dangers.ParticleDamageData.ContainsKey;
+
     public bool IsAt(in GravitonComponentData graviton, Vector3 place, Vector3 player)
     {
         if (visited.Current?.OwnerUID == graviton.Graviton.ParentUID) return true;
@@ -16,5 +18,5 @@ public sealed class GravitonTouch(VisitedField visited, CollectionReach ring, Ho
 
     private bool Hurts(GravitonData graviton) => Array.Exists(
         HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(graviton.ActiveLayer, fields.GetHotSpotFieldTypeEnum(graviton.ParentUID)),
-        dangers.ParticleDamageData.ContainsKey);
+        _hurts);
 }

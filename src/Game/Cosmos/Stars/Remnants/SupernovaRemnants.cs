@@ -39,10 +39,6 @@ public sealed class SupernovaRemnants(
         || stars.GetSupernovaRemnantConfigurations().Keys.Any(remnant =>
             IsOffered(core.StarUID, remnant) && wallet.CheckIfPlayerHasRequiredResources(GetNeeds(remnant)));
 
-    /// <summary>Whether everything around the core is gathered, so that the player can choose a remnant.</summary>
-    public bool AwaitsChoice(StarData core) =>
-        core.CurrentStarState == StarStateEnum.StarCore && !LeavesOnlyCore(core) && CollectionUtils.Sum(core.PersistentParticlesToCollect) == 0;
-
     /// <summary>Whether everything around the core is gathered, and the player only has to take it.</summary>
     public bool IsReadyToTake(StarData core) =>
         core.CurrentStarState == StarStateEnum.StarCore && LeavesOnlyCore(core) && CollectionUtils.Sum(core.PersistentParticlesToCollect) == 0;

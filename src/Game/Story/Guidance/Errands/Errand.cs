@@ -18,7 +18,7 @@ public readonly record struct Errand(MissionTypeEnum Kind, string Title = "", Re
 
     public MissionIDTypeEnum Mission { get; init; }
 
-    /// <summary>Whether the player does this only while their aim has to wait. The title says so, too.</summary>
+    /// <summary>Whether the player does this only while their aim has to wait. If it has a title, that says so, too.</summary>
     public bool IsMeanwhile { get; init; }
 
     /// <summary>The place of the errand, if it was known from the start. Otherwise <see cref="ErrandPlaces"/> finds the place.</summary>

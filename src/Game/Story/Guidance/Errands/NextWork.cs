@@ -59,7 +59,7 @@ public sealed class NextWork(
         {
             if (FindMeanwhile(errand with { Place = place }) is not { } other) return null;
             place = places.Find(other);
-            errand = other with { Title = $"Meanwhile, {StringUtils.Uncapitalize(other.Title)}", IsMeanwhile = true };
+            errand = other with { Title = other.Title.Length == 0 ? "" : $"Meanwhile, {StringUtils.Uncapitalize(other.Title)}", IsMeanwhile = true };
         }
 
         if (place is { IsSingularity: true } && !views.IsInSpace && storage.IsWorthFilling && fields.FindFilled() is { } field) return (Filling, field);

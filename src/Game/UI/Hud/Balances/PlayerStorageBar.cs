@@ -34,7 +34,7 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
         _fill.Value = (float)carried / capacity;
         if (_shown == (carried, capacity)) return;
         _shown = (carried, capacity);
-        _amountText.Text = $"{Math.Min(carried, capacity)} / {capacity}"; // Tachyons fit into a full storage.
+        _amountText.Text = $"{Math.Min(carried, capacity)} / {capacity}"; // Some things also fit into a full storage.
     }
 
     /// <summary>A solar system has no singularity of its own, and before the first black hole there is none in space.</summary>
