@@ -5,6 +5,7 @@ public sealed class GravitonCard : SceneComponent
 {
     [Service] private readonly StructurePlacement _placement = null!;
     [Service] private readonly GravitonManager _gravitons = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
     [Service] private readonly StructureManager _structures = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
@@ -15,7 +16,7 @@ public sealed class GravitonCard : SceneComponent
     protected override void Enabled()
     {
         var blueprint = _structures.GetBlueprint(StructureTypeEnum.Graviton);
-        var storage = _gravitons.Levels(GravitonUpgradeTypeEnum.StorageCapacity).ValueAt(0);
+        var storage = _gravitons.GetUpgradeValue(new GravitonData { ActiveLayer = _views.CurrentLayerType }, GravitonUpgradeTypeEnum.StorageCapacity);
         Card.Show(
             blueprint.StructureName, $"Gathers up to {storage:0} particles for you, also while you are away. Farther out it costs more.",
             new Dictionary<ResourceTypeEnum, double>(), blueprint.Resources);

@@ -37,13 +37,12 @@ public sealed class SiteSupplies(
     public MissionPlace? FindPurchase(StructureTypeEnum structure, IReadOnlyDictionary<ResourceTypeEnum, int> price)
     {
         if (places.FindBuilding(structure) is null) return null;
+        var rarities = new Dictionary<ResourceTypeEnum, int>();
         foreach (var (resource, amount) in price)
-        {
-            if (means.CountOnceHome(resource) < amount && HotSpotResourceUtils.FindField(resource) is null)
-                return rare.Find(resource, amount, price) with { Price = CollectionUtils.ToAmounts(price) };
-        }
+            if (means.CountOnceHome(resource) < amount && HotSpotResourceUtils.FindField(resource) is null) rarities[resource] = amount;
 
-        return FindSale(structure, CollectionUtils.ToAmounts(price));
+        var amounts = CollectionUtils.ToAmounts(price);
+        return rarities.Count > 0 ? rare.Find(rarities, price) with { Price = amounts } : FindSale(structure, amounts);
     }
 
     /// <summary>

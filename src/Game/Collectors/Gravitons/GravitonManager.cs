@@ -41,7 +41,8 @@ public sealed class GravitonManager(
 
     public UpgradeLevelsSO Levels(GravitonUpgradeTypeEnum upgrade) => configurations.Gravitons[StructureTypeEnum.Graviton].Upgrades.Upgrades[upgrade];
 
-    public float GetUpgradeValue(GravitonData graviton, GravitonUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(graviton.Level(upgrade));
+    public float GetUpgradeValue(GravitonData graviton, GravitonUpgradeTypeEnum upgrade) =>
+        Levels(upgrade).ValueAt(graviton.Level(upgrade)) * (upgrade == GravitonUpgradeTypeEnum.StorageCapacity ? GravitonBounty.OfRoom(graviton) : 1);
 
     public UpgradeState StateOf(GravitonData graviton, GravitonUpgradeTypeEnum upgrade) =>
         sale.StateAt(graviton.WorldPosition, Levels(upgrade), graviton.Level(upgrade));
@@ -140,6 +141,7 @@ public sealed class GravitonManager(
     {
         if (GetGravitonDataByGUID(signal.GravitonUID) is not { } graviton) return;
         graviton.ConnectedConveyorUID = signal.ConveyorUID;
+        FitToLevels(graviton);
         SaveFields(forceImmediateWrite: true);
         // The first beat comes soon, so that the player sees a load leave over the string that they have just built.
         signalBus.Fire(new RemoveTimeSignal { GUID = graviton.UID, CompletedActionTypeID = CompletedActionTypeEnum.GravitonCollect });

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Shows the player the result of a purchase: the first field that they upgrade refills at once, as does an empty field that gets a graviton, and every new
-/// cosmic string of a gravity field has a load to carry.
+/// Shows the player the result of a purchase: the first field that they upgrade refills at once, as does each field that gets a graviton, and every
+/// new cosmic string of a gravity field has a load to carry.
 /// </summary>
 internal sealed class FirstHarvest(GenericFieldsManager fields, GravitonMediator gravitons, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
@@ -29,14 +29,13 @@ internal sealed class FirstHarvest(GenericFieldsManager fields, GravitonMediator
         signalBus.Fire(new RegisterTimeSignal { UID = field, ParentUID = field, Id = Timer, Duration = SecondsToFill });
     }
 
-    /// <summary>The player has often emptied the field just before.</summary>
     private void OnStructureCreated(StructureCreationSignal signal)
     {
         var (field, layer) = fields.GetHotSpotDataByGUID(signal.ParentUID ?? "");
-        if (field is not { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: 0 }) return;
+        if (field is not { FieldType: HotSpotFieldTypeEnum.Gravity }) return;
         if (signal.StructureGroupType == StructureGroupTypeEnum.Graviton) FillSoon(field.OwnerUID);
-        else if (signal.StructureGroupType == StructureGroupTypeEnum.ConveyorBelt && gravitons.GetGravitonOn(field.OwnerUID) is { } graviton)
-            Load(graviton, field, layer);
+        if (signal.StructureGroupType != StructureGroupTypeEnum.ConveyorBelt || field.ParticlesRemainToCollect > 0) return;
+        if (gravitons.GetGravitonOn(field.OwnerUID) is { } graviton) Load(graviton, field, layer);
     }
 
     /// <summary>The load sets off over the string at once.</summary>

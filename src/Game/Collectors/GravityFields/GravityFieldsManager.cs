@@ -7,10 +7,10 @@ public sealed class GravityFieldsManager(
     : IInitializable
 {
     /// <summary>
-    /// How much faster a field refills that has a graviton, so that there is something new each time the player comes by. With a cosmic string it would only
-    /// wait for the next beat.
+    /// How much faster a field refills that has a graviton, so that there is often something new when the player comes by. With a cosmic string it would
+    /// only wait for the next beat.
     /// </summary>
-    private const float HasteWithGraviton = 3;
+    private const float HasteWithGraviton = 2;
 
     public void Initialize()
     {
@@ -74,7 +74,7 @@ public sealed class GravityFieldsManager(
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
         if (signal.Id != CompletedActionTypeEnum.GravityFieldRespawnParticles || fields.GetHotSpotDataByGUID(signal.GUID).HotSpot is not { } field) return;
-        field.ParticlesRemainToCollect = field.ParticlesCapacity;
+        field.ParticlesRemainToCollect = field.ParticlesCapacity * gravitons.GetBounty(field);
         fields.SaveFields();
         adapter.RespawnParticles(field.OwnerUID);
     }

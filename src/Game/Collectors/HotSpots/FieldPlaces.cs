@@ -104,10 +104,16 @@ public sealed class FieldPlaces(
     private MissionPlace? FindFull(LayerTypeEnum layer, int enough) =>
         FindFilled(layer, enough) ?? FindNextToRefill(layer) ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
 
-    private MissionPlace? FindFilled(LayerTypeEnum layer, int enough) =>
-        FindGravityField(layer, field => CountCatch(field) is > 0 and var amount
-            && (2 * amount >= field.ParticlesCapacity || amount >= Math.Min(enough, storage.FreeSpace)))
-        ?? FindGravityField(layer, field => CountCatch(field) > 0 && !IsHere(field));
+    /// <summary>While the player rests, no nearer field that has just refilled replaces the one that the signs already show.</summary>
+    private MissionPlace? FindFilled(LayerTypeEnum layer, int enough)
+    {
+        return (destination.Settled is { } shown ? FindGravityField(layer, field => field.Place == shown.Position && IsWorthIt(field)) : null)
+            ?? FindGravityField(layer, IsWorthIt)
+            ?? FindGravityField(layer, field => CountCatch(field) > 0 && !IsHere(field));
+
+        bool IsWorthIt(HotSpotData field) => CountCatch(field) is > 0 and var amount
+            && (2 * amount >= field.ParticlesCapacity || amount >= Math.Min(enough, storage.FreeSpace));
+    }
 
     /// <summary>Leaves out the field where the player is, since they collect more on the way to another one than by waiting.</summary>
     private MissionPlace? FindNextToRefill(LayerTypeEnum layer)

@@ -28,6 +28,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<WheelJourney>();
         bind.Single<SpaceGoalFinder>();
         bind.Single<SpareGoals>();
+        bind.Single<RegionOffer>();
         bind.Single<FirstOrbitCall>();
         bind.Single<SpaceGoals>();
         bind.Single<ErrandGoals>();

@@ -21,7 +21,7 @@ public sealed class NewsChoice(
     /// <summary>Returns the news with which the report begins, or null, and what else is worth a look.</summary>
     public (Promise? Headline, IReadOnlyList<Promise> Others) Find(AbsenceReport report)
     {
-        report.Ready = [.. report.Ready.Where(ready => ready.Kind != PromiseKindEnum.Recipe || !work.IsBegun(ready))];
+        report.Ready = [.. report.Ready.Where(IsOpen)];
         List<Promise> ready = [.. report.Ready.Select(finished.TellUse)];
         var kept = promises.FindKept(ready);
         if (report != _report) Begin(report, kept);
@@ -29,6 +29,14 @@ public sealed class NewsChoice(
         var others = FindOthers(report, kept.Where(promise => promise != headline && !(promise.IsMereSight && headline?.IsMereSight == true)));
         return (headline, [.. others.OrderBy(ignored.IsOld).Where((news, index) => index < Fewest || !ignored.IsOld(news)).Take(Most)]);
     }
+
+    /// <summary>The player can come back to the report after they have used what was ready.</summary>
+    private bool IsOpen(Promise ready) => ready switch
+    {
+        { Kind: PromiseKindEnum.Recipe } => !work.IsBegun(ready),
+        { Kind: PromiseKindEnum.Star, Star: { } star } => star.CurrentStarState < StarStateEnum.SupernovaRemnant,
+        _ => true,
+    };
 
     /// <summary>Called when the player opens another report than before. They may have read it already.</summary>
     private void Begin(AbsenceReport report, IReadOnlyList<Promise> kept)

@@ -10,6 +10,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<MissionChoice>();
         bind.Single<Destination>();
         bind.Single<NextWork>();
+        bind.Single<BoostedWork>();
         bind.Single<WorkAtHand>();
         bind.Single<ArrivalHint>();
         bind.Single<Journeys>();

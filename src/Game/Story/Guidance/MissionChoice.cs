@@ -4,7 +4,9 @@ namespace Quenvell.Game;
 /// Leaves it to the player which mission comes next while they can pay for any of several, but not for all. They are asked once in each chapter. Afterwards
 /// the guide leads them again.
 /// </summary>
-public sealed class MissionChoice(MissionGuide guide, QuestManager quests, PlayerFreedom freedom, WindowsModel windows, GameTime time) : ITickable
+public sealed class MissionChoice(
+    MissionGuide guide, QuestManager quests, BoostedWork boosted, PlayerFreedom freedom, WindowsModel windows, GameTime time)
+    : ITickable
 {
     private bool _isAsked;
 
@@ -18,7 +20,7 @@ public sealed class MissionChoice(MissionGuide guide, QuestManager quests, Playe
         _isAsked = IsDue && windows.GetWindow(WindowTypeEnum.QuestWindow) is { IsOpen: true };
         if (wasAsked && !_isAsked) Note();
         if (time.IsLookDue() && freedom.CanGo)
-            IsDue = FindChapter() != quests.ChapterOfChoice && quests.FollowedMission is null && guide.LeavesChoice();
+            IsDue = FindChapter() != quests.ChapterOfChoice && quests.FollowedMission is null && guide.LeavesChoice() && !boosted.IsDue;
     }
 
     private void Note()

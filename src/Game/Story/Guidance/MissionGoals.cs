@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// a nearly full storage come first, but the storage doesn't matter if the work needs no room or the load gives way to it.
 /// </summary>
 public sealed class MissionGoals(
-    NextWork work, WorkAtHand atHand, GuidedWay way, Journeys journeys, SpaceGoals space, ErrandGoals errandGoals, SpaceSupplies supplies,
+    NextWork work, WorkAtHand atHand, BoostedWork boosted, GuidedWay way, Journeys journeys, SpaceGoals space, ErrandGoals errandGoals, SpaceSupplies supplies,
     HealingPlaces healing, PlayerStorageManager storage, GameECSViewsManager views)
 {
     private static readonly WayGoal Unloading =
@@ -27,7 +27,7 @@ public sealed class MissionGoals(
         var next = aim is { } wanted ? work.LeadTo(wanted) : null;
         if (FindStop(next) is { } stop) return [stop];
         if (aim is not { } awaited) return [];
-        if (atHand.Find(awaited) is not null) return [];
+        if (atHand.Find(awaited) is not null && !boosted.IsDue) return [];
         if (next is null && work.FindEndingStar(awaited) is { } star) return [space.WayTo(star)];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
         var goals = FindGoals(errand, place);

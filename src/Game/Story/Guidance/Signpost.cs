@@ -31,8 +31,8 @@ public sealed class Signpost : SceneComponent
     /// <summary>Distance between the sign and the middle of the arrow.</summary>
     private const float FromArrow = 80;
 
-    /// <summary>A sign that stands farther from its place beside the arrow has a small arrow of its own.</summary>
-    private const float FarFromArrow = 100;
+    /// <summary>A sign that would stand farther from the middle of the arrow is hidden, since it would seem to lead elsewhere.</summary>
+    private const float FarFromArrow = 140;
 
     /// <summary>The arrow counts as pointing down from this value on. 1 is straight down.</summary>
     private const float Downwards = 0.4f;
@@ -64,6 +64,7 @@ public sealed class Signpost : SceneComponent
     private WayGoal? _goal;
     private int _seconds;
     private bool _isOverGoal;
+    private bool _isApart;
 
     protected override void Created()
     {
@@ -89,12 +90,17 @@ public sealed class Signpost : SceneComponent
         {
             PointTo(goal, camera.View);
             ShowWay(goal, camera.View);
-            isShown = _need.Check(goal, camera.View) && !_stand.IsLeaving && !_need.IsCovered(_pin.ScreenBox)
+            isShown = _need.Check(goal, camera.View) && !_isApart && !_stand.IsLeaving && !_need.IsCovered(_pin.ScreenBox)
                 && !_need.IsRepeated(_name.Text, _pin.ScreenBox, camera.View);
         }
 
+        if (isShown && !_pin.Active)
+        {
+            Appear(camera.View);
+            isShown = !_isApart;
+        }
+
         _guidedWay.IsSigned = isShown && _isOverGoal;
-        if (isShown && !_pin.Active) Appear(camera.View);
         Fade(isShown ? 1 : 0, FadePerSecond);
     }
 
@@ -134,6 +140,7 @@ public sealed class Signpost : SceneComponent
 
     private void PointTo(in WayGoal goal, in CameraView view)
     {
+        _isApart = false;
         if (goal.Leave is not null && _buttons.Lit is { } button)
         {
             PointTo(button, view.Screen);
@@ -150,9 +157,13 @@ public sealed class Signpost : SceneComponent
             : arrow is { } beside ? FindBesideArrow(SignPlaces.OnCanvas(beside, view), way, view)
             : SignPlaces.AtEdge(way, view.Screen);
         var stand = _stand.MoveTo(sign, view.Screen, _isOverGoal ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
-        _arrow.Active = mark is null || (!_isOverGoal && Vector2.Distance(stand, sign) > FarFromArrow); // One arrow to the goal is enough.
+        _isApart = arrow is { } place && IsFar(SignPlaces.OnCanvas(place, view) - stand);
+        _arrow.Active = mark is null; // One arrow to the goal is enough.
         _arrow.Rotation = SignPlaces.TurnTo(_isOverGoal ? (offset - stand).Direction() : way);
     }
+
+    /// <param name="way">From the middle of the sign to the middle of the arrow.</param>
+    private bool IsFar(Vector2 way) => Vector2.Max(Vector2.Abs(way) - _pin.Area.Size / 2, Vector2.Zero).Length() > FarFromArrow;
 
     /// <summary>Puts the arrow of the sign above the button. With its middle there, the arrow would point to the neighbour of the button.</summary>
     private void PointTo(Button button, Vector2 screen)

@@ -120,6 +120,6 @@ internal sealed class WayChoice(
     private List<WayGoal> FindAll(Errand? aim)
     {
         var goals = missions.Find(aim);
-        return goals.Count > 0 ? goals : space.FindAny();
+        return goals.Count > 0 ? goals : space.FindMeanwhile();
     }
 }

@@ -49,11 +49,11 @@ public sealed class FieldAutomationTest : IDisposable
     [Fact]
     public void The_card_of_a_graviton_tells_what_this_field_brings()
     {
-        foreach (var particles in (int[])[20, 30])
+        foreach (var (particles, perMinute) in ((int, int)[])[(20, 93), (30, 140)])
         {
             _field.ParticlesCapacity = particles;
             Open();
-            Assert.StartsWith($"Gathers {particles} quarks ", Card("Graviton").Find<Label>("Note").Text);
+            Assert.StartsWith($"Gathers {perMinute} quarks a minute", Card("Graviton").Find<Label>("Note").Text);
         }
     }
 

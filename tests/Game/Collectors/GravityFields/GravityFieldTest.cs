@@ -56,7 +56,7 @@ public sealed class GravityFieldTest : IDisposable
         var batches = Game.Listen<GravitonStorageUnloadSignal>();
         Game.Do(() => Game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
         Game.Play(9);
-        Assert.InRange(batches.Sum(static batch => batch.ResourcesToUpdate.Values.Sum()), field.ParticlesCapacity / 2, field.ParticlesCapacity);
+        Assert.InRange(batches.Sum(static batch => batch.ResourcesToUpdate.Values.Sum()), 3 * field.ParticlesCapacity, 7 * field.ParticlesCapacity);
     }
 
     [Theory]

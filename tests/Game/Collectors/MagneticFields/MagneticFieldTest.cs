@@ -46,6 +46,20 @@ public sealed class MagneticFieldTest : IDisposable
         Assert.Equal(DeliveryResources, State);
     }
 
+    [Theory]
+    [InlineData(false, 3)]
+    [InlineData(true, 1)]
+    public void A_graviton_gets_three_nucleons_out_of_each_quark_until_it_has_a_string(bool hasString, int times)
+    {
+        if (hasString) Game.Automate(Field);
+        else Game.PutGraviton(Field);
+        var made = Game.Listen<ProduceQuestSignal>();
+        Game.Pay(Quark, Load);
+        Fill();
+        _world.LetPass(61);
+        Assert.Equal(times * Load, Assert.Single(made).Value);
+    }
+
     [Fact]
     public void In_the_atom_layer_it_takes_two_kinds_wherever_the_player_is()
     {

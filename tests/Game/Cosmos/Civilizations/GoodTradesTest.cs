@@ -58,6 +58,21 @@ public sealed class GoodTradesTest : IDisposable
         Assert.Equal(isGood, Game.Get<GoodTrades>().IsWorthGrowing(growing));
     }
 
+    [Fact]
+    public void After_the_story_players_are_led_back_to_a_town_only_if_they_can_grant_more_than_they_have_left_open_there()
+    {
+        using var game = new PlayedGame(BegunStory.Told);
+        game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        var town = game.Get<CivilizationManager>().GetDataFromSave()[0];
+        var goods = game.GoodsFor(town);
+        game.Pay(goods[0], 10_000_000);
+        Assert.True(game.Get<GoodTrades>().IsCallFrom(town));
+        game.Get<TownWishes>().Leave(town);
+        Assert.False(game.Get<GoodTrades>().IsCallFrom(town));
+        game.PayGoodsFor(town);
+        Assert.True(game.Get<GoodTrades>().IsCallFrom(town));
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(20, false)] // The town is already a metropolis.

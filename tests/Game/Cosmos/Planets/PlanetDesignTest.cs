@@ -114,11 +114,12 @@ public sealed class PlanetDesignTest : IDisposable
         Assert.Equal((StructureTypeEnum.PlanetGas1, 33), (Preview.PlanetType, Preview.Radius));
         Game.Do(() => window.Find<StepSlider>("Category").Step = 1);
         Assert.Equal(46, Preview.Radius);
-        Game.Pay(Tachyon, 20);
+        Game.Pay(Tachyon, 100);
         Game.Tick();
         _player.Press(window.Find<Button>("PremiumButton"));
-        _player.Press(window.Find<Button>("PremiumButton")); // It takes all of them, so it asks first.
-        Assert.Equal((0, 1), (Game.Owned(Tachyon), _player.Planets.GetDataFromSave()[0].Category));
+        Assert.Equal(100, Game.Owned(Tachyon)); // The button lies where the player has just chosen the planet, so it asks first.
+        _player.Press(window.Find<Button>("PremiumButton"));
+        Assert.Equal((80, 1), (Game.Owned(Tachyon), _player.Planets.GetDataFromSave()[0].Category));
     }
 
     [Fact]

@@ -25,6 +25,17 @@ public sealed class FinishedWorkTest
     }
 
     [Fact]
+    public void A_star_core_is_no_news_once_the_player_has_used_it()
+    {
+        using var game = new PlayedGame();
+        var star = new StarData { StarUID = "star", CurrentStarState = StarStateEnum.StarCore };
+        var report = new AbsenceReport(new AbsenceData()) { Ready = [new Promise(PromiseKindEnum.Star, "Grenovei's core", "") { Star = star }] };
+        Assert.Equal("Grenovei's core", game.Get<NewsChoice>().Find(report).Headline?.Name);
+        star.CurrentStarState = StarStateEnum.SupernovaRemnant;
+        Assert.NotEqual("Grenovei's core", game.Get<NewsChoice>().Find(report).Headline?.Name);
+    }
+
+    [Fact]
     public void A_product_is_no_news_while_the_player_lets_the_machine_make_more_of_it()
     {
         using var game = new PlayedGame();

@@ -48,7 +48,7 @@ public sealed class GravitonAbsenceTest : IDisposable
         Build(HotSpotFieldTypeEnum.Gravity, hasString: false);
         Graviton.ResourcesInStorage[Nucleon] = 15;
         Away();
-        Assert.Equal((75, 15, 0), (Graviton.ResourcesInStorage[Quark], Graviton.ResourcesInStorage[Nucleon], Game.Owned(Quark)));
+        Assert.Equal((200, 15, 0), (Graviton.ResourcesInStorage[Quark], Graviton.ResourcesInStorage[Nucleon], Game.Owned(Quark)));
         Assert.Equal(("Ok", false), (Find<Widget>("Button").Find<Label>("Text").Text, Find<Widget>("AdButton").Active));
     }
 

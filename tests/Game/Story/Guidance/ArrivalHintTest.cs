@@ -18,8 +18,9 @@ public sealed class ArrivalHintTest
         Assert.True(game.Get<GuidedWay>().IsReached);
         Assert.Equal("Press \"Feed\"", hud.Find("QuestButton")!.Find<Label>("NoteText").Text);
         var shown = game.Listen<NoteSignal>();
-        game.Press(hud.Find<Button>("QuestButton"));
+        game.Type(Key.Q);
         game.Play(1);
+        Assert.False(hud.Find("QuestButton")!.Find("KeyCap")!.Active);
         Assert.Equal((100, "UnloadButton"), (game.Owned(ResourceTypeEnum.Quark), Assert.Single(shown).Beside.Name));
         game.Type(Key.Space);
         game.Play(1);

@@ -82,6 +82,24 @@ public sealed class GatheringGoalsTest
     }
 
     [Fact]
+    public void The_signpost_keeps_to_a_field_though_a_nearer_one_refills_while_the_player_rests()
+    {
+        using var player = new PlayerInWorld(NewGame([], Quest001Mission01, Quest001Mission02));
+        var game = player.Game;
+        var nearest = game.Goal().Place;
+        var field = game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP).First(field => field.Place == nearest);
+        game.Do(() => field.ParticlesRemainToCollect = 0);
+        game.Play(2);
+        var next = game.Goal().Place;
+        Assert.NotEqual(nearest, next);
+        game.Do(() => field.ParticlesRemainToCollect = field.ParticlesCapacity);
+        game.Play(2);
+        Assert.Equal(next, game.Goal().Place);
+        game.Fire(new PlayerStorageUnloadSignal { Resources = [] });
+        Assert.Equal(nearest, game.Goal().Place);
+    }
+
+    [Fact]
     public void Beside_the_singularity_the_way_does_not_lead_across_it_to_a_slightly_nearer_field()
     {
         using var player = new PlayerInWorld(NewGame([]));

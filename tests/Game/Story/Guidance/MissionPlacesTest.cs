@@ -213,6 +213,20 @@ public sealed class MissionPlacesTest
         Assert.Equal(awaited, texts.CountProgress(quests.GetMissionByType(Quest011Mission02)!).Reach);
     }
 
+    [Theory]
+    [InlineData(390, 100, ResourceTypeEnum.Carbon)]
+    [InlineData(100, 390, ResourceTypeEnum.Nitrogen)]
+    public void A_player_who_saves_for_a_purchase_reads_what_takes_longest(int nitrogen, int carbon, ResourceTypeEnum awaited)
+    {
+        using var game = Begin([]);
+        AddRegion(game);
+        game.Build(StructureTypeEnum.PlayableAreaStructure);
+        game.Pay(ResourceTypeEnum.Nitrogen, nitrogen);
+        game.Pay(ResourceTypeEnum.Carbon, carbon);
+        var price = new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Nitrogen] = 400, [ResourceTypeEnum.Carbon] = 400 };
+        Assert.Equal(awaited, game.Get<SiteSupplies>().FindPurchase(StructureTypeEnum.PlayableAreaStructure, price)?.Lack);
+    }
+
     [Fact]
     public void What_an_epoch_lacks_and_no_field_yields_comes_from_the_factory_if_that_is_faster_than_waiting()
     {

@@ -67,6 +67,30 @@ public sealed class SignpostTest
     }
 
     [Fact]
+    public void The_signpost_stands_beside_the_arrow_or_nowhere()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([], MissionIDTypeEnum.Quest001Mission01, MissionIDTypeEnum.Quest001Mission02));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        var pin = game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find<Widget>("Pin");
+        var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
+            .FindAll(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity);
+        var seen = 0;
+        foreach (var goal in fields.Where(static field => field.Place.Length() < 170))
+        {
+            foreach (var field in fields) field.ParticlesRemainToCollect = field == goal ? field.ParticlesCapacity : 0;
+            player.FlyTo(new Vector3(300, 0, 300));
+            player.FlyTo(Vector3.Zero);
+            game.Play(3);
+            if (pin is not { ActiveInTree: true, Alpha: 1 } || game.Get<PlayerArrowMark>().Area is not { } arrow) continue;
+            seen++;
+            Assert.True(pin.ScreenBox.Inset(-100).Meets(arrow), $"{pin.ScreenBox} is far from {arrow}.");
+        }
+
+        Assert.True(seen > 4, $"{seen}");
+    }
+
+    [Fact]
     public void The_signpost_is_never_cut_off_when_its_goal_leaves_the_picture()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));

@@ -36,11 +36,13 @@ public sealed class LooseEndsTest
         area.SetStructureLevel(area.MaxStructureLevel - 1);
         game.Pay(ResourceTypeEnum.Iron, area.NextLevelRequirements[ResourceTypeEnum.Iron] / 2);
         var wish = new CivilizationBasicTaskSO { DeliveryResourceType = ResourceTypeEnum.Iron, Value = 1 };
-        Assert.True(game.Get<TownWishes>().CanSpare(wish));
+        var camp = new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Iron] = 1 };
+        Assert.Equal((true, ""), (game.Get<TownWishes>().CanSpare(wish), game.Get<SpareResources>().TellSaved(camp)));
         var ends = game.Get<LooseEnds>();
         ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForUniverse));
         game.Play(2);
-        Assert.False(game.Get<TownWishes>().CanSpare(wish));
+        Assert.Equal(
+            (false, "You are saving iron for a goal of your own"), (game.Get<TownWishes>().CanSpare(wish), game.Get<SpareResources>().TellSaved(camp)));
     }
 
     [Fact]

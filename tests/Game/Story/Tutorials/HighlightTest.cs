@@ -82,6 +82,18 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Theory]
+    [InlineData(0, 0)]
+    [InlineData(60, 1)]
+    public void A_highlight_ends_when_the_drawer_with_its_button_closes(float seconds, int reports)
+    {
+        Light(UITypeEnum.SettingButton, seconds);
+        Assert.True(Game.Get<HighlightModel>().IsOn);
+        Game.Fire(new CloseAllWindowsSignal());
+        Game.Tick(2);
+        Assert.Equal((false, reports), (Game.Get<HighlightModel>().IsOn, _reports.Count));
+    }
+
+    [Theory]
     [InlineData(UITypeEnum.UpgradesButton, true)]
     [InlineData(UITypeEnum.SettingButton, false)]
     public void A_press_on_the_next_highlight_counts_even_if_it_ends_the_speech(UITypeEnum pressed, bool isOpen)

@@ -35,14 +35,13 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
         var isGluon = _field!.FieldType == HotSpotFieldTypeEnum.Magnetic;
         var graviton = _gravitons.GetGravitonDataByParentGUID(_field.OwnerUID)
             ?? new GravitonData { ParentUID = _field.OwnerUID, ActiveLayer = _views.CurrentLayerType };
-        var catches = TellCatch(graviton);
         Show(
             _graviton,
             StructureTypeEnum.Graviton,
             "Graviton",
             isGluon
-                ? $"Gathers {catches} per meal. The first meal is included."
-                : $"Gathers {catches} and whatever drifts by. Fly past, and all of it comes to you.");
+                ? $"Gathers {TellCatch(graviton)} per meal. The first meal is included."
+                : $"Gathers {TellCatch(graviton, perMinute: true)}. Fly past, and all of it comes to you.");
         Show(
             _conveyorBelt,
             StructureTypeEnum.ConveyorBelt,
@@ -50,8 +49,15 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
             isGluon ? "Brings the field its supplies, and the catch home." : "Carries the catch home.");
     }
 
-    /// <summary>What a graviton gathers here at once. It differs between fields, so that the player can choose the best one.</summary>
-    private string TellCatch(GravitonData graviton) => ResourceTexts.Tell(_income.EvaluateGravitonResources(graviton).ProductionResources);
+    /// <summary>What a graviton gathers here. It differs between fields, so that the player can choose the best one.</summary>
+    private string TellCatch(GravitonData graviton, bool perMinute = false)
+    {
+        var gathered = CollectionUtils.MultiplyDictionaryValues(
+            _income.EvaluateGravitonResources(graviton).ProductionResources, GravitonBounty.OfField(graviton, _field!.FieldType));
+        if (!perMinute) return ResourceTexts.Tell(gathered);
+        var beats = TimeUtils.SecondsInMinute / _gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed);
+        return $"{ResourceTexts.Tell(CollectionUtils.MultiplyDictionaryValues(gathered, beats))} a minute";
+    }
 
     private void Show(ChoiceCard card, StructureTypeEnum structure, string name, string note)
     {

@@ -7,11 +7,12 @@ namespace Quenvell.Game.ECS;
 internal sealed record PickableGraviton(HotSpotGetterManager Fields, VisitedField Visited) : Pickable<GravitonComponentData, GravitonOpenWindowSignal>(
     BodyRadius,
     BodyHeight,
-    data => Waits(data.Graviton, Fields.GetHotSpotFieldByUID(data.Graviton.ParentUID), Visited.Current) ? null : GravitonOpenWindowSignal.For(data.Graviton))
+    data => Waits(data, Fields.GetHotSpotFieldByUID(data.Graviton.ParentUID), Visited.Current) ? null : GravitonOpenWindowSignal.For(data.Graviton))
 {
     /// <summary>Size of the clickable body, including the gauge above it.</summary>
     private const float BodyRadius = 11, BodyHeight = 8;
 
-    private static bool Waits(GravitonData graviton, HotSpotData? field, HotSpotData? visited) =>
-        field is not null && field != visited && !graviton.HasConveyorBelt && (graviton.CountStored() > 0 || field.WaitsForSupplies);
+    private static bool Waits(in GravitonComponentData data, HotSpotData? field, HotSpotData? visited) =>
+        field is not null && field != visited && !data.Graviton.HasConveyorBelt
+        && (data.Graviton.CountStored() > 0 || data.Held > data.HeldFree || field.WaitsForSupplies);
 }

@@ -58,6 +58,11 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationDetailsTutorial));
     }
 
+    protected override void Disabled()
+    {
+        if (_civilization is { } town) _wishes.Leave(town);
+    }
+
     private List<int> FindEasy() => _deliveries.FindIn(_civilization!, _order);
 
     /// <summary>Grants the wishes that the button has promised, and only to that town, even if the player opens another one meanwhile.</summary>

@@ -12,6 +12,8 @@ public sealed class CivilizationsConfigurationWindowController : WidgetComponent
     [Service] private readonly GuestErrands _guests = null!;
     [Service] private readonly PlanetMediator _planets = null!;
     [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly SpareResources _spare = null!;
+    [Service] private readonly QuestManager _quests = null!;
     [Service] private readonly TutorialManager _tutorials = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
@@ -56,8 +58,9 @@ public sealed class CivilizationsConfigurationWindowController : WidgetComponent
         _container.Show<SettlerCard, KeyValuePair<CivilizationTypeEnum, CivilizationSO>>(_offers, (card, kind) =>
         {
             var isMet = _civilizations.GetDataFromSave().Exists(people => people.CivilizationType == kind.Key);
-            var loss = _unmet.TellLoss(kind.Value, planet);
-            card.Show(kind.Key, kind.Value, planet, kind.Value == wanted ? $"\"{_unmet.WantedBy}\"" : null, loss);
+            var saved = _quests.Counts(MissionTypeEnum.CreateCivilization) ? "" : _spare.TellSaved(UnmetPeoples.PriceOf(kind.Value));
+            var loss = saved.Length > 0 ? saved : _unmet.TellLoss(kind.Value, planet);
+            card.Show(kind.Key, kind.Value, planet, kind.Value == wanted && saved.Length == 0 ? $"\"{_unmet.WantedBy}\"" : null, loss);
             var choice = card.Object.Get<ChoiceCard>()!;
             choice.ActionText = loss.Length > 0 ? "Settle anyway" : isMet ? "Settle again" : "Settle";
             choice.IsAdvised = !isMet && loss.Length == 0 && (wanted is null || kind.Value == wanted);

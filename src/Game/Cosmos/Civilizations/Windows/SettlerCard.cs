@@ -31,7 +31,7 @@ public sealed class SettlerCard : SceneComponent
     }
 
     /// <param name="wantedBy">The mission that asks for this people, or null.</param>
-    /// <param name="loss">What other peoples would lose if this one came, or empty.</param>
+    /// <param name="loss">What speaks against this people: what others would lose if it came, or that the player is saving its price. Otherwise empty.</param>
     public void Show(CivilizationTypeEnum type, CivilizationSO kind, PlanetData planet, string? wantedBy, string loss)
     {
         var (card, portrait) = (Object.Get<ChoiceCard>()!, Object.Get<PlanetPortrait>()!);

@@ -20,6 +20,11 @@ public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, Tow
         return canGrant && IsWorthGrowing(town);
     }
 
+    /// <summary>
+    /// Whether the player should be led to the town for a wish. After the story they aren't led back to wishes that they have just left open.
+    /// </summary>
+    public bool IsCallFrom(CivilizationData town) => IsAnyIn(town) && !(quests.IsStoryTold && wishes.IsPassedOver(town));
+
     /// <summary>Whether the town has a wish that completes its stage, or that takes no large part of what the player owns.</summary>
     public bool IsCheapIn(CivilizationData town) =>
         stages.Rises(town, deliveries: 1) ? wishes.CanGrant(town) : wishes.FindOpen(town).Any(wishes.LeavesPlenty);

@@ -11,6 +11,9 @@ public sealed class TownWishes(
     /// <summary>Deliveries that the player doesn't choose one by one may take one in this many of what they own.</summary>
     internal const int OwnedForOne = 3;
 
+    /// <summary>How many wishes the player could have granted in each town when they left it.</summary>
+    private readonly Dictionary<CivilizationData, int> _left = [];
+
     private CivilizationData? _nextMetropolis;
 
     public static bool IsGranted(CivilizationData town, int index) =>
@@ -78,10 +81,15 @@ public sealed class TownWishes(
     /// <summary>Whether the town would reach its next stage if the player granted all they can now.</summary>
     public bool CanRise(CivilizationData town)
     {
-        var most = 0;
-        for (var index = 0; Get(town, index) is { } wish; index++) if (!IsGranted(town, index) && CanSpare(wish)) most++;
-        return stages.Rises(town, most) && stages.Rises(town, CountGrantable(town)); // Most towns have too few wishes, and to count these is much faster.
+        // Most towns have too few wishes, and to count these is much faster.
+        return stages.Rises(town, CountSpared(town)) && stages.Rises(town, CountGrantable(town));
     }
+
+    /// <summary>Called when the player leaves a town. They have seen its open wishes and don't want to grant them now.</summary>
+    public void Leave(CivilizationData town) => _left[town] = CountSpared(town);
+
+    /// <summary>Whether the player has left the town and can't grant more there than they could then.</summary>
+    public bool IsPassedOver(CivilizationData town) => _left.TryGetValue(town, out var left) && CountSpared(town) <= left;
 
     /// <summary>Returns those wishes for which the player has enough goods if they grant them in this order.</summary>
     /// <param name="given">What the player has already given away. The returned wishes are added.</param>
@@ -95,18 +103,20 @@ public sealed class TownWishes(
         [.. FindOpen(town).Where(CanSpare).OrderBy(static wish => wish.Value).Where(wish => TryGive(wish, given))];
 
     /// <summary>
-    /// Returns the largest town whose people has no metropolis. Towns with a wish that the player can grant come first. The answer stays the same as long as
+    /// Returns the largest town whose people has no metropolis. Towns with a wish that the player can grant and hasn't passed over come first. The answer stays the same as long as
     /// the player can do something for that town. Null if there is no such town.
     /// </summary>
     public CivilizationData? FindNextMetropolis()
     {
-        if (_nextMetropolis is not { } last || stages.HasMetropolis(last.CivilizationType) || !CanGrant(last))
+        if (_nextMetropolis is not { } last || stages.HasMetropolis(last.CivilizationType) || !IsOpen(last))
         {
             _nextMetropolis = towns.GetDataFromSave().Where(town => !stages.HasMetropolis(town.CivilizationType))
-                .MaxBy(town => (CanGrant(town), TownStages.DeliveriesTo(town)));
+                .MaxBy(town => (IsOpen(town), TownStages.DeliveriesTo(town)));
         }
 
         return _nextMetropolis;
+
+        bool IsOpen(CivilizationData town) => CanGrant(town) && !IsPassedOver(town);
     }
 
     /// <summary>Whether the player has what is asked for and doesn't need it for a mission.</summary>
@@ -140,6 +150,14 @@ public sealed class TownWishes(
         signalBus.Fire(ResourceSignal.AddExactly(wish.RewardType, wish.RewardValue));
         if (stages.HasRisen(town)) signalBus.Fire(ResourcesSignal.AddExactly(stages.GiftOf(town)));
         signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
+    }
+
+    /// <summary>Returns for how many open wishes the player can spare the goods, each on its own.</summary>
+    private int CountSpared(CivilizationData town)
+    {
+        var count = 0;
+        for (var index = 0; Get(town, index) is { } wish; index++) if (!IsGranted(town, index) && CanSpare(wish)) count++;
+        return count;
     }
 
     /// <summary>Adds the wish to what is given away, if the player still has enough for it.</summary>

@@ -153,6 +153,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _premiumPrice = PremiumPrice;
         _premiumButton.Show(_premiumPrice > 0 ? new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Tachyon] = _premiumPrice } : []);
         _premiumButton.IsSpare = CanBuild && _premiumPrice > 0;
+        _premiumButton.AsksFirst = _premiumPrice > 0;
         ShowLayer(_layers.Selected);
         ShowTerms();
     }

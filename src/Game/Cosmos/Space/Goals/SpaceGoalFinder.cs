@@ -99,7 +99,7 @@ public sealed class SpaceGoalFinder(
     /// <summary>Returns None if all wishes are granted.</summary>
     private SpaceGoalEnum KindOf(CivilizationData people, WantedPay pay) =>
         wishes.CanGrant(people, pay.Resource, pay.Least) ? PaidDelivery
-        : trades.IsAnyIn(people) ? Delivery
+        : trades.IsCallFrom(people) ? Delivery
         : wishes.HasOpen(people) ? OpenWish
         : None;
 

@@ -2,7 +2,7 @@ using static Quenvell.Game.SpaceGoalEnum;
 
 namespace Quenvell.Game;
 
-/// <summary>Finds what waits for the player in the current view of space or in the sector around it, and landmarks if nothing does.</summary>
+/// <summary>Finds what waits for the player in the current view of space or in the sector around it.</summary>
 public sealed class SpaceGoals(
     SpaceGoalFinder finder, SpareGoals spare, Landmarks landmarks, SpaceMediator space, StarMediator stars, SupernovaRemnants remnants,
     WayToSector wayOut)
@@ -21,10 +21,8 @@ public sealed class SpaceGoals(
     /// <inheritdoc cref="WayToSector.IsOpen"/>
     internal bool CanLeave => wayOut.IsOpen;
 
-    /// <summary>Returns what the player can do while their mission has to wait, or landmarks if there is nothing.</summary>
-    public List<WayGoal> FindAny() => FindWaiting() is { Count: > 0 } waiting
-        ? waiting.ConvertAll(static goal => goal with { Meanwhile = "" })
-        : landmarks.FindAll();
+    /// <summary>Returns what the player can do while their mission has to wait.</summary>
+    public List<WayGoal> FindMeanwhile() => FindWaiting().ConvertAll(static goal => goal with { Meanwhile = "" });
 
     /// <summary>
     /// Returns what waits for the player. Goals that give something at once hide all others, wherever they are. Free orbits are returned only if there is

@@ -11,6 +11,9 @@ public sealed class SpaceWork(
     private static readonly MissionWait Opening =
         new(static () => "Far regions open after the epoch \"Star formation\"", static () => double.PositiveInfinity);
 
+    /// <summary>Whether the player can light a star with room for planets. The first star of a region becomes a black hole instead.</summary>
+    private bool HasSiteAtBlackHole => sites.FindUnfinished().Any(static site => site.BlackHoleUID is not null);
+
     public MissionPlace Find(Errand errand)
     {
         var mission = errand.Kind;
@@ -55,6 +58,7 @@ public sealed class SpaceWork(
     {
         SpaceGoalEnum.FreeOrbit or SpaceGoalEnum.StarCore => false,
         SpaceGoalEnum.FreeRegion when spare.IsFirstRegionUnderWay => true,
+        SpaceGoalEnum.StarSite when spare.IsFirstRegionUnderWay && !HasSiteAtBlackHole => true,
         _ => spare.IsFirstPlanetUnderWay,
     };
 
@@ -71,7 +75,7 @@ public sealed class SpaceWork(
     private string? TellFirstStep(MissionTypeEnum mission, SpaceGoalEnum step) => (mission, step) switch
     {
         (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.FreeRegion) => "Build a Population II star",
-        (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.StarSite) => "Light a star near the black hole",
+        (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.StarSite) => HasSiteAtBlackHole ? "Light a star near the black hole" : "Light a star in a far region",
         (MissionTypeEnum.OwnPlanets, SpaceGoalEnum.StarCore) => stars.GetDataFromSave().FindAll(IsBurnedOut) switch
         {
             [] => null,

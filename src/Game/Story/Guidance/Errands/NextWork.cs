@@ -3,12 +3,10 @@ namespace Quenvell.Game;
 /// <summary>Finds what the player can do next, and where: for the next mission, or for a loose end after the last mission.</summary>
 public sealed class NextWork(
     MissionGuide guide, ErrandPlaces places, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, GravitonTip tip, QuestManager quests,
-    EquationManager equations, SpaceGoals space, Destination destination, FieldPlaces fields, PlayerStorageManager storage, GameECSViewsManager views)
+    EquationManager equations, SpaceGoals space, Destination destination, BoostedWork boosted, GameECSViewsManager views)
 {
     /// <summary>In seconds. For a shorter wait nothing else is suggested in the meantime.</summary>
     internal const double ShortWait = 90;
-
-    private static readonly Errand Filling = new(MissionTypeEnum.CollectResourceToStorage, "Booster runs: fill your storage");
 
     /// <summary>The next mission, and the loose end that the player has chosen.</summary>
     internal (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject => (guide.FindNext()?.MissionIDTypeEnum ?? default, ends.FollowedEnd);
@@ -44,7 +42,11 @@ public sealed class NextWork(
             ? place
             : null;
 
-    private (Errand Errand, MissionPlace Place)? FindFor(Errand aim) => FindWork(aim.Mission == MissionIDTypeEnum.None ? FindMaking(aim) : FindStep(aim));
+    private (Errand Errand, MissionPlace Place)? FindFor(Errand aim)
+    {
+        var work = FindWork(aim.Mission == MissionIDTypeEnum.None ? FindMaking(aim) : FindStep(aim));
+        return boosted.Find(work?.Place) ?? work;
+    }
 
     /// <summary>
     /// Returns the errand and its place, or another errand if this one has to wait. Null if there is no particular place to go to, if the factory makes
@@ -62,7 +64,6 @@ public sealed class NextWork(
             errand = other with { Title = other.Title.Length == 0 ? "" : $"Meanwhile, {StringUtils.Uncapitalize(other.Title)}", IsMeanwhile = true };
         }
 
-        if (place is { IsSingularity: true } && !views.IsInSpace && storage.IsWorthFilling && fields.FindFilled() is { } field) return (Filling, field);
         return place is { } found ? (errand, found) : null;
     }
 

@@ -11,7 +11,7 @@ public sealed class OrderErrands(CivilizationManager towns, TownWishes wishes, T
     {
         var asking = towns.GetDataFromSave();
         if (isForMetropolis) asking = asking.FindAll(town => !stages.HasMetropolis(town.CivilizationType));
-        if (asking.Exists(isForMetropolis ? wishes.CanGrant : trades.IsAnyIn))
+        if (asking.Exists(isForMetropolis ? wishes.CanGrant : trades.IsCallFrom))
             return new Errand(MissionTypeEnum.CivilizationTask) { Place = MissionPlace.Space };
 
         if (isForMetropolis) asking = [.. asking.OrderByDescending(TownStages.DeliveriesTo)];

@@ -1,11 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Finds things to do while missions only wait: an order to deliver, a black hole to feed, an idle machine, a star to tend, or a graviton to improve.
+/// Finds things to do while missions only wait: an order to deliver, a black hole to feed, an idle machine, a star to light or to tend, or a graviton
+/// to improve.
 /// </summary>
 public sealed class Pastimes(
     CivilizationManager civilizations, GoodTrades trades, TownStages stages, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, Machines machines,
-    UsefulWork useful, SpaceGoals space, FieldBargains bargains, GravitonTip tip)
+    UsefulWork useful, SpaceGoals space, RegionOffer regions, FieldBargains bargains, GravitonTip tip)
 {
     public Errand? Find()
     {
@@ -23,7 +24,7 @@ public sealed class Pastimes(
     /// <summary>Returns all that can be done, the best first, and how the guide speaks of it.</summary>
     private IEnumerable<(Errand Errand, string Text)> FindAll()
     {
-        if (civilizations.GetDataFromSave().FindAll(trades.IsAnyIn) is [var first, ..] waiting)
+        if (civilizations.GetDataFromSave().FindAll(trades.IsCallFrom) is [var first, ..] waiting)
         {
             // Peoples that have a metropolis can't develop any further.
             var isForMetropolis = waiting.Exists(town => !stages.HasMetropolis(town.CivilizationType));
@@ -34,6 +35,12 @@ public sealed class Pastimes(
 
         if (blackHoles.GetDataFromSave().Exists(growth.CanGrow))
             yield return (new Errand(MissionTypeEnum.BlackHoleUpgrade, "A black hole"), "A black hole has seen enough stars end, and can grow.");
+        if (regions.IsDue)
+        {
+            yield return (
+                new Errand(MissionTypeEnum.BuildStars, "Light a star in a far region"), "A far region is still free, and you can pay for its first star.");
+        }
+
         foreach (var (machine, work) in useful.FindUseful().Take(1))
         {
             var title = $"{(machine is ResearchStationManager ? "Research" : "Make")} {work.NameInText}";

@@ -32,6 +32,7 @@ public sealed class QuestGoalController : WidgetComponent
         Object.Get<GenericInGameUIButton>()!.Shortcut = () => IsEndingNews() || TakeReward() || BeginWork();
         _doubleButton.Present = () => _rewards.Describe(times: 2);
         _doubleButton.Rewarded += () => TakeReward(times: 2);
+        _signalBus.Subscribe<PlayerStorageUnloadSignal>(() => _shownChanges = -1, Object.Lifetime); // So that nobody at home is told to fly home.
     }
 
     protected override void Enabled()
@@ -46,6 +47,7 @@ public sealed class QuestGoalController : WidgetComponent
     protected override void Updated()
     {
         Object.Get<PressedByKeys>()!.IsOff = _shown is not { IsReached: true }; // The usual keys take rewards, but lead nowhere.
+        Object.Get<LeadingKey>()!.OnlyTells = _shown is { IsHint: true };
         if (!_finder.IsEndingNext || _shown is not { IsReached: true }) _endingToldAt = _time.Elapsed;
         _price.Show(_scenes.AreShown ? null : _shown?.Site);
         _way.IsPriced = _shown?.Site is not null;

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Chooses what the quest button shows: a waiting reward, otherwise the next mission or a choice, and after the last mission a loose end.</summary>
 public sealed class QuestGoalFinder(
     QuestManager quests, QuestRewards rewards, MissionGuide guide, MissionChoice choice, LooseEnds ends, ErrandTexts texts, WorkAtHand atHand,
-    ArrivalHint hint, GuidedWay way, SiteApproach approach, EndingQuiet quiet, SignalBus signalBus)
+    BoostedWork boosted, ArrivalHint hint, GuidedWay way, SiteApproach approach, EndingQuiet quiet, SignalBus signalBus)
 {
     /// <summary>Grows with each change of a mission or a loose end.</summary>
     public int Changes => quests.Changes + ends.Changes;
@@ -43,6 +43,7 @@ public sealed class QuestGoalFinder(
         var end = ends.Find();
         if (ends.IsEndingDue) return Reward(end.Name, "See the ending") with { IsLooseEnd = true, Begin = signalBus.Fire<GameStatementSignal> };
         var goal = Lead(new ShownGoal(end.Name, end.Done, end.All), end.Errand, atHand.Find(end));
+        if (goal.Note.Length == 0 && end.TellStep?.Invoke() is { } step) goal = goal with { Note = step };
         return goal.Note.Length == 0 && ends.FindStage(end) is { } stage && !ends.IsUnpaid(end) ? goal with { Note = $"Next prize at {stage.Value}" } : goal;
     }
 
@@ -50,8 +51,11 @@ public sealed class QuestGoalFinder(
     /// <param name="work">What they can do from anywhere, if there is something.</param>
     private ShownGoal Lead(ShownGoal goal, Errand? errand, (string Note, Action Begin)? work)
     {
-        if (work is var (offer, begin)) return goal with { Note = offer, Begin = begin };
-        goal = goal with { Note = errand is { } next ? Tell(next) : "", Site = atHand.SiteAhead };
+        var isBoosted = boosted.IsDue;
+        if (!isBoosted && work is var (offer, begin)) return goal with { Note = offer, Begin = begin };
+        // In space, the sign at the goal doesn't tell why the player should go there.
+        var meanwhile = isBoosted || way.Goal is { Kind: not SpaceGoalEnum.None } ? way.Goal?.Meanwhile : null;
+        goal = goal with { Note = meanwhile is { Length: > 0 } ? meanwhile : errand is { } next ? Tell(next) : "", Site = atHand.SiteAhead };
         if (atHand.FindWay() is { } flight) return goal with { Begin = flight };
         if (hint.Find() is not var (button, show)) return goal;
         if (button.Length == 0) return goal with { Begin = show };

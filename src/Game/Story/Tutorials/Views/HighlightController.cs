@@ -130,6 +130,7 @@ public sealed class HighlightController : WidgetComponent
         if (!IsTimed && (_lit is { Window.IsOpen: false } || _presses.IsPlayerLeaving(_lit, HasSeen, _blackScreen.Canvas!))) return Outcome.Postpone;
         if (!IsTimed && IsCovered(now)) return Outcome.GiveWay;
         if (_lit?.Widget.Get<GenericInGameUIButton>() is { IsWindowOpen: true }) return Outcome.Report; // Another press would close the button's window.
+        if (_lit is { IsPutAway: true }) return IsTimed ? Outcome.PassOver : Outcome.Postpone;
         if (WantsPress && _lit?.Pressable is not null && _presses.AreFor(_lit)) return Outcome.Press;
         if (_presses.WereOn(_lit?.CloseButton)) return Outcome.Close;
         if (IsTimed && !IsSpokenOf && now - _lit?.Since >= _wanted.HighlightTime) return Outcome.PassOver;
@@ -181,7 +182,7 @@ public sealed class HighlightController : WidgetComponent
         _lit = lit;
         foreach (var button in lit.Buttons) button.Clicked += Report;
         Uncover(target);
-        target.GetInParents<HudMenu>()?.Reveal(target);
+        lit.Menu?.Reveal(target);
         _hand.Point(target, lit.Pressable ?? target, _wanted.HighlightPosition);
         _hand.IsShown = WantsPress;
         _blackScreen.Setting = lit.FindSetting();

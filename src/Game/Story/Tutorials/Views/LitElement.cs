@@ -10,6 +10,12 @@ internal sealed class LitElement(Widget widget, double since)
 
     public bool IsShown => widget.ActiveInTree;
 
+    /// <summary>The menu that the element belongs to, if any.</summary>
+    public HudMenu? Menu { get; } = widget.GetInParents<HudMenu>();
+
+    /// <summary>Whether the element lies in the closed drawer of the menu.</summary>
+    public bool IsPutAway => Menu is { } menu && menu.FindVisible(widget) != widget;
+
     /// <summary>Ends with the highlight.</summary>
     public Lifetime Lifetime { get; } = new();
 

@@ -14,10 +14,13 @@ public sealed class LeadingKey : WidgetComponent<Button>
     [Service] private readonly HudParts _hud = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
+    /// <summary>Whether the button only names another one, which the player presses themselves. The sign of the key would promise more.</summary>
+    public bool OnlyTells { get; set; }
+
     /// <summary>While the button has the sign of the space bar, there is no room for another one.</summary>
     protected override void Updated()
     {
-        _keyCap.Active = _main.UsesKeyboard && _main.Pressed != Widget && Widget.IsInteractable;
+        _keyCap.Active = !OnlyTells && _main.UsesKeyboard && _main.Pressed != Widget && Widget.IsInteractable;
         if (_pointer.TakesKeys || _host.FindKey(static key => key is Key.Q or Key.PadNorth) is not { } key) return;
         if (_hud.Drawer is not null) LeaveMenu();
         _keys.TryPress(Widget, key);
