@@ -103,8 +103,8 @@ public sealed class TownWishes(
         [.. FindOpen(town).Where(CanSpare).OrderBy(static wish => wish.Value).Where(wish => TryGive(wish, given))];
 
     /// <summary>
-    /// Returns the largest town whose people has no metropolis. Towns with a wish that the player can grant and hasn't passed over come first. The answer stays the same as long as
-    /// the player can do something for that town. Null if there is no such town.
+    /// Returns the largest town whose people has no metropolis. Towns with a wish that the player can grant and hasn't just left open come first. The answer
+    /// stays the same as long as the player can do something for that town. Null if there is no such town.
     /// </summary>
     public CivilizationData? FindNextMetropolis()
     {

@@ -16,7 +16,7 @@ public sealed record LooseEnd(
     /// <summary>Returns the errand that leads to the loose end. Null if no errand does.</summary>
     public Func<Errand>? FindErrand { get; init; }
 
-    /// <summary>Returns how far the next step has come, since the count of a long loose end stands still meanwhile. Empty if there is nothing to tell.</summary>
+    /// <summary>Returns how far the next step has come, since the count itself stands still meanwhile. Empty if there is nothing to tell.</summary>
     public Func<string>? TellStep { get; init; }
 
     /// <summary>Whether the next step is more than a day away. Until then, the player is led to other loose ends, unless they choose this one.</summary>
