@@ -9,8 +9,8 @@ public sealed class GravitonMediator(Lazy<GravitonManager> gravitons)
     /// <summary>Returns the graviton on this field, or null.</summary>
     public GravitonData? GetGravitonOn(string field) => gravitons.Value.GetGravitonDataByParentGUID(field);
 
-    /// <summary>Returns how many times as many particles the field gives thanks to its graviton.</summary>
-    public int GetBounty(HotSpotData field) => GravitonBounty.OfField(GetGravitonOn(field.OwnerUID), field.FieldType);
+    /// <summary>Returns how many particles of each kind the field gives when it is full or has worked. A graviton may draw more out of it.</summary>
+    public int CountYield(HotSpotData field) => field.ParticlesCapacity * GravitonBounty.OfField(GetGravitonOn(field.OwnerUID), field.FieldType);
 
     /// <summary>Returns whether the player must empty the graviton before it can collect more.</summary>
     public bool IsFull(string field) =>

@@ -74,7 +74,7 @@ public sealed class GravityFieldsManager(
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
         if (signal.Id != CompletedActionTypeEnum.GravityFieldRespawnParticles || fields.GetHotSpotDataByGUID(signal.GUID).HotSpot is not { } field) return;
-        field.ParticlesRemainToCollect = field.ParticlesCapacity * gravitons.GetBounty(field);
+        field.ParticlesRemainToCollect = gravitons.CountYield(field);
         fields.SaveFields();
         adapter.RespawnParticles(field.OwnerUID);
     }

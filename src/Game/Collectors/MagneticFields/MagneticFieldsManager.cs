@@ -80,7 +80,7 @@ public sealed class MagneticFieldsManager(
     {
         var hotSpot = field.HotSpot;
         hotSpot.FieldState = HotSpotFieldStateEnum.CollectProducts;
-        hotSpot.ParticlesRemainToCollect = field.Products.Length * hotSpot.ParticlesCapacity * gravitons.GetBounty(hotSpot);
+        hotSpot.ParticlesRemainToCollect = field.Products.Length * gravitons.CountYield(hotSpot);
         fields.SaveFields();
         signalBus.Fire(new ProduceQuestSignal { Value = hotSpot.ParticlesRemainToCollect, LayerType = field.Layer });
         adapter.RespawnParticles(hotSpot.OwnerUID);

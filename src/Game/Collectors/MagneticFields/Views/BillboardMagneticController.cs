@@ -81,7 +81,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         var hasAll = ShowNeed(_value0, field, field.Supplies[0]);
         if (field.Supplies.Length > 1) hasAll &= ShowNeed(_value1, field, field.Supplies[1]);
         _gravitonNote.Active = !_collectProducts.Active && _gravitons.IsFull(UID);
-        _value2.Show(field.Products.Length * field.HotSpot.ParticlesCapacity * _gravitons.GetBounty(field.HotSpot));
+        _value2.Show(field.Products.Length * _gravitons.CountYield(field.HotSpot));
         var canFeed = _magneticFields.CanFeed(UID);
         _leadsHome = _magneticFields.IsFoodCarried(UID);
         _unloadButton.Interactable = _leadsHome || (canFeed && _time.Elapsed - _fedAt >= SecondsToFeed);
