@@ -59,7 +59,8 @@ public sealed class GlobalBoosters(TimeManager timers, ResourcesMediator wallet,
         amounts.ToDictionary(static pair => pair.Key, pair => IsBoosted(pair.Key, pair.Value) ? int.CreateSaturating(pair.Value * factor) : pair.Value);
 
     /// <summary>
-    /// Pays income from a moment of the player's last absence, or from now, with the factor of that moment. The moment is in Unix seconds. Returns what was paid.
+    /// Pays income from a moment of the player's last absence, or from now, with the factor of that moment. The moment is in Unix seconds. Returns what was
+    /// paid.
     /// </summary>
     public Dictionary<ResourceTypeEnum, int> Pay(IReadOnlyDictionary<ResourceTypeEnum, int> gain, double moment)
     {
