@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Runs the jobs of the factory, any number at the same time. Each job is paid at its start, and delivers when its own timer ends.</summary>
 public sealed class ProductionManager(
-    ResourcesMediator wallet, TimeManager timers, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
+    ResourcesMediator wallet, GlobalBoosters boosters, TimeManager timers, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.ProductionManager), IInitializable
 {
     /// <summary>Other features use the same kind of timer, so the factory recognises its own timers by their UIDs.</summary>
@@ -54,7 +54,7 @@ public sealed class ProductionManager(
         if (_productionDataList.Find(job => job.ProductionGUID == signal.GUID) is not { } job) return;
         _productionDataList.Remove(job);
         SaveFields(forceImmediateWrite: true);
-        signalBus.Fire(ResourceSignal.Add(job.Product, job.MultiplierValue));
+        boosters.Pay(new Dictionary<ResourceTypeEnum, int> { [job.Product] = int.CreateSaturating(job.MultiplierValue) }, signal.Ended);
         signalBus.Fire<ProductionSignal>();
     }
 }

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>The services that all machines need.</summary>
 public sealed record MachineServices(
-    BlueprintMediator Blueprints, StructureManager Structures, TimeManager Timers, ResourcesMediator Wallet, SignalBus SignalBus, SaveManager SaveManager,
-    ILogger<BlueprintMachine> Logger);
+    BlueprintMediator Blueprints, StructureManager Structures, TimeManager Timers, ResourcesMediator Wallet, GlobalBoosters Boosters, SignalBus SignalBus,
+    SaveManager SaveManager, ILogger<BlueprintMachine> Logger);
 
 /// <summary>
 /// A building that works on one blueprint at a time, even while the game is closed. The player pays when the work starts. The UID of the timer is the name of
@@ -76,7 +76,7 @@ public abstract class BlueprintMachine(
     }
 
     public IEnumerable<Promise> FindPromises() => InProduction is { } blueprint
-        ? [Announce(blueprint) with { SecondsLeft = SecondsLeft, Begun = services.Timers.RequestTimestampStart(_timerOwner, timer) }]
+        ? [Announce(blueprint, AmountInProduction) with { SecondsLeft = SecondsLeft, Begun = services.Timers.RequestTimestampStart(_timerOwner, timer) }]
         : [];
 
     public Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => blueprint.CostOf(PortionsPaidFor(multiplier));
@@ -136,14 +136,16 @@ public abstract class BlueprintMachine(
     protected virtual bool IsWorthwhile(BlueprintSO blueprint) => true;
 
     /// <summary>Returns what the player can look forward to while the machine works.</summary>
-    protected virtual Promise Announce(BlueprintSO blueprint) => new(
-        PromiseKindEnum.Product, ResourceTexts.Tell(blueprint.MainProduct, AmountInProduction), $"Made by the {Name}")
+    /// <param name="amount">Amount of the main product.</param>
+    protected virtual Promise Announce(BlueprintSO blueprint, double amount) => new(
+        PromiseKindEnum.Product, ResourceTexts.Tell(blueprint.MainProduct, amount), $"Made by the {Name}")
     {
-        Resource = blueprint.MainProduct, Amount = int.CreateSaturating(AmountInProduction), Building = structure,
+        Resource = blueprint.MainProduct, Amount = int.CreateSaturating(amount), Building = structure,
     };
 
-    /// <summary>Gives the player the result of the work.</summary>
-    protected abstract void Deliver(BlueprintSO blueprint, int multiplier);
+    /// <summary>Gives the player the result of the work, and returns the resources among it.</summary>
+    /// <param name="ended">Unix time in seconds when the work was done. After an absence this can be long ago.</param>
+    protected abstract Dictionary<ResourceTypeEnum, int> Deliver(BlueprintSO blueprint, int multiplier, double ended);
 
     private void BeginWork(BlueprintSO blueprint) =>
         services.SignalBus.Fire(new RegisterTimeSignal { UID = _timerOwner, Id = timer, Duration = SecondsFor(blueprint, _multiplier) });
@@ -158,12 +160,11 @@ public abstract class BlueprintMachine(
         }
 
         var multiplier = _multiplier;
-        var kept = Announce(blueprint);
         _blueprintInProduction = BlueprintTypeEnum.None;
         _multiplier = 0;
         SaveFields(forceImmediateWrite: true);
-        Deliver(blueprint, multiplier);
-        services.SignalBus.Fire(new MachineFinishedSignal(structure, blueprint, multiplier));
-        services.SignalBus.Fire(new ReadySignal(kept));
+        var products = Deliver(blueprint, multiplier, signal.Ended);
+        services.SignalBus.Fire(new MachineFinishedSignal(structure, blueprint, products));
+        services.SignalBus.Fire(new ReadySignal(Announce(blueprint, products.GetValueOrDefault(blueprint.MainProduct))));
     }
 }

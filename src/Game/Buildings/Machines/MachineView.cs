@@ -36,11 +36,10 @@ public abstract class MachineView : StructureView
     protected virtual void Run(float seconds) { }
 
     /// <summary>Shows the products rising out of the machine and flying to their balances.</summary>
-    protected virtual void Celebrate(BlueprintSO blueprint, int portions)
+    protected virtual void Celebrate(BlueprintSO blueprint, IReadOnlyDictionary<ResourceTypeEnum, int> products)
     {
-        var products = blueprint.ProductsOf(portions);
         Say($"+{NumberUtils.ToShortScale(products.Values.Sum())}", blueprint.MainProduct);
-        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = products.Keys, Place = Place + new Vector3(0, Height, 0) });
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. products.Keys], Place = Place + new Vector3(0, Height, 0) });
     }
 
     protected void Say(string text, ResourceTypeEnum icon) => _texts.ShowLarge(text, Place + new Vector3(0, Height, 0), _assets.GetIcon(icon));
@@ -48,7 +47,7 @@ public abstract class MachineView : StructureView
     private void OnFinished(MachineFinishedSignal signal)
     {
         if (signal.Structure != Structure || !IsBuilt) return;
-        Celebrate(signal.Blueprint, signal.Portions);
+        Celebrate(signal.Blueprint, signal.Products);
         _signalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
     }
 }

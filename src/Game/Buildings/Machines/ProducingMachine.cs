@@ -5,5 +5,6 @@ public abstract class ProducingMachine(
     MachineServices services, Lifetime lifetime, StructureTypeEnum structure, CompletedActionTypeEnum timer, SaveFileEnum saveFile, SaveKeysEnum saveKey)
     : BlueprintMachine(services, lifetime, structure, timer, saveFile, saveKey)
 {
-    protected override void Deliver(BlueprintSO blueprint, int multiplier) => Services.SignalBus.Fire(ResourcesSignal.Add(blueprint.ProductsOf(multiplier)));
+    protected override Dictionary<ResourceTypeEnum, int> Deliver(BlueprintSO blueprint, int multiplier, double ended) =>
+        Services.Boosters.Pay(blueprint.ProductsOf(multiplier), ended);
 }

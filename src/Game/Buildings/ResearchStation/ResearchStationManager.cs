@@ -17,19 +17,20 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
 
     protected override bool IsWorthwhile(BlueprintSO blueprint) => !Services.Blueprints.IsBlueprintUnlocked(blueprint.Type);
 
-    protected override Promise Announce(BlueprintSO blueprint) =>
+    protected override Promise Announce(BlueprintSO blueprint, double amount) =>
         new(PromiseKindEnum.Recipe, $"The blueprint of {blueprint.NameInText}", $"{NameMaker(blueprint)} can make it next")
         {
             Resource = blueprint.MainProduct, Building = FindMaker(blueprint),
         };
 
-    protected override void Deliver(BlueprintSO blueprint, int multiplier)
+    protected override Dictionary<ResourceTypeEnum, int> Deliver(BlueprintSO blueprint, int multiplier, double ended)
     {
         Services.SignalBus.Fire(new BlueprintUnlockSignal(blueprint.Type));
         Services.SignalBus.Fire(new ResearchStationProductionCompletedSignal { BlueprintType = blueprint.Type });
         var (found, all) = Services.Blueprints.CountFound(blueprint.IsIsotope);
         var kind = blueprint.IsIsotope ? "ISOTOPE" : "COMPOUND";
         Services.SignalBus.Fire(new TriumphSignal($"{kind} {found} OF {all}", blueprint.DisplayName, $"{NameMaker(blueprint)} can make it now"));
+        return [];
     }
 
     private static StructureTypeEnum FindMaker(BlueprintSO blueprint) =>

@@ -10,5 +10,6 @@ public sealed class ResearchStationView : MachineView
 
     protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, Work, Size);
 
-    protected override void Celebrate(BlueprintSO blueprint, int portions) => Say($"{blueprint.DisplayName} researched", blueprint.MainProduct);
+    protected override void Celebrate(BlueprintSO blueprint, IReadOnlyDictionary<ResourceTypeEnum, int> products) =>
+        Say($"{blueprint.DisplayName} researched", blueprint.MainProduct);
 }

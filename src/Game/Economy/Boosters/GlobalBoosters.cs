@@ -58,9 +58,16 @@ public sealed class GlobalBoosters(TimeManager timers, ResourcesMediator wallet,
     public Dictionary<ResourceTypeEnum, int> Boost(IReadOnlyDictionary<ResourceTypeEnum, int> amounts, double factor) =>
         amounts.ToDictionary(static pair => pair.Key, pair => IsBoosted(pair.Key, pair.Value) ? int.CreateSaturating(pair.Value * factor) : pair.Value);
 
-    /// <summary>Pays income from a moment of the player's last absence, or from now, with the factor of that moment. The moment is in Unix seconds.</summary>
-    public void Pay(IReadOnlyDictionary<ResourceTypeEnum, int> gain, double moment) =>
-        signalBus.Fire(ResourcesSignal.AddExactly(Boost(gain, FactorAt(moment))));
+    /// <summary>
+    /// Pays income from a moment of the player's last absence, or from now, with the factor of that moment. The moment is in Unix seconds. Returns what was
+    /// paid.
+    /// </summary>
+    public Dictionary<ResourceTypeEnum, int> Pay(IReadOnlyDictionary<ResourceTypeEnum, int> gain, double moment)
+    {
+        var paid = Boost(gain, FactorAt(moment));
+        signalBus.Fire(ResourcesSignal.AddExactly(paid));
+        return paid;
+    }
 
     /// <summary>Uses one of the player's boosters, which replaces a running one. Returns false if the player has none.</summary>
     public bool TryStart(ResourceTypeEnum booster, double seconds)

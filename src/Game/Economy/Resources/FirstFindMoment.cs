@@ -59,7 +59,7 @@ public sealed class FirstFindMoment : GoldenMoment
     /// <summary>Isotopes from elsewhere are named by who gives them, such as a town.</summary>
     private void OnMachineFinished(MachineFinishedSignal signal)
     {
-        if (!signal.Blueprint.ProductsOf(signal.Portions).ContainsKey(_newIsotope)) return;
+        if (!signal.Products.ContainsKey(_newIsotope)) return;
         Note(_newIsotope);
         _newIsotope = ResourceTypeEnum.None;
     }

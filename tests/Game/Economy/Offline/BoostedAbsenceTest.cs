@@ -61,6 +61,26 @@ public sealed class BoostedAbsenceTest : IDisposable
         Assert.Equal(20, Game.Owned(Quark));
     }
 
+    /// <summary>The collider needs a minute for ten portions.</summary>
+    [Theory]
+    [InlineData(600, 3600, 40)]
+    [InlineData(600, 300, 40)]
+    [InlineData(30, 3600, 10)]
+    public void A_machine_brings_more_if_it_was_done_while_the_booster_ran_and_the_report_says_so(double boosted, double away, int carbon)
+    {
+        Game.Build(StructureTypeEnum.HadronColliderStructure);
+        Game.Pay(Helium, 30);
+        Boost(4, boosted);
+        Game.Do(() => Assert.True(Game.Get<HadronColliderManager>().TryStart(Game.Get<BlueprintManager>().FindRecipe(Carbon12)!, 10)));
+        Game.Tick();
+
+        Game.Restart(TimeSpan.FromSeconds(away));
+        var told = Game.Listen<OpenOfflineRewardsWindowSignal>();
+        Game.Load(SceneTypeEnum.UI);
+        Game.Tick(20);
+        Assert.Equal((carbon, carbon), (Game.Owned(Carbon12), Assert.Single(told).Report.Gains[Carbon12]));
+    }
+
     [Fact]
     public void A_booster_that_was_cancelled_before_the_absence_does_not_count()
     {

@@ -46,7 +46,9 @@ public sealed class FirstFindMomentTest
         void Make()
         {
             shown.Game.Pay(Carbon12, 1);
-            shown.Signal(new MachineFinishedSignal(StructureTypeEnum.HadronColliderStructure, new BlueprintSO { Products = new() { [Carbon12] = 1 } }, 1));
+            shown.Signal(new MachineFinishedSignal(
+                StructureTypeEnum.HadronColliderStructure, new BlueprintSO { Products = new() { [Carbon12] = 1 } },
+                new Dictionary<ResourceTypeEnum, int> { [Carbon12] = 1 }));
         }
     }
 
