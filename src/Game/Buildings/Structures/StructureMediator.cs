@@ -9,7 +9,4 @@ public sealed class StructureMediator(Lazy<StructureManager> structures, Structu
 
     /// <summary>Returns whether the site has been opened, even if the building is finished.</summary>
     public bool IsStructureKnown(StructureTypeEnum structureType) => structures.Value.GetDataFromSave(structureType) is not null;
-
-    /// <summary>Returns whether the site is open and not fully paid yet.</summary>
-    public bool IsStructureUnlocked(StructureTypeEnum structureType) => structures.Value.IsStructureUnlocked(structureType);
 }

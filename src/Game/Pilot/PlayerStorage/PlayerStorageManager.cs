@@ -103,7 +103,7 @@ public sealed class PlayerStorageManager(
     {
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.SlightVibration });
         if ((particles.ContainsKey(ResourceTypeEnum.Hydrogen) || particles.ContainsKey(ResourceTypeEnum.Helium))
-            && !structures.IsStructureUnlocked(StructureTypeEnum.HealingStructure))
+            && !structures.IsStructureKnown(StructureTypeEnum.HealingStructure))
         {
             signalBus.Fire(new TutorialSignal(TutorialTypeEnum.FirstDamageTutorial));
         }

@@ -47,6 +47,18 @@ public sealed class PlayerHealthTest : IDisposable
     }
 
     [Fact]
+    public void Only_the_first_atom_brings_a_warning()
+    {
+        using var game = new PlayedGame(BegunStory.Nothing);
+        var lessons = game.Listen<TutorialSignal>();
+        game.Carry(Hydrogen, 1);
+        game.Carry(Hydrogen, 1);
+        game.Build(StructureTypeEnum.HealingStructure);
+        game.Carry(Hydrogen, 1);
+        Assert.Single(lessons, static lesson => lesson.TutorialTypeToPlay == TutorialTypeEnum.FirstDamageTutorial);
+    }
+
+    [Fact]
     public void Hydrogen_and_helium_hurt_and_quarks_do_not()
     {
         var hits = _game.Listen<ReceivedDamageSignal>();
