@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 /// Finds deliveries that the player needn't think about, in one town or in many, since most of every stock is left and nobody else waits for the goods.
 /// </summary>
 public sealed class GoodDeliveries(
-    CivilizationManager towns, TownWishes wishes, WishRivals rivals, TownStages stages, NightSupplies supplies, ResourcesMediator wallet)
+    CivilizationManager towns, TownWishes wishes, WishRivals rivals, TownStages stages, NightSupplies supplies, Savings savings,
+    ResourcesMediator wallet)
 {
     /// <summary>Deliveries without a visit may take one in this many of what the player owns.</summary>
     private const int OwnedForRoutine = 10;
@@ -12,7 +13,7 @@ public sealed class GoodDeliveries(
     /// <summary>Tells what the player should know before they grant a wish for which they have the goods.</summary>
     public WishFacts Describe(CivilizationData town, CivilizationBasicTaskSO wish)
     {
-        var rival = wishes.CanSpare(wish) ? rivals.Tell(town, wish) : "You are saving it for a goal of your own.";
+        var rival = wishes.CanSpare(wish) ? rivals.Tell(town, wish) : $"You are saving it for \"{savings.GoalOf(wish.DeliveryResourceType)}\".";
         if (rival.Length > 0) return new("Needed elsewhere", rival, IsEasy: false);
         var share = 100 * wish.Value / wallet.ReturnResourceValue(wish.DeliveryResourceType);
         return new(share < 1 ? "Under 1%" : $"{Math.Floor(share)}% of yours", "", wishes.LeavesPlenty(wish));
