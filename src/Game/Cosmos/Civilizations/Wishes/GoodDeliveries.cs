@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class GoodDeliveries(
     CivilizationManager towns, TownWishes wishes, WishRivals rivals, TownStages stages, NightSupplies supplies, Savings savings,
-    ResourcesMediator wallet)
+    ProductPurpose purpose, BlueprintMediator blueprints, ResourcesMediator wallet)
 {
     /// <summary>Deliveries without a visit may take one in this many of what the player owns.</summary>
     private const int OwnedForRoutine = 10;
@@ -16,7 +16,7 @@ public sealed class GoodDeliveries(
         var rival = wishes.CanSpare(wish) ? rivals.Tell(town, wish) : $"You are saving it for \"{savings.GoalOf(wish.DeliveryResourceType)}\".";
         if (rival.Length > 0) return new("Needed elsewhere", rival, IsEasy: false);
         var share = 100 * wish.Value / wallet.ReturnResourceValue(wish.DeliveryResourceType);
-        return new(share < 1 ? "Under 1%" : $"{Math.Floor(share)}% of yours", "", wishes.LeavesPlenty(wish));
+        return new(share < 1 ? "Under 1%" : $"{Math.Floor(share)}% of yours", "", wishes.LeavesPlenty(wish) || IsMadeForTowns(wish.DeliveryResourceType));
     }
 
     /// <summary>
@@ -90,6 +90,9 @@ public sealed class GoodDeliveries(
         var next = waiting.Count > 0 ? waiting[(waiting.IndexOf(here) + 1) % waiting.Count] : null;
         return next == here ? null : next;
     }
+
+    /// <summary>Whether the player has made the goods only because a town asks for them, so that they won't miss them.</summary>
+    private bool IsMadeForTowns(ResourceTypeEnum goods) => blueprints.FindRecipe(goods) is { IsIsotope: false } && purpose.TellSettlers(goods) is null;
 
     private bool IsEasy(CivilizationData town, CivilizationBasicTaskSO wish) => wishes.LeavesPlenty(wish) && rivals.Tell(town, wish).Length == 0;
 
