@@ -104,16 +104,20 @@ public sealed class UnmetPeoples(
     /// <summary>Whether any people would settle on the planet, including those that already have a town, and the player can pay what they ask for.</summary>
     public bool CanAnybodyCome(PlanetData planet) => CanCome(planet, orKnown: true);
 
-    /// <summary>Tells what is still missing for the least demanding people that would live on the planet, as in "Settlers want 20 more H₂S".</summary>
+    /// <summary>
+    /// Tells all that is still missing for the least demanding people that would live on the planet, as in "Settlers want 20 more H₂S and 30 more star
+    /// cores".
+    /// </summary>
     public string TellMissing(PlanetData planet)
     {
         foreach (var kind in ByLevel(isMet: false).Concat(ByLevel(isMet: true)).Where(kind => WouldLiveOn(kind, planet)))
         {
-            foreach (var (resource, amount) in PriceOf(kind))
-            {
-                var missing = amount - wallet.ReturnResourceValue(resource);
-                if (missing > 0) return $"Settlers want {Math.Ceiling(missing)} more {NameOf(resource)}";
-            }
+            var missing =
+                from cost in PriceOf(kind)
+                let amount = Math.Ceiling(cost.Value - wallet.ReturnResourceValue(cost.Key))
+                where amount > 0
+                select $"{amount} more {NameOf(cost.Key)}";
+            if (missing.ToList() is { Count: > 0 } wanted) return $"Settlers want {StringUtils.ToEnumeration(wanted, wanted.Count)}";
         }
 
         return "Nobody would like it here yet";
