@@ -85,6 +85,28 @@ public sealed class UnmetPeoples(
         return FindGuest(planet) is { } other && other != kind && FindHome(other) == planet ? $"{other.Name} could live here instead" : "";
     }
 
+    /// <summary>
+    /// Returns a new people that would come later if the player paid this price, and what it would lack. Only a people counts for which machines have made
+    /// everything or are at work. Null if there is none.
+    /// </summary>
+    public (CivilizationSO Kind, ResourceTypeEnum Resource)? FindDelayed(Dictionary<ResourceTypeEnum, int> price)
+    {
+        foreach (var kind in FindStrangers())
+        {
+            foreach (var (resource, amount) in PriceOf(kind))
+            {
+                if (!price.TryGetValue(resource, out var cost) || wallet.ReturnResourceValue(resource) - cost >= amount) continue;
+                if (conditions.IsLevelMet(kind) && IsMadeFor(kind)) return (kind, resource);
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Whether machines have made all that the people wants from them, or are at work on it.</summary>
+    public bool IsMadeFor(CivilizationSO kind) => double.IsFinite(
+        outlook.SecondsToOwn(PriceOf(kind).Where(cost => blueprints.FindRecipe(cost.Key) is not null).ToDictionary()));
+
     /// <summary>Tells what a people asks for, and how much of it the player has.</summary>
     public string TellWishes(CivilizationSO kind)
     {

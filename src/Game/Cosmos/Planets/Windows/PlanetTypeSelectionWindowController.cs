@@ -1,8 +1,9 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Offers the planet types for a free orbit. The type to which a sign has led the player comes first and is marked, then the types for which a people waits.
-/// Types that the player can build now are green. Each card shows the size with which the design begins.
+/// Offers the planet types for a free orbit. The type to which a sign has led the player comes first and is marked, then the home of a people for which they
+/// have made something, then the other types for which a people waits. Types that the player can't build yet come last, unless a mission wants one of them.
+/// Each card shows the size with which the design begins.
 /// </summary>
 public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpenedBy<PlanetTypeSelectWindowSignal>
 {
@@ -36,7 +37,11 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         var sizes = _planets.Planets.ToDictionary(static type => type.Key, type => type.Value.PlanetElementData[_sizes.Find(slot, type.Key, lacks)]);
         KeyValuePair<StructureTypeEnum, PlanetSO>[] kinds =
         [
-            .. _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key))
+            .. _planets.Planets.OrderByDescending(type => IsMarked(type.Value))
+                .ThenBy(type => homes.GetValueOrDefault(type.Key) is not { } settlers || !_unmet.IsMadeFor(settlers))
+                .ThenBy(type => !(isForMission && homes.ContainsKey(type.Key)))
+                .ThenBy(type => !isGift && !_sources.CanPay(sizes[type.Key]))
+                .ThenBy(type => !homes.ContainsKey(type.Key))
                 .ThenBy(type => TellUse(type.Value, sizes[type.Key], lacks).Length == 0)
                 .ThenBy(type => guests.GetValueOrDefault(type.Key) is not { } guest || _peoples.HasPlanet(guest)),
         ];
