@@ -24,6 +24,8 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     [Service] private readonly FirstPlanet _first = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
+    private int _inSight;
+
     public void Open(PlanetTypeSelectWindowSignal signal)
     {
         var slot = _places.GetDataFromSave(signal.UID);
@@ -70,7 +72,14 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
             card.IsAdvised = isGift || (_sources.CanPay(size) && saved.Length == 0);
             card.Chosen = () => Choose(signal.UID, type, isWanted);
         });
-        _cards.NormalizedPosition = 0;
+        _inSight = Math.Max(0, Array.FindIndex(kinds, kind => kind.Key == signal.Left));
+    }
+
+    /// <summary>The cards have their places only now.</summary>
+    protected override void Enabled()
+    {
+        ((Widget)Object).RebuildNow();
+        _cards.ScrollTo((Widget)_container.Rows.ElementAt(_inSight), glides: false);
     }
 
     /// <summary>
