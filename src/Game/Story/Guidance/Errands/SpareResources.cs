@@ -23,7 +23,7 @@ public sealed class SpareResources(ResourcesMediator wallet, Savings savings, Qu
         if (!wallet.CheckIfPlayerHasRequiredResources(price)) return "";
         foreach (var purpose in purposes) if (quests.Counts(purpose)) return "";
         var saved = price.FirstOrDefault(cost => Count(cost.Key) < cost.Value && cost.Value > SmallPart * savings.Of(cost.Key)).Key;
-        if (saved != ResourceTypeEnum.None) return $"You are saving {ResourceTexts.NameOf(saved, 2)} for a goal of your own";
+        if (saved != ResourceTypeEnum.None) return $"You are saving {ResourceTexts.NameOf(saved, 2)} for \"{savings.GoalOf(saved)}\"";
         return !purposes.Contains(MissionTypeEnum.CreateCivilization) && peoples.Value.FindDelayed(price) is var (people, wanted)
             ? $"You are saving {ResourceTexts.NameOf(wanted, 2)} for the {people.Name}"
             : "";
