@@ -51,7 +51,7 @@ public sealed class QuestGoalFinder(
     /// <param name="work">What they can do from anywhere, if there is something.</param>
     private ShownGoal Lead(ShownGoal goal, Errand? errand, (string Note, Action Begin)? work)
     {
-        var isBoosted = boosted.IsDue;
+        var isBoosted = boosted.IsBefore(errand);
         if (!isBoosted && work is var (offer, begin)) return goal with { Note = offer, Begin = begin };
         // In space, the sign at the goal doesn't tell why the player should go there.
         var meanwhile = isBoosted || way.Goal is { Kind: not SpaceGoalEnum.None } ? way.Goal?.Meanwhile : null;
