@@ -8,7 +8,7 @@ namespace Quenvell.Game.ECS;
 [Reads<Transform>, Writes<GravitonComponentData>, Writes<ParticleComponentData>]
 public sealed class GravitonRushSystem(World world, GameTime time, GravitonTouch touch, PlayerStorageManager storage, PlayerCatch caught) : IWorldSystem
 {
-    private const double SecondsToForm = 8;
+    private const double SecondsToForm = 3;
 
     private readonly Query _gravitons = world.Query<GravitonComponentData, Transform>();
     private readonly Query _held = world.Query<GravitonParticleComponentData, ParticleComponentData>();
