@@ -32,7 +32,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         _note.Text = isForMission ? $"For \"{_unmet.WantedBy}\", build {(homes.Count == 1 ? "the" : "a")} golden one" : "What should circle here?";
         var own = slot is null ? 0 : _places.OwnOfNext(slot);
         var isGift = _first.IsFree;
-        var lacks = isGift ? [] : _supply.Find();
+        var lacks = _supply.Find();
         KeyValuePair<StructureTypeEnum, PlanetSO>[] kinds =
         [
             .. _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key))
@@ -51,9 +51,10 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
                 planet.PlanetTitle, planet.PlanetDescription, CollectionUtils.ToAmounts(size.ResourcesProduction), isGift ? [] : price);
             card.Object.Find<Label>("Group").Text = CivilizationConditions.TellGroup(planet.PlanetGroupType);
             card.Object.Find<Label>("Cycle").Text = $"Every {TimeUtils.ToLength(planet.ProductionTime)}";
+            card.Object.Find<Label>("BuildTime").Text = TimeUtils.ToLength(size.BuildTime);
             var guest = homes.ContainsKey(type) ? "" : TellGuest(guests.GetValueOrDefault(type));
             card.Object.Find<Label>("Terms").Text = isGift
-                ? "This one is free"
+                ? string.Join("<br>", ((string[])["This one is free", TellUse(planet, lacks)]).Where(static text => text.Length > 0))
                 : TellTerms(_prices.GetLayers(size).Where(layer => layer != price), TellUse(planet, lacks), guest);
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
             var isMarked = IsMarked(planet);
