@@ -27,12 +27,14 @@ public sealed class PlanetSources(
             foreach (var size in planet.PlanetElementData)
             {
                 var yield = RateOf(planet, size, resource);
-                var isWorthIt = rate <= 0 || (missing / rate - size.BuildTime) * yield >= WorthTheWork * missing;
-                if (yield > most && isWorthIt && CanPay(size)) (best, most) = (planet, yield);
+                if (yield > most && IsWorthIt(planet, size) && CanPay(size)) (best, most) = (planet, yield);
             }
         }
 
         return best;
+
+        bool IsWorthIt(PlanetSO planet, PlanetElementData size) =>
+            rate <= 0 || CountGain(planet, size, resource, missing / rate) >= WorthTheWork * missing;
     }
 
     /// <summary>Returns the planet under construction that will yield the most of the resource before this time has passed, or null.</summary>
@@ -64,12 +66,15 @@ public sealed class PlanetSources(
     public bool CanPay(PlanetElementData size) => !prices.GetLayers(size).Exists(IsTooDear);
 
     /// <summary>
-    /// Returns the layer that is easiest to pay. It costs nothing that the player is short of, if possible, and takes the smallest share of what they have.
+    /// Returns the layer that is easiest to pay. It costs nothing that the player is short of or saves, if possible, and takes the smallest share of what they
+    /// have.
     /// </summary>
     /// <param name="lacks">What the player is short of, from <see cref="ShortSupply"/>.</param>
     public Dictionary<ResourceTypeEnum, int> FindEasiest(PlanetElementData size, Dictionary<ResourceTypeEnum, string> lacks) =>
         prices.GetLayers(size).MinBy(layer =>
-            (layer.Keys.Any(lacks.ContainsKey), layer.Sum(cost => cost.Value / Math.Max(1, wallet.ReturnResourceValue(cost.Key)))))!;
+        (
+            layer.Keys.Any(lacks.ContainsKey), TellSaved(layer).Length > 0,
+            layer.Sum(cost => cost.Value / Math.Max(1, wallet.ReturnResourceValue(cost.Key)))))!;
 
     /// <summary>
     /// Returns the price of a layer that the player can't pay, from the planet that is closest to affordable. Empty if they can pay for a whole planet.
@@ -87,10 +92,24 @@ public sealed class PlanetSources(
     {
         var wanted = size.ResourcesProduction.Keys.MaxBy(Lack);
         var best = planet.PlanetElementData.Where(CanPay).MaxBy(other => other.ResourcesProduction.GetValueOrDefault(wanted));
-        return best == size && Lack(wanted) > 0 ? (wanted, size.ResourcesProduction[wanted]) : null;
-
-        double Lack(ResourceTypeEnum resource) => -spare.Count(resource);
+        return best == size && Lack(wanted) > 0 && PaysBack(planet, size, wanted) ? (wanted, size.ResourcesProduction[wanted]) : null;
     }
+
+    /// <inheritdoc cref="SpareResources.TellSaved"/>
+    public string TellSaved(Dictionary<ResourceTypeEnum, int> layer) => spare.TellSaved(layer, MissionTypeEnum.OwnPlanets);
+
+    /// <summary>
+    /// Whether a new planet brings more of the resource than it costs before the player has enough of it for their missions anyway. Always true if they have
+    /// enough now.
+    /// </summary>
+    public bool PaysBack(PlanetSO planet, PlanetElementData size, ResourceTypeEnum resource) =>
+        Lack(resource) is var missing && (missing <= 0 || CountGain(planet, size, resource, SecondsTo(resource, missing)) > 0);
+
+    private double Lack(ResourceTypeEnum resource) => -spare.Count(resource);
+
+    /// <summary>Returns how much more of the resource the player has after this time if they build the planet now.</summary>
+    private double CountGain(PlanetSO planet, PlanetElementData size, ResourceTypeEnum resource, double seconds) =>
+        (seconds - size.BuildTime) * RateOf(planet, size, resource) - prices.GetLayers(size).Min(layer => layer.GetValueOrDefault(resource));
 
     private bool IsTooDear(Dictionary<ResourceTypeEnum, int> layer) => !wallet.CheckIfPlayerHasRequiredResources(layer);
 

@@ -4,8 +4,8 @@ namespace Quenvell.Game;
 internal sealed class SizeAdvice(PlanetsSO settings, HomelessPeoples peoples, PlanetSources sources, PlayerMeans means, FirstPlanet first)
 {
     /// <summary>
-    /// Returns the largest size that leaves the player at least half of each stock, or a dearer one that brings more of what a mission needs. If a people waits
-    /// for such a planet on this orbit, only sizes on which it would live count.
+    /// Returns the largest size that leaves the player at least half of each stock and all that they are saving, or a dearer one that brings more of what a
+    /// mission needs. If a people waits for such a planet on this orbit, only sizes on which it would live count.
     /// </summary>
     /// <param name="lacks">What the player is short of, from <see cref="ShortSupply"/>.</param>
     public int Find(PlanetData? orbit, StructureTypeEnum type, Dictionary<ResourceTypeEnum, string> lacks)
@@ -18,6 +18,9 @@ internal sealed class SizeAdvice(PlanetsSO settings, HomelessPeoples peoples, Pl
         return suited.LastOrDefault(size => IsGood(sizes[size]), suited[0]);
 
         bool IsGood(PlanetElementData size) => sources.CanPay(size)
-            && (!sources.FindEasiest(size, lacks).Any(cost => means.IsDear(cost.Key, cost.Value)) || sources.FindBestYield(planet, size) is not null);
+            && (IsCheap(sources.FindEasiest(size, lacks)) || sources.FindBestYield(planet, size) is not null);
     }
+
+    private bool IsCheap(Dictionary<ResourceTypeEnum, int> price) =>
+        !price.Any(cost => means.IsDear(cost.Key, cost.Value)) && sources.TellSaved(price).Length == 0;
 }

@@ -63,7 +63,7 @@ public sealed class OffscreenGravitons(
         var rest = CollectionUtils.Sum(left);
         if (gluons is null)
         {
-            field.ParticlesRemainToCollect = Math.Clamp(field.ParticlesRemainToCollect + rest, 1, Math.Max(1, field.ParticlesCapacity));
+            field.ParticlesRemainToCollect = Math.Clamp(field.ParticlesRemainToCollect + rest, 1, Math.Max(1, field.ParticlesCapacity * bounty));
         }
         else if (gluons.FullStorages > 0)
         {

@@ -13,6 +13,7 @@ public sealed class GameInputController(
     private bool _isPressSteering;
     private bool _isSteering;
     private bool _isPulling;
+    private bool _closesDrawer;
 
     public void Initialize()
     {
@@ -46,6 +47,7 @@ public sealed class GameInputController(
         press.Begin();
         if (model.IsBlocked) return;
         _isPressSteering = true;
+        _closesDrawer = hud.Drawer is not null;
         camera.InvokeContactPerformed(press.Place);
         Steer(Vector2.Zero);
     }
@@ -56,7 +58,7 @@ public sealed class GameInputController(
         var isFree = _isPressSteering && !model.IsBlocked;
         if (_isPressSteering) Cancel();
         if (!isClick) return;
-        if (isFree && !hud.IsHiddenAt(press.Place)) SelectObject(press.Pointer);
+        if (isFree && !_closesDrawer && !hud.IsHiddenAt(press.Place)) SelectObject(press.Pointer);
         model.ClickWorld();
     }
 

@@ -73,7 +73,9 @@ public sealed class HealthText : WidgetComponent
         _lost = 0;
         _end = _time.Elapsed + SecondsToReadPrice;
         _sum.Text = $"<color=green>+{signal.Health}</color>";
-        _cause.Text = $"for {NumberUtils.ToShortScale(signal.Cost)} {ResourceTexts.NameOf(signal.Resource, signal.Cost)}";
+        _cause.Text = signal.IsGift
+            ? "The first healing is free"
+            : $"for {NumberUtils.ToShortScale(signal.Cost)} {ResourceTexts.NameOf(signal.Resource, signal.Cost)}";
     }
 
     private void OnReturn()

@@ -20,7 +20,7 @@ public sealed class MissionChoice(
         _isAsked = IsDue && windows.GetWindow(WindowTypeEnum.QuestWindow) is { IsOpen: true };
         if (wasAsked && !_isAsked) Note();
         if (time.IsLookDue() && freedom.CanGo)
-            IsDue = FindChapter() != quests.ChapterOfChoice && quests.FollowedMission is null && guide.LeavesChoice() && !boosted.IsDue;
+            IsDue = FindChapter() != quests.ChapterOfChoice && quests.FollowedMission is null && guide.LeavesChoice() && !boosted.IsBefore(guide.FindNext()?.Settings.Errand);
     }
 
     private void Note()

@@ -27,9 +27,9 @@ public sealed class MissionGoals(
         var next = aim is { } wanted ? work.LeadTo(wanted) : null;
         if (FindStop(next) is { } stop) return [stop];
         if (aim is not { } awaited) return [];
-        if (atHand.Find(awaited) is not null && !boosted.IsDue) return [];
+        if (atHand.Find(awaited) is not null && !boosted.IsBefore(awaited)) return [];
         if (next is null && work.FindEndingStar(awaited) is { } star) return [space.WayTo(star)];
-        if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
+        if (next is not var (errand, place) || place.IsAnywhere) return [];
         var goals = FindGoals(errand, place);
         return errand.IsMeanwhile ? goals.ConvertAll(goal => goal.IsStop ? goal : goal with { Meanwhile = errand.Title }) : goals;
     }

@@ -76,7 +76,7 @@ public sealed class MissionGuide(
     }
 
     private static bool WaitsInEpochs(MissionSO mission, MissionPlace? place) =>
-        mission.MissionTypeEnum == MissionTypeEnum.GameProgress && place is { Layer: LayerTypeEnum.None };
+        mission.MissionTypeEnum == MissionTypeEnum.GameProgress && place is { IsAnywhere: true };
 
     private List<OpenMission> FindOpen() => _open.Find(quests.Changes, this, static (_, guide) => guide.SearchOpen());
 

@@ -35,7 +35,9 @@ public sealed class HealingStructureTest : IDisposable
         Game.Fire(new ChangePlayerHealthSignal { HealthValue = -30 });
         Game.Pay(Game.Get<StructureManager>().GetStructureResources(StructureTypeEnum.HealingStructure));
         _player.FlyTo(Game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position - 20 * CameraGround.Ahead);
+        var healings = Game.Listen<PlayerHealedSignal>();
         Game.Play(5);
+        Assert.True(Assert.Single(healings).IsGift);
         Assert.Equal((100, 0), (Game.Get<PlayerHealthManager>().CurrentPlayerHealth, Game.Owned(ResourceTypeEnum.Electron)));
     }
 }

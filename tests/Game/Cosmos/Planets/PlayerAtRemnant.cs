@@ -5,10 +5,11 @@ internal sealed class PlayerAtRemnant : IDisposable
 {
     public const string Star = "star";
 
-    private readonly PlayerInSpace _player = new();
+    private readonly PlayerInSpace _player;
 
-    public PlayerAtRemnant(StructureTypeEnum remnant = StructureTypeEnum.WhiteDwarf)
+    public PlayerAtRemnant(StructureTypeEnum remnant = StructureTypeEnum.WhiteDwarf, params object[] installers)
     {
+        _player = new PlayerInSpace(installers);
         _player.BuildStar();
         Game.Get<StarMediator>().GetDataFromSave(Star)!.CurrentStarState = StarStateEnum.StarCore;
         Enter();

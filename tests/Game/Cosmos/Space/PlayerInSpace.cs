@@ -3,9 +3,13 @@ namespace Quenvell.Tests;
 /// <summary>A game in which the player flies over the first sector.</summary>
 internal sealed class PlayerInSpace : IDisposable
 {
-    private readonly PlayerInWorld _player = new();
+    private readonly PlayerInWorld _player;
 
-    public PlayerInSpace() => Arrive();
+    public PlayerInSpace(params object[] installers)
+    {
+        _player = new PlayerInWorld(installers);
+        Arrive();
+    }
 
     public PlayedGame Game => _player.Game;
 

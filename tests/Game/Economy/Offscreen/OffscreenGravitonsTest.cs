@@ -33,7 +33,9 @@ public sealed class OffscreenGravitonsTest : IDisposable
         field.ParticlesRemainToCollect = 3;
         GoAway();
         EndCycle();
-        Assert.Equal((30, 20), (_graviton.CountStored(), field.ParticlesRemainToCollect));
+        Assert.Equal((30, 137), (_graviton.CountStored(), field.ParticlesRemainToCollect));
+        EndCycle();
+        Assert.Equal(140, field.ParticlesRemainToCollect);
     }
 
     [Fact]

@@ -316,6 +316,20 @@ public sealed class GatheringGoalsTest
         Assert.Equal("Build the entropy structure", game.Goal().Name);
     }
 
+    [Fact]
+    public void A_running_booster_does_not_lead_away_from_an_epoch_that_the_player_can_fill()
+    {
+        using var game = Begin(
+            [quest_halvik_vantor_six_number, quest_equations], Quest003Mission01, Quest003Mission02, Quest003Mission03, Quest003Mission04);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost2), Id = CompletedActionTypeEnum.Boost, Duration = 300 });
+        Assert.Equal("Get more quarks", game.Goal().Name);
+        game.Pay(ResourceTypeEnum.Quark, 5000);
+        Assert.Empty(game.Get<MissionGoals>().Find());
+        Assert.Equal("You have enough: pour it in", game.Get<QuestGoalFinder>().Find().Note);
+    }
+
     /// <param name="price">The price of the entropy structure, whose site is open.</param>
     private static PlayedGame BeginWithSite(out int price)
     {

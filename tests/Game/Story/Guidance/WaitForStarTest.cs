@@ -39,6 +39,7 @@ public sealed class WaitForStarTest : IDisposable
         Game.Pay(ResourceTypeEnum.Helium, 1_000_000);
         Game.Play(4);
         Assert.Equal("Meanwhile, light a star in a far region", Shown.Note);
+        Assert.Matches(@"^\d+m( \d+s)?$", Shown.TimeLeft); // The star itself isn't forgotten.
         Assert.Equal("Free region", Game.Get<GuidedWay>().Goal?.Name);
         Assert.NotNull(Shown.Begin);
 

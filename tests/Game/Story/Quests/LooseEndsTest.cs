@@ -36,13 +36,14 @@ public sealed class LooseEndsTest
         area.SetStructureLevel(area.MaxStructureLevel - 1);
         game.Pay(ResourceTypeEnum.Iron, area.NextLevelRequirements[ResourceTypeEnum.Iron] / 2);
         var wish = new CivilizationBasicTaskSO { DeliveryResourceType = ResourceTypeEnum.Iron, Value = 1 };
-        var camp = new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Iron] = 1 };
+        var camp = new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Iron] = area.NextLevelRequirements[ResourceTypeEnum.Iron] / 10 };
         Assert.Equal((true, ""), (game.Get<TownWishes>().CanSpare(wish), game.Get<SpareResources>().TellSaved(camp)));
         var ends = game.Get<LooseEnds>();
         ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForUniverse));
         game.Play(2);
         Assert.Equal(
             (false, "You are saving iron for a goal of your own"), (game.Get<TownWishes>().CanSpare(wish), game.Get<SpareResources>().TellSaved(camp)));
+        Assert.Equal("", game.Get<SpareResources>().TellSaved(new() { [ResourceTypeEnum.Iron] = 1 })); // This hardly delays the goal.
     }
 
     [Fact]

@@ -22,6 +22,27 @@ public sealed class MainButtonTest
     }
 
     [Fact]
+    public void Space_that_comes_too_soon_to_feed_the_field_again_skips_nothing_that_the_guide_says()
+    {
+        using var world = new FieldsInWorld();
+        var game = world.Game;
+        var field = FlyToHungryField(world);
+        game.Pay(Quark, 100 * field.ParticlesCapacity);
+        game.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.UpgradeCosmicStringDialogue, BlockInput = false });
+        game.Play(0.5);
+        game.Type(Key.Space);
+        Assert.Equal(HotSpotFieldStateEnum.Production, field.FieldState);
+        for (var press = 0; press < 2; press++)
+        {
+            game.Play(0.4);
+            game.Type(Key.Space);
+        }
+
+        game.Tick();
+        Assert.StartsWith("Look", game.Scene(SceneTypeEnum.UI).Find<Label>("MonologueLabel").Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Space_feeds_the_field_even_if_the_camera_has_just_left_for_another_place()
     {
         using var world = new FieldsInWorld();

@@ -6,8 +6,9 @@ namespace Quenvell.Game.ECS;
 /// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
 public sealed class HealingStructureCollectSystem(
-    World world, StructureEntities structures, PlayerHealthManager health, PlayerPace pace, HealingStructureCollectModel model, ResourcesMediator wallet,
-    ParticleCollectAnimation animation, BalancePlaces balances, PlayerFreedom freedom, GameTime time, SignalBus signalBus) : IWorldSystem
+    World world, StructureEntities structures, PlayerHealthManager health, PlayerPace pace, HealingStructureCollectModel model, FirstDose gift,
+    ResourcesMediator wallet, ParticleCollectAnimation animation, BalancePlaces balances, PlayerFreedom freedom, GameTime time, SignalBus signalBus)
+    : IWorldSystem
 {
     private double? _since;
 
@@ -25,7 +26,7 @@ public sealed class HealingStructureCollectSystem(
         _since ??= time.Elapsed;
         if (time.Elapsed - _since < model.SecondsToLieDown || !wallet.TryPay(model.ResourceType, cost)) return;
         signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = healed });
-        signalBus.Fire(new PlayerHealedSignal(healed, cost, model.ResourceType));
+        signalBus.Fire(new PlayerHealedSignal(healed, cost, model.ResourceType, gift.Use()));
         animation.Burst(new Dictionary<ResourceTypeEnum, int> { [model.ResourceType] = cost }, balances.Find, pod);
     }
 

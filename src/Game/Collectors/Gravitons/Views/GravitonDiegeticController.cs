@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The label over a graviton. A ring shows the progress to the next beat. Inside are the fill level of the storage, or while the storage is empty, what it
-/// gathers or a request to feed the field. With a cosmic string, the label always shows what is sent home.
+/// The label over a graviton. A ring shows the progress to the next beat. Inside are the fill level of the storage, or a request to feed the field while the
+/// storage is empty. With a cosmic string, the label shows what is sent home.
 /// </summary>
 public sealed class GravitonDiegeticController : WidgetComponent
 {
@@ -18,7 +18,7 @@ public sealed class GravitonDiegeticController : WidgetComponent
     [Content] private readonly GenericStorageVisualizationController _storage = null!;
     [Content] private readonly Widget _full = null!;
     [Content] private readonly Widget _hungry = null!;
-    [Content] private readonly Widget _gathered = null!;
+    [Content] private readonly Widget _sentHome = null!;
     [Content] private readonly ResourceIcon _product = null!;
 
     [Service] private readonly HotSpotGetterManager _fields = null!;
@@ -60,9 +60,9 @@ public sealed class GravitonDiegeticController : WidgetComponent
     {
         _filled = _filled.Toward(Fill, _time.Delta); // Changes slowly, since the particles take a moment to arrive.
         _storage.UpdateView(_filled);
-        _storage.Object.Active = !_graviton.HasConveyorBelt && _filled > 0;
-        _hungry.Active = !_graviton.HasConveyorBelt && _filled == 0 && IsFieldUnfed;
-        _gathered.Active = !_storage.Object.Active && !_hungry.Active;
+        _sentHome.Active = _graviton.HasConveyorBelt;
+        _hungry.Active = !_sentHome.Active && _filled == 0 && IsFieldUnfed;
+        _storage.Object.Active = !_sentHome.Active && !_hungry.Active;
         _full.Active = _storage.Object.Active && _filled >= 1;
     }
 

@@ -13,7 +13,6 @@ public sealed class CivilizationsConfigurationWindowController : WidgetComponent
     [Service] private readonly PlanetMediator _planets = null!;
     [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly SpareResources _spare = null!;
-    [Service] private readonly QuestManager _quests = null!;
     [Service] private readonly TutorialManager _tutorials = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
@@ -58,7 +57,7 @@ public sealed class CivilizationsConfigurationWindowController : WidgetComponent
         _container.Show<SettlerCard, KeyValuePair<CivilizationTypeEnum, CivilizationSO>>(_offers, (card, kind) =>
         {
             var isMet = _civilizations.GetDataFromSave().Exists(people => people.CivilizationType == kind.Key);
-            var saved = _quests.Counts(MissionTypeEnum.CreateCivilization) ? "" : _spare.TellSaved(UnmetPeoples.PriceOf(kind.Value));
+            var saved = _spare.TellSaved(UnmetPeoples.PriceOf(kind.Value), MissionTypeEnum.CreateCivilization);
             var loss = saved.Length > 0 ? saved : _unmet.TellLoss(kind.Value, planet);
             card.Show(kind.Key, kind.Value, planet, kind.Value == wanted && saved.Length == 0 ? $"\"{_unmet.WantedBy}\"" : null, loss);
             var choice = card.Object.Get<ChoiceCard>()!;

@@ -126,7 +126,9 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     {
         _preview.Show(_uid, _type, _category.Step, Category.Radius, MainLayer);
         _layerName.Text = Planet.PlanetLayers[layer] + " Required";
-        _layerNote.Text = CanBuild ? TellPart(Layers[layer]) : "First have enough for all layers";
+        _layerNote.Text = !CanBuild ? "First have enough for all layers"
+            : _sources.TellSaved(Layers[layer]) is { Length: > 0 } saved ? saved
+            : TellPart(Layers[layer]);
         _required.Show(Layers[layer]);
         _buildButton.Show(CollectionUtils.ToAmounts(Layers[layer]));
     }

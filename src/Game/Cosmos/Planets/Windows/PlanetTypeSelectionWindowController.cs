@@ -33,17 +33,21 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         var own = slot is null ? 0 : _places.OwnOfNext(slot);
         var isGift = _first.IsFree;
         var lacks = _supply.Find();
+        var sizes = _planets.Planets.ToDictionary(static type => type.Key, type => type.Value.PlanetElementData[_sizes.Find(slot, type.Key, lacks)]);
         KeyValuePair<StructureTypeEnum, PlanetSO>[] kinds =
         [
             .. _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key))
-                .ThenBy(type => TellUse(type.Value, lacks).Length == 0)
+                .ThenBy(type => TellUse(type.Value, sizes[type.Key], lacks).Length == 0)
                 .ThenBy(type => guests.GetValueOrDefault(type.Key) is not { } guest || _peoples.HasPlanet(guest)),
         ];
         _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>(kinds, (card, kind) =>
         {
             var (type, planet) = kind;
-            var size = planet.PlanetElementData[_sizes.Find(slot, type, lacks)];
+            var size = sizes[type];
             var price = _sources.FindEasiest(size, lacks);
+            var isMarked = IsMarked(planet);
+            var isWanted = isMarked || (isForMission && homes.ContainsKey(type));
+            var saved = isGift || isWanted ? "" : _sources.TellSaved(price);
             var portrait = card.Object.Get<PlanetPortrait>()!;
             (portrait.Planet, portrait.Own) = (type, own);
             card.IsPaidLater = true;
@@ -54,24 +58,27 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
             card.Object.Find<Label>("BuildTime").Text = TimeUtils.ToLength(size.BuildTime);
             var guest = homes.ContainsKey(type) ? "" : TellGuest(guests.GetValueOrDefault(type));
             card.Object.Find<Label>("Terms").Text = isGift
-                ? string.Join("<br>", ((string[])["This one is free", TellUse(planet, lacks)]).Where(static text => text.Length > 0))
-                : TellTerms(_prices.GetLayers(size).Where(layer => layer != price), TellUse(planet, lacks), guest);
+                ? string.Join("<br>", ((string[])["This one is free", TellUse(planet, size, lacks)]).Where(static text => text.Length > 0))
+                : TellTerms(_prices.GetLayers(size).Where(layer => layer != price), saved.Length > 0 ? saved : TellUse(planet, size, lacks), guest);
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
-            var isMarked = IsMarked(planet);
-            var isWanted = isMarked || (isForMission && homes.ContainsKey(type));
             card.Object.Find<Widget>("NextStep").Active = isMarked;
             card.SetState(GoalStateEnum.Ready);
-            card.IsAdvised = isGift || _sources.CanPay(size);
+            card.IsAdvised = isGift || (_sources.CanPay(size) && saved.Length == 0);
             card.Chosen = () => Choose(signal.UID, type, isWanted);
         });
         _cards.NormalizedPosition = 0;
     }
 
-    /// <summary>Says who needs a product of the planet that the player is short of. Empty if they have enough of everything.</summary>
-    private static string TellUse(PlanetSO planet, Dictionary<ResourceTypeEnum, string> lacks) =>
-        planet.PlanetElementData[0].ResourcesProduction.Keys.Select(lacks.GetValueOrDefault).FirstOrDefault(static use => use is not null) is { } use
-            ? $"<color=Gold>{use}</color>"
-            : "";
+    /// <summary>
+    /// Says who needs a product of the planet that the player is short of. Empty if they have enough of everything, or sooner without the planet.
+    /// </summary>
+    private string TellUse(PlanetSO planet, PlanetElementData size, Dictionary<ResourceTypeEnum, string> lacks)
+    {
+        foreach (var product in size.ResourcesProduction.Keys)
+            if (lacks.TryGetValue(product, out var use) && _sources.PaysBack(planet, size, product)) return $"<color=Gold>{use}</color>";
+
+        return "";
+    }
 
     /// <summary>Says which people would live on the planet. The text is golden if they have no other planet yet.</summary>
     private string TellGuest(CivilizationSO? guest) =>
@@ -83,7 +90,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
 
     /// <summary>
     /// Says what the player lacks for other layers than the one whose price is shown, as in "You must also own 60 silicon and 80 oxygen". If they lack at most
-    /// one thing, there is room to say who would live on the planet. If they lack nothing, also says what the planet is good for.
+    /// one thing, there is room to say who would live on the planet. If they lack nothing, also says what speaks for or against the planet.
     /// </summary>
     private string TellTerms(IEnumerable<Dictionary<ResourceTypeEnum, int>> layers, string use, string guest)
     {

@@ -46,6 +46,7 @@ public sealed class ErrandGoals(
             && (!hasChoice || goal.Town is null || trades.IsCheapIn(goal.Town))
             && (home is null || goal.Kind != NewPeople || goal.Planet == home)
             && (errand.Kind != MissionTypeEnum.OwnPlanets || goal is not { Kind: StarCore, Star: { } core } || remnants.LeavesRoomForPlanets(core))
+            && (errand is not { Kind: MissionTypeEnum.CollectStarCore, Mission: MissionIDTypeEnum.None } || goal.Star is not { } rest || remnants.CanTend(rest))
             && (errand.Guest is not { } guest || goal is not { Kind: FreeOrbit, Planet: { } place } || homeless.HasRoom(guest, place));
     }
 

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Sells the remnants that a star's core can become. Each further remnant of a type costs more, and so does each with room for planets.</summary>
 public sealed class SupernovaRemnants(
     StarMediator stars, BlackHoleMediator blackHoles, StarburstRegionMediator regions, StructureManager structures, SpaceMediator space,
-    ResourcesMediator wallet, PlanetPrices prices, TutorialManager tutorials, SignalBus signalBus)
+    ResourcesMediator wallet, SpareResources spare, PlanetPrices prices, TutorialManager tutorials, SignalBus signalBus)
 {
     private const int TachyonCost = 10;
 
@@ -33,11 +33,16 @@ public sealed class SupernovaRemnants(
     /// <summary>Whether planets can circle the remnant of the star.</summary>
     public bool LeavesRoomForPlanets(StarData star) => !LeavesOnlyCore(star) && !IsOffered(star.StarUID, StructureTypeEnum.BlackHole);
 
-    /// <summary>Whether the player can gather something at the core, or pay for one of its remnants.</summary>
+    /// <inheritdoc cref="SpareResources.TellSaved"/>
+    public string TellSaved(StructureTypeEnum remnant) => spare.TellSaved(
+        GetNeeds(remnant), MissionTypeEnum.OwnPlanets, MissionTypeEnum.BuildSupernovaRemnants, MissionTypeEnum.StructureOwning,
+        MissionTypeEnum.BlackHoleUpgrade, MissionTypeEnum.CreateStarburstRegion, MissionTypeEnum.CollectStarCore);
+
+    /// <summary>Whether the player can gather something at the core, or pay for one of its remnants without what they are saving.</summary>
     public bool CanTend(StarData core) =>
         core.PersistentParticlesToCollect.Count > 0 || LeavesOnlyCore(core)
         || stars.GetSupernovaRemnantConfigurations().Keys.Any(remnant =>
-            IsOffered(core.StarUID, remnant) && wallet.CheckIfPlayerHasRequiredResources(GetNeeds(remnant)));
+            IsOffered(core.StarUID, remnant) && wallet.CheckIfPlayerHasRequiredResources(GetNeeds(remnant)) && TellSaved(remnant).Length == 0);
 
     /// <summary>Whether everything around the core is gathered, and the player only has to take it.</summary>
     public bool IsReadyToTake(StarData core) =>

@@ -30,7 +30,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
         ((Widget)_picture.Object).Alpha = _lock.Active ? Faded : 1;
         _note.Text = (_remnants.GetOrbits(_picture.Remnant), _lock.Active) switch
         {
-            (0, false) => "Makes its region work for you",
+            (0, false) => $"Makes its region work for you<br>{_remnants.TellSaved(_picture.Remnant)}",
             (0, true) => "Only for the star in the region's middle",
             (_, true) when _stars.GetDataFromSave(star) is { StarType: StructureTypeEnum.StarPopulationIII } =>
                 "Only for younger stars, which are born in the far regions",
@@ -57,8 +57,8 @@ public sealed class SupernovaRemnantOption : SceneComponent
     }
 
     /// <summary>
-    /// Names a people that can only live at such a remnant and has no place yet, and what it makes. If there is no such people, compares the remnant with the
-    /// other one.
+    /// Names a people that can only live at such a remnant and has no place yet, and what it makes. If there is no such people, says what speaks against the
+    /// remnant, or compares it with the other one.
     /// </summary>
     private string TellAdvantage()
     {
@@ -70,6 +70,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
             return $"<color=Gold>The only home for {people.Name}, who make {product}</color>";
         }
 
+        if (_remnants.TellSaved(_picture.Remnant) is { Length: > 0 } saved) return saved;
         return _picture.Remnant == StructureTypeEnum.WhiteDwarf
             ? $"Saves {ResourceTexts.Tell(ResourceTypeEnum.Nucleon, _remnants.GetPrice(StructureTypeEnum.NeutronStar)[ResourceTypeEnum.Nucleon])}"
             : $"{_remnants.GetOrbits(_picture.Remnant) - _remnants.GetOrbits(StructureTypeEnum.WhiteDwarf)} more than a white dwarf";

@@ -1,21 +1,24 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets the player make the most of a running booster: they fill their storage and bring the load home before it ends. Only work in the same layer comes first.
+/// Lets the player make the most of a running booster: they fill their storage and bring the load home before it ends. Only work in the same layer
+/// and an epoch that they can fill come first.
 /// </summary>
-public sealed class BoostedWork(GlobalBoosters boosters, FieldPlaces fields, PlayerStorageManager storage, GameECSViewsManager views)
+public sealed class BoostedWork(
+    GlobalBoosters boosters, ErrandPlaces places, FieldPlaces fields, PlayerStorageManager storage, GameECSViewsManager views)
 {
     private static readonly Errand Filling = new(MissionTypeEnum.CollectResourceToStorage, "Booster runs: fill your storage") { IsMeanwhile = true };
     private static readonly Errand Unloading = new(MissionTypeEnum.CollectResourceToStorage, "Bring your load home");
 
-    /// <summary>Whether this comes before anything that would open a window or take the player to another layer.</summary>
-    public bool IsDue => Find(null) is not null;
+    /// <summary>Whether this comes before an errand for which the player would open a window or travel to another layer.</summary>
+    public bool IsBefore(Errand? errand) => Find(errand is { } next && places.Find(next) is { IsAnywhere: true } epoch ? epoch : null) is not null;
 
     /// <summary>Returns null if no booster runs, if there is nothing to gather, or if the player already has other work here.</summary>
     /// <param name="work">Where the player would go without the booster.</param>
     public (Errand Errand, MissionPlace Place)? Find(MissionPlace? work)
     {
-        if (boosters.Running is null || views.IsInSpace || (work is { IsSingularity: false } place && place.Layer == views.CurrentLayerType)) return null;
+        if (boosters.Running is null || views.IsInSpace) return null;
+        if (work is { IsSingularity: false } place && (place.IsAnywhere || place.Layer == views.CurrentLayerType)) return null;
         var isEmpty = storage.ParticlesInPlayerStorageCount == 0;
         if ((isEmpty || storage.IsWorthFilling) && fields.FindFilled() is { } field) return (Filling, field);
         return isEmpty ? null : (Unloading, MissionPlace.Singularity(views.CurrentLayerType));

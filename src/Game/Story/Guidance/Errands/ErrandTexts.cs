@@ -24,6 +24,10 @@ public sealed class ErrandTexts(
     /// </summary>
     public string TellWait(Errand errand) => places.Find(errand)?.Wait?.Tell() ?? "";
 
+    /// <summary>The time that <see cref="TellWait"/> names, such as "4m 10s". Empty if it is only an estimate.</summary>
+    public string TellTimeLeft(Errand errand) =>
+        places.Find(errand)?.Wait is { Price: null } wait && double.IsFinite(wait.CountSeconds()) ? TimeUtils.ToLength(wait.CountSeconds()) : "";
+
     /// <summary>Text such as "380 silicon missing" about the resource that the player is led to, or the one that the next step lacks most.</summary>
     public string TellMissing(Errand errand) => places.Find(errand) switch
     {

@@ -49,6 +49,9 @@ public readonly record struct MissionPlace(
     /// <summary>Whether the player has all that is needed there, even if only in the storage. Then a full storage needn't be unloaded first.</summary>
     public bool TakesAnyLoad { get; init; }
 
+    /// <summary>Whether the player can do it wherever they are: fill an epoch, for which they have everything.</summary>
+    public bool IsAnywhere => Layer == LayerTypeEnum.None;
+
     /// <summary>Whether the player only has to unload there.</summary>
     public bool IsSingularity => Position == Vector3.Zero && Radius == SingularityRadius;
 

@@ -17,7 +17,7 @@ public sealed class WorkAtHand(
     public (string Note, Action Begin)? Find(Errand errand)
     {
         if (places.Find(errand) is not { } place) return null;
-        if (place.Layer == LayerTypeEnum.None)
+        if (place.IsAnywhere)
             return ("You have enough: pour it in", () => signalBus.Fire(new GameProgressSceneSignal { State = true }));
         if (places.FindInLevelPass(place) is { } missing)
             return ($"{ResourceTexts.TitleOf(missing)} in the level pass", () => Open(WindowTypeEnum.LevelPassWindow));

@@ -51,17 +51,20 @@ public sealed class QuestGoalFinder(
     /// <param name="work">What they can do from anywhere, if there is something.</param>
     private ShownGoal Lead(ShownGoal goal, Errand? errand, (string Note, Action Begin)? work)
     {
-        var isBoosted = boosted.IsDue;
+        var isBoosted = boosted.IsBefore(errand);
         if (!isBoosted && work is var (offer, begin)) return goal with { Note = offer, Begin = begin };
         // In space, the sign at the goal doesn't tell why the player should go there.
         var meanwhile = isBoosted || way.Goal is { Kind: not SpaceGoalEnum.None } ? way.Goal?.Meanwhile : null;
-        goal = goal with { Note = meanwhile is { Length: > 0 } ? meanwhile : errand is { } next ? Tell(next) : "", Site = atHand.SiteAhead };
+        goal = goal with { Site = atHand.SiteAhead };
+        goal = meanwhile is { Length: > 0 } ? TellBeside(meanwhile) : goal with { Note = errand is { } next ? Tell(next) : "" };
         if (atHand.FindWay() is { } flight) return goal with { Begin = flight };
         if (hint.Find() is not var (button, show)) return goal;
         if (button.Length == 0) return goal with { Begin = show };
         // The button must not look like a step of a mission that has to wait.
         var note = way.Goal?.Meanwhile switch { null => $"Press \"{button}\"", "" => $"Meanwhile, press \"{button}\"", var words => words };
-        return goal with { Note = note, Begin = show, IsHint = true };
+        return TellBeside(note) with { Begin = show, IsHint = true };
+
+        ShownGoal TellBeside(string note) => goal with { Note = note, TimeLeft = errand is { } awaited ? texts.TellTimeLeft(awaited) : "" };
     }
 
     /// <summary>Says what the player waits for, what they lack, or what they do first. What they can do during a long wait stands on the signpost.</summary>

@@ -14,6 +14,9 @@ public readonly record struct ShownGoal(string Title, int Value, int Target, str
     /// <summary>The resource that is counted, if the value is what the player has of it.</summary>
     public ResourceTypeEnum Stock { get; init; }
 
+    /// <summary>How long the goal itself has to wait, such as "4m 10s", while the note is about something else. Otherwise empty.</summary>
+    public string TimeLeft { get; init; } = "";
+
     /// <summary>The building site to which a press takes the player, if it does.</summary>
     public StructureData? Site { get; init; }
 

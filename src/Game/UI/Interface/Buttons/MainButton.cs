@@ -43,7 +43,7 @@ public sealed class MainButton(
     {
         var (best, before) = (FindBest(), Now);
         var other = best is null ? null : _offered.Find(best, static (button, best) => button != best && button.Turn == best.Turn);
-        if (best != _best) NoteChange();
+        if (best != _best) NoteChange(isSigned: best is not { IsBackground: true });
         _best = best;
         _offered.Clear();
         if (best is { Turn: not KeyTurnEnum.Spare }) _busyAt = time.Elapsed;
@@ -82,13 +82,14 @@ public sealed class MainButton(
     }
 
     /// <summary>
-    /// Keeps late presses from another button. If a button has gone without any act of the player, they may notice that late, so the keys rest longer.
+    /// Keeps late presses from another button. If a button has gone without any act of the player, or nothing shows what the keys press now, they may notice
+    /// that late, so the keys rest longer.
     /// </summary>
-    private void NoteChange()
+    private void NoteChange(bool isSigned)
     {
         if (_best is null) return;
         var isGone = !_offered.Contains(_best) && time.Elapsed >= _actedAt + SecondsOfCalm;
-        _readyAt = Math.Max(_readyAt, time.Elapsed + (isGone ? SecondsOfCalm : SecondsToNotice));
+        _readyAt = Math.Max(_readyAt, time.Elapsed + (isGone || !isSigned ? SecondsOfCalm : SecondsToNotice));
     }
 
     /// <summary>The sign of the key is only for players who use the keyboard.</summary>
