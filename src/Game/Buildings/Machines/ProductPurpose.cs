@@ -4,6 +4,9 @@ namespace Quenvell.Game;
 public sealed class ProductPurpose(
     BlueprintManager blueprints, CivilizationMediator civilizations, TownWishes wishes, ResourcesMediator wallet, ResearchStationManager station)
 {
+    /// <summary>The words between two steps on the way to what a product is good for.</summary>
+    public const string Then = ", then ";
+
     /// <summary>
     /// Returns texts such as "For silicon-28, then the blueprint of iron-56", "Wanted by Ferrumcrafters" and "25 of it bring the Ammonia Swarmers,
     /// who then want 40 more", or nothing if the product isn't needed now.
@@ -90,7 +93,7 @@ public sealed class ProductPurpose(
             {
                 if (!use.Requirements.ContainsKey(step.Product) || !seen.Add(use.MainProduct)) continue;
                 if (tellEnd(use) is { } end) return step.Way + end;
-                if (blueprints.IsBlueprintUnlocked(use.Type)) steps.Enqueue((use.MainProduct, $"{step.Way}{use.NameInText}, then "));
+                if (blueprints.IsBlueprintUnlocked(use.Type)) steps.Enqueue((use.MainProduct, $"{step.Way}{use.NameInText}{Then}"));
             }
         }
 

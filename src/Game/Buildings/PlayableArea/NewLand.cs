@@ -20,6 +20,11 @@ public sealed class NewLand(
         camera.WhenPlayerMoves(() => _visit.End(), lifetime);
     }
 
+    /// <summary>Hints at what the next border hides, in the colour of its light.</summary>
+    public string TellNext() => FindNearest(area.CurrentWorldSizeArea, area.NextWorldSizeArea) is { } hidden
+        ? $"<color={hidden.LightColour}>Something is glimmering behind it</color>"
+        : "There is room for new fields behind it";
+
     public void Forget() => Sight = null;
 
     /// <summary>Flies the player to the sight. There are fields all around it, but their billboards wait until the player has seen it or flies on.</summary>
@@ -38,13 +43,17 @@ public sealed class NewLand(
 
     private void OnGrown()
     {
-        var here = player.GetPlayerPosition() ?? default;
-        var nearest = wonders.Layers[LayerTypeEnum.QGP].Where(IsNew).MinBy(wonder => Vector3.Distance(Wonder.AboveOf(wonder.Place), here));
+        var nearest = FindNearest(area.FormerWorldSizeArea, area.CurrentWorldSizeArea);
         Sight = nearest is null ? null : (wonders.Describe(nearest.Kind, nearest.Place).Name, Wonder.AboveOf(nearest.Place));
         var (title, place) = Sight is var (name, _) ? (name, "And new fields around it") : ("Room for new fields", "Behind the old border");
         signalBus.Fire(new TriumphSignal("YOUR UNIVERSE HAS GROWN", title, place));
     }
 
-    private bool IsNew(WonderSO wonder) =>
-        Wonder.AboveOf(wonder.Place).Length() is var distance && distance > area.FormerWorldSizeArea && distance < area.CurrentWorldSizeArea;
+    /// <summary>Returns the sight between two borders that is nearest to the player, or null.</summary>
+    private WonderSO? FindNearest(float inner, float outer)
+    {
+        var here = player.GetPlayerPosition() ?? default;
+        return wonders.Layers[LayerTypeEnum.QGP].Where(wonder => Wonder.AboveOf(wonder.Place).Length() is var distance && distance > inner && distance < outer)
+            .MinBy(wonder => Vector3.Distance(Wonder.AboveOf(wonder.Place), here));
+    }
 }

@@ -8,6 +8,7 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
     [Content] private readonly Widget _notMaxLevel = null!;
     [Content] private readonly Widget _maxLevel = null!;
     [Content] private readonly Label _levelArea = null!;
+    [Content] private readonly Label _prospect = null!;
     [Content] private readonly PriceButton _upgradeArea = null!;
     [Content] private readonly Widget _nextStep = null!;
     [Content] private readonly Widget _newLand = null!;
@@ -35,6 +36,7 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
         _newLand.Active = _land.Sight is not null;
         _sight.Text = _land.Sight?.Name ?? "";
         _levelArea.Text = $"{_area.CurrentStructureLevel + 1}";
+        _prospect.Text = _land.TellNext();
         _upgradeArea.Show(CollectionUtils.ToAmounts(_area.NextLevelRequirements));
     }
 

@@ -46,6 +46,9 @@ public sealed class PlayableAreaManager(
     /// <summary>Radius of the area at the previous level, in world units.</summary>
     public float FormerWorldSizeArea => _gridSize * GetConfigurationLevel(CurrentStructureLevel - 1).TileArea;
 
+    /// <summary>Radius of the area at the next level, in world units.</summary>
+    public float NextWorldSizeArea => _gridSize * GetConfigurationLevel(CurrentStructureLevel + 1).TileArea;
+
     private bool HasEnd => configuration.ActiveLayerTypes.Contains(_currentLayer);
 
     public void Initialize()

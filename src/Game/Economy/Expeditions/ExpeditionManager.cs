@@ -55,11 +55,17 @@ public sealed class ExpeditionManager(
     public double CountIn(ExpeditionData started, ResourceTypeEnum resource) =>
         FindRewards(started) is { } rewards ? GetRewards(rewards, started).Resources.GetValueOrDefault(resource) : 0;
 
-    /// <summary>Returns the hours of the shortest expedition that would bring this much of the resource. Null if there is none.</summary>
-    public float? FindHours(ResourceTypeEnum resource, double amount) =>
-        Expeditions.Values.SelectMany(static group => group).SelectMany(static offer => offer.ExpeditionTimes)
-            .Where(time => GetRewards(time.Value, started: null).Resources.GetValueOrDefault(resource) >= amount)
-            .Select(static time => (float?)time.Key).Min();
+    /// <summary>Returns the shortest expedition that would bring this much of the resource, and its duration. Null if there is none.</summary>
+    public (ExpeditionSO Expedition, float Hours)? FindJourney(ResourceTypeEnum resource, double amount)
+    {
+        var journeys =
+            from offer in Expeditions.Values.SelectMany(static offers => offers)
+            from time in offer.ExpeditionTimes
+            where GetRewards(time.Value, started: null).Resources.GetValueOrDefault(resource) >= amount
+            orderby time.Key
+            select ((ExpeditionSO, float)?)(offer, time.Key);
+        return journeys.FirstOrDefault();
+    }
 
     /// <summary>Returns the completed fraction of the expedition's way, and the seconds that are left.</summary>
     public (float Ratio, double SecondsLeft) GetProgress(ExpeditionData started)

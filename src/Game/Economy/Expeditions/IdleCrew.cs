@@ -7,7 +7,8 @@ public sealed class IdleCrew(ExpeditionManager expeditions, WishedIsotope wished
     public Promise? Announce()
     {
         if (expeditions.IsAnyExpeditionOngoing || !features.CheckIfFeatureIsUnlocked(UITypeEnum.ExpeditionsWindowButton)) return null;
-        var gain = wished.Find() is { Count: > 0 } isotope ? $"A long expedition brings {ResourceTexts.Tell(isotope)}" : "Ready for an expedition";
-        return new Promise(PromiseKindEnum.Crew, "Your crew is at home", gain);
+        var (isotope, amount) = wished.Find().FirstOrDefault();
+        var gain = amount > 0 ? $"A long expedition brings {ResourceTexts.Tell(isotope, amount)}" : "Ready for an expedition";
+        return new Promise(PromiseKindEnum.Crew, "Your crew is at home", gain) { Reward = isotope, Amount = amount };
     }
 }

@@ -1,7 +1,9 @@
 namespace Quenvell.Game;
 
 /// <summary>Warns players of a resource that will run out during their next absence, and leads them to what would bring in more of it.</summary>
-public sealed class SupplyAdvice(NightSupplies supplies, FieldPurchases fields, PlanetSources sources, PlanetMediator planets, ResourcesMediator wallet)
+public sealed class SupplyAdvice(
+    NightSupplies supplies, FieldPurchases fields, PlanetSources sources, PlanetMediator planets, ExpeditionManager expeditions,
+    ResourcesMediator wallet)
 {
     /// <summary>Returns the greatest lack for which the player can do something now, or null.</summary>
     /// <param name="gained">Resources of which the last absence has brought more. The player isn't warned of them.</param>
@@ -10,7 +12,8 @@ public sealed class SupplyAdvice(NightSupplies supplies, FieldPurchases fields, 
 
     private IEnumerable<(ResourceTypeEnum Resource, double Missing)> FindLacks() =>
         from need in supplies.Needs
-        let missing = need.Value - wallet.ReturnResourceValue(need.Key)
+        let coming = expeditions.StartedExpeditions.Sum(crew => expeditions.CountIn(crew, need.Key))
+        let missing = need.Value - wallet.ReturnResourceValue(need.Key) - coming
         where missing > 0
         orderby missing descending
         select (need.Key, missing);

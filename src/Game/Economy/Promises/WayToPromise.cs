@@ -19,6 +19,9 @@ public sealed class WayToPromise(WayToPlanet space, WayToPlace buildings, Machin
                 break;
             case { Field: { } field }: buildings.Take(field); break;
             case { Star: { } star }: space.Take(star); break;
+            case { Kind: PromiseKindEnum.Crew, Reward: not ResourceTypeEnum.None }:
+                signalBus.Fire(new ExpeditionWindowSignal(promise.Reward, promise.Amount));
+                break;
             case { Kind: PromiseKindEnum.Expedition or PromiseKindEnum.Crew }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ExpeditionWindow)); break;
             case { Kind: PromiseKindEnum.Capsule }: signalBus.Fire<OpenSchrodingerCapsuleSignal>(); break;
             case { Kind: PromiseKindEnum.Upgrade }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.UpgradesWindow)); break;

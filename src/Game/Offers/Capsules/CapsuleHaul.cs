@@ -9,6 +9,8 @@ public sealed class CapsuleHaul
     private int _golden;
     private int _others;
 
+    public IReadOnlyList<BaseDropRewardData> Drops => _drops;
+
     /// <summary>What was special in the golden capsules.</summary>
     public IReadOnlyList<BaseDropRewardData> Treasures => Join(_drops.Where(static drop => drop.IsTreasure));
 

@@ -24,6 +24,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 
     [Service] private readonly SchrodingerCapsuleManager _capsules = null!;
     [Service] private readonly SchrodingerCapsuleDrops _drops = null!;
+    [Service] private readonly HudBalances _balances = null!;
     [Service] private readonly GameManager _game = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly Waits _waits = null!;
@@ -51,6 +52,8 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     {
         if (_interface.OpensAll && _time.Elapsed >= _goesOnAt) OnBackgroundTap();
     }
+
+    protected override void Destroyed() => _balances.Release();
 
     private void PlayNextSequence()
     {
@@ -105,6 +108,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         }
 
         if (_interface.OpensAll) OpenOthers();
+        Withhold(_haul is null ? _dropQueue : _haul.Drops);
         await Open();
     }
 
@@ -133,6 +137,11 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         ShowNext(_haul.Highlights);
     }
 
+    /// <summary>The balances rise only when the player sees what the capsule held.</summary>
+    private void Withhold(IEnumerable<BaseDropRewardData> hidden) => _balances.Withhold(
+        hidden.OfType<ResourceDropRewardData>().GroupBy(static drop => drop.ResourceType)
+            .ToDictionary(static drops => drops.Key, static drops => int.CreateSaturating(drops.Sum(static drop => drop.Count))));
+
     private void ShowNext(IReadOnlyList<BaseDropRewardData> drops)
     {
         _dropQueue.Clear();
@@ -157,6 +166,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     /// </summary>
     private async Task OnDropReveal(BaseDropRewardData drop, float secondsToSee)
     {
+        if (_haul is null) Withhold(_dropQueue);
         if (_haul is null && drop is ResourceDropRewardData { ResourceType: var resource }) _interface.Collect(resource);
         if (drop.IsTreasure) _interface.Cheer();
         _goesOnAt = _time.Elapsed + SecondsToAdmire;

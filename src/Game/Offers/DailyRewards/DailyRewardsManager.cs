@@ -25,6 +25,9 @@ public sealed class DailyRewardsManager(
     /// <summary>Counted from 1 to 7.</summary>
     public int GetCurrentDailyRewardDay => _currentPlayerDayReward;
 
+    /// <summary>Whether today's reward is the great one for seven days in a row.</summary>
+    public bool IsWeekComplete => _currentPlayerDayReward == DayReset;
+
     public bool IsRewardClaimed => _isRewardClaimed;
 
     /// <summary>Seconds until midnight.</summary>

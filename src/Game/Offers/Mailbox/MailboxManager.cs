@@ -52,15 +52,22 @@ public sealed class MailboxManager(
         SaveFields(forceImmediateWrite: false);
     }
 
-    /// <summary>The newest letter from a town is news for a player who comes back.</summary>
-    public IEnumerable<Promise> FindPromises() =>
-        Letters.Where(letter => !IsMailRead(letter.Id)).Select(townPost.Announce).OfType<Promise>().Take(1);
+    /// <summary>
+    /// Returns the letter that the player should open next, or null. Letters from towns and the guide come first, in the order in which they arrived, since some
+    /// answer earlier ones.
+    /// </summary>
+    public MailItemJsonObject? FindNext() => FindPost() ?? Letters.FirstOrDefault(letter => !IsMailRead(letter.Id)) ?? Letters.FirstOrDefault(HoldsGift);
+
+    /// <summary>An unread letter from a town or the guide is news for a player who comes back.</summary>
+    public IEnumerable<Promise> FindPromises() => FindPost() is { } letter ? [townPost.Announce(letter)] : [];
 
     private static bool AreSound(MailJsonObject list) => list.Mails?.TrueForAll(static letter =>
         letter is { Id.Length: > 0 }
         && FirebaseManager.AreSound(letter.ResourceRewards)
         && FirebaseManager.AreSound(letter.CurrencyRewards)
         && (letter.EquipmentRewards?.Values.All(static seconds => seconds is >= 0 and <= int.MaxValue) ?? true)) is true;
+
+    private MailItemJsonObject? FindPost() => Letters.LastOrDefault(letter => !IsMailRead(letter.Id) && townPost.Brought(letter));
 
     private MailData Find(string mailId) => _mails.Find(mail => mail.Id == mailId) ?? new MailData { Id = mailId };
 

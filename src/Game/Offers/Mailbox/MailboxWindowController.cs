@@ -42,13 +42,13 @@ public sealed class MailboxWindowController : SceneComponent
         ShowLetters();
     }
 
-    /// <summary>Opens the newest unread letter, which is the one that news about the post names. Without one, opens the newest.</summary>
+    /// <summary>Opens the next letter, which is the one that news about the post names. Without one, opens the newest.</summary>
     private void ShowLetters()
     {
         _letters = _mailbox.Letters;
         _nothing.Active = _letters.Count == 0;
         _mail.Object.Active = _letters.Count > 0;
-        if (_letters.Count > 0) _entries.Select(Math.Max(0, _letters.ToList().FindIndex(letter => !_mailbox.IsMailRead(letter.Id))));
+        if (_letters.Count > 0) _entries.Select(Math.Max(0, FindNext()));
         else ShowEntries();
         ShowAction();
     }
@@ -85,8 +85,8 @@ public sealed class MailboxWindowController : SceneComponent
         _mailsPreviewContainer.Reveal((Widget)_entries.Object.GetAllInChildren<Entry>().First(entry => entry.Place == next).Object);
     }
 
-    /// <summary>Returns the place of a letter that is unread or holds a gift, or -1.</summary>
-    private int FindNext() => _letters.ToList().FindIndex(letter => !_mailbox.IsMailRead(letter.Id) || _mailbox.HoldsGift(letter));
+    /// <summary>Returns the place of the next letter that is unread or holds a gift, or -1.</summary>
+    private int FindNext() => _mailbox.FindNext() is { } next ? _letters.ToList().IndexOf(next) : -1;
 
     /// <summary>Shows the address of a link, so that the player can read it first.</summary>
     private void ShowAction()

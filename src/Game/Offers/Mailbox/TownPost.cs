@@ -15,10 +15,12 @@ public sealed class TownPost(
     /// <summary>Returns the letter that would arrive next, or null if nobody has anything new to write.</summary>
     public TownLetterSO? FindNext(List<MailData> mails) => letters.Letters.Find(letter => !mails.Exists(mail => mail.Id == letter.Id) && IsDue(letter));
 
-    /// <summary>Returns the letter as news, with the planet of the town that wrote it. Null if it is from neither a town nor the guide.</summary>
-    public Promise? Announce(MailItemJsonObject letter)
+    /// <summary>Whether the letter is from a town or the guide.</summary>
+    public bool Brought(MailItemJsonObject letter) => letters.Letters.Exists(own => own.Id == letter.Id);
+
+    /// <summary>Returns a letter from a town or the guide as news, with the planet of the town.</summary>
+    public Promise Announce(MailItemJsonObject letter)
     {
-        if (!letters.Letters.Exists(own => own.Id == letter.Id)) return null;
         var news = new Promise(PromiseKindEnum.Letter, letter.Title!, $"A letter from {(letter.Date == Guide ? "" : "the ")}{letter.Date}");
         return FindSender(letter) is { } town
             ? news with { Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town) }

@@ -220,6 +220,24 @@ public sealed class AbsenceTest : IDisposable
         Assert.True(Game.Get<RewardDoubling>().IsOffered);
     }
 
+    [Theory]
+    [InlineData("Button")]
+    [InlineData("CloseButton")]
+    public void The_reward_for_a_whole_week_is_handed_over_after_the_report(string answer)
+    {
+        var rewards = Game.Get<DailyRewardsManager>();
+        while (rewards.GetCurrentDailyRewardDay < 6) Game.Do(rewards.SkipDay);
+        Game.Do(() => rewards.ClaimDailyRewards(1));
+        Away(24 * 60);
+        Game.Tick(20);
+        _interface.Press(_interface.Find<Button>(WindowTypeEnum.OfflineRewardsWindow, "Button"));
+        Game.Play(2);
+        Assert.Equal((true, 0), (_interface.IsOpen(WindowTypeEnum.DailyRewardsWindow), Game.Owned(Tachyon)));
+        _interface.Press(_interface.Find<Button>(WindowTypeEnum.DailyRewardsWindow, answer));
+        Game.Play(1);
+        Assert.Equal((10, 1), (Game.Owned(Tachyon), Game.Owned(Boost10)));
+    }
+
     [Fact]
     public void Lessons_are_not_interrupted_by_what_was_paid()
     {

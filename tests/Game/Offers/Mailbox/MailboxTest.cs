@@ -145,9 +145,9 @@ public sealed class MailboxTest
         // The game stays open over midnight.
         shown.Game.LetPass(TimeSpan.FromDays(1));
         Assert.Equal([letters[1].Id, letters[0].Id, "1"], Mailbox().Letters.Select(static letter => letter.Id));
+        Assert.Equal(letters[0].Title, Assert.Single(Mailbox().FindPromises()).Name); // A later letter can be an answer.
+        shown.Game.Fire(new OpenMailSignal { MailId = letters[0].Id });
         Assert.Equal(letters[1].Title, Assert.Single(Mailbox().FindPromises()).Name);
-        shown.Game.Fire(new OpenMailSignal { MailId = letters[1].Id });
-        Assert.Equal(letters[0].Title, Assert.Single(Mailbox().FindPromises()).Name);
 
         MailboxManager Mailbox() => shown.Game.Get<MailboxManager>();
 

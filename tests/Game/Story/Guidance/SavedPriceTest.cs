@@ -5,7 +5,7 @@ namespace Quenvell.Tests;
 /// <summary>A player who saves for a larger universe isn't tempted to spend much of it on something else.</summary>
 public sealed class SavedPriceTest : IDisposable
 {
-    private const string Warning = "You are saving nucleons for a goal of your own";
+    private const string Warning = "You are saving nucleons for \"Grow the universe\"";
 
     private readonly PlayerAtRemnant _player = new(StructureTypeEnum.WhiteDwarf, BegunStory.Told);
 

@@ -42,7 +42,7 @@ public sealed class LooseEndsTest
         ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForUniverse));
         game.Play(2);
         Assert.Equal(
-            (false, "You are saving iron for a goal of your own"), (game.Get<TownWishes>().CanSpare(wish), game.Get<SpareResources>().TellSaved(camp)));
+            (false, "You are saving iron for \"Grow the universe\""), (game.Get<TownWishes>().CanSpare(wish), game.Get<SpareResources>().TellSaved(camp)));
         Assert.Equal("", game.Get<SpareResources>().TellSaved(new() { [ResourceTypeEnum.Iron] = 1 })); // This hardly delays the goal.
     }
 

@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 /// Finds deliveries that the player needn't think about, in one town or in many, since most of every stock is left and nobody else waits for the goods.
 /// </summary>
 public sealed class GoodDeliveries(
-    CivilizationManager towns, TownWishes wishes, WishRivals rivals, TownStages stages, NightSupplies supplies, ResourcesMediator wallet)
+    CivilizationManager towns, TownWishes wishes, WishRivals rivals, TownStages stages, NightSupplies supplies, Savings savings,
+    ProductPurpose purpose, BlueprintMediator blueprints, ResourcesMediator wallet)
 {
     /// <summary>Deliveries without a visit may take one in this many of what the player owns.</summary>
     private const int OwnedForRoutine = 10;
@@ -12,10 +13,10 @@ public sealed class GoodDeliveries(
     /// <summary>Tells what the player should know before they grant a wish for which they have the goods.</summary>
     public WishFacts Describe(CivilizationData town, CivilizationBasicTaskSO wish)
     {
-        var rival = wishes.CanSpare(wish) ? rivals.Tell(town, wish) : "You are saving it for a goal of your own.";
+        var rival = wishes.CanSpare(wish) ? rivals.Tell(town, wish) : $"You are saving it for \"{savings.GoalOf(wish.DeliveryResourceType)}\".";
         if (rival.Length > 0) return new("Needed elsewhere", rival, IsEasy: false);
         var share = 100 * wish.Value / wallet.ReturnResourceValue(wish.DeliveryResourceType);
-        return new(share < 1 ? "Under 1%" : $"{Math.Floor(share)}% of yours", "", wishes.LeavesPlenty(wish));
+        return new(share < 1 ? "Under 1%" : $"{Math.Floor(share)}% of yours", "", wishes.LeavesPlenty(wish) || IsMadeForTowns(wish.DeliveryResourceType));
     }
 
     /// <summary>
@@ -89,6 +90,9 @@ public sealed class GoodDeliveries(
         var next = waiting.Count > 0 ? waiting[(waiting.IndexOf(here) + 1) % waiting.Count] : null;
         return next == here ? null : next;
     }
+
+    /// <summary>Whether the player has made the goods only because a town asks for them, so that they won't miss them.</summary>
+    private bool IsMadeForTowns(ResourceTypeEnum goods) => blueprints.FindRecipe(goods) is { IsIsotope: false } && purpose.TellSettlers(goods) is null;
 
     private bool IsEasy(CivilizationData town, CivilizationBasicTaskSO wish) => wishes.LeavesPlenty(wish) && rivals.Tell(town, wish).Length == 0;
 

@@ -52,6 +52,13 @@ public sealed class ExpeditionController : SceneComponent
         ShowState();
     }
 
+    /// <summary>If this is the expedition that the player has come for, its duration is already chosen, and the keys begin it.</summary>
+    public void Advise((ExpeditionSO Expedition, float Hours)? wanted)
+    {
+        _card.IsWanted = _started is null && wanted?.Expedition == _expedition;
+        if (_card.IsWanted) _amountSlider.Step = _expedition.ExpeditionTimes.Keys.Count(hours => hours < wanted!.Value.Hours);
+    }
+
     protected override void Created()
     {
         _card = Object.Get<ChoiceCard>()!;

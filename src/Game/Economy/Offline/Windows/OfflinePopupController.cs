@@ -13,6 +13,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>How many amounts fit into the button that doubles them.</summary>
     private const int MostDoubled = 3;
 
+    [Content] private readonly Label _title = null!;
     [Content] private readonly Label _note = null!;
     [Content] private readonly ScrollView _news = null!;
     [Content] private readonly AbsenceSum _sum = null!;
@@ -47,7 +48,9 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         var report = _told = signal.Report;
         _news.Offscreen = 0;
-        _note.Text = AbsenceTexts.TellTime(report, canGrow: _upgrades.StateOf(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance);
+        (_title.Text, _note.Text) = report.Data.IsClaimed
+            ? ("News", "What waits for you now")
+            : ("While you were away", AbsenceTexts.TellTime(report, canGrow: _upgrades.StateOf(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance));
         var (greatest, others) = _choice.Find(report);
         _latest.Save(report);
         _headline.Active = greatest is not null;
@@ -117,7 +120,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private void LeaveFor(Action journey)
     {
         var isSeen = _told.Data.IsClaimed;
-        Leave();
+        TakeAll();
         _signalBus.Fire<CloseAllWindowsSignal>(); // The player may have opened the report over another window.
         _waits.Start(() => SetOut(journey, isSeen ? 0 : SecondsToWatch));
     }
@@ -135,8 +138,14 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _sum.ShowLink(_sources.Object.Active);
     }
 
-    /// <summary>The player can come back to whatever else waits in the report.</summary>
     private void Leave()
+    {
+        if (_todaysReward.IsWeekWaiting) LeaveFor(static () => { });
+        else TakeAll();
+    }
+
+    /// <summary>The player can come back to whatever else waits in the report.</summary>
+    private void TakeAll()
     {
         _todaysReward.Take(times: 1);
         TakeGains();
@@ -155,6 +164,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var hold = _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons, Object.Lifetime);
         await _waits.Seconds(seconds, hold);
         hold.End();
+        await _todaysReward.HandOverWeek();
         journey();
     }
 
@@ -169,7 +179,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         if (!_told.Data.IsClaimed) Claim(_told.Gains, hasCatch ? 2 * OfflineExp : OfflineExp);
         else if (hasCatch) Claim(caught, OfflineExp);
         if (IsMoreShown) ShowGains(before);
-        else Close();
+        else Leave();
     }
 
     private void Claim(Dictionary<ResourceTypeEnum, int> gains, int experience)

@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows today's reward, which the player takes together with something else. Once they have it, the row says where they find it.</summary>
+/// <summary>
+/// Shows today's reward, which the player takes together with something else. Once they have it, the row says where they find it. The reward for a whole week
+/// is handed over in its own window afterwards.
+/// </summary>
 public sealed class TodaysRewardRow : SceneComponent
 {
     [Content] private readonly Label _name = null!;
@@ -8,10 +11,14 @@ public sealed class TodaysRewardRow : SceneComponent
 
     [Service] private readonly DailyRewardsManager _dailyRewards = null!;
     [Service] private readonly HudBalances _balances = null!;
+    [Service] private readonly WindowsModel _windows = null!;
     [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly Waits _waits = null!;
 
-    /// <summary>Whether the player can still claim the reward.</summary>
-    public bool IsWaiting => Object.Active && !_dailyRewards.IsRewardClaimed;
+    /// <summary>Whether the player can still claim the reward here.</summary>
+    public bool IsWaiting => Object.Active && !_dailyRewards.IsRewardClaimed && !_dailyRewards.IsWeekComplete;
+
+    public bool IsWeekWaiting => _dailyRewards is { IsRewardClaimed: false, IsWeekComplete: true };
 
     public Dictionary<ResourceTypeEnum, double> Rewards => _dailyRewards.GetRewards(_dailyRewards.GetCurrentDailyRewardDay);
 
@@ -30,6 +37,15 @@ public sealed class TodaysRewardRow : SceneComponent
         _dailyRewards.ClaimDailyRewards(times);
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. resources], EmitterRect = _name });
         Show("Yours", times, _balances.TellPlace(resources.LastOrDefault()));
+    }
+
+    /// <summary>Hands over the reward for a whole week, if it waits. The player also gets it if they only close the window.</summary>
+    public async Task HandOverWeek()
+    {
+        if (!IsWeekWaiting) return;
+        _signalBus.Fire(new DailyRewardsWindowSignal());
+        await _waits.Until(() => _windows.GetWindow(WindowTypeEnum.DailyRewardsWindow) is not { IsOpen: true }, Object.Lifetime);
+        _dailyRewards.ClaimDailyRewards(times: 1);
     }
 
     private void Show(string state, int times, string note)

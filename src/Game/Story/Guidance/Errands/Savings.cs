@@ -12,6 +12,7 @@ public sealed class Savings(
     private const double SecondsBetweenLooks = 1;
 
     private readonly Dictionary<ResourceTypeEnum, double> _amounts = [];
+    private readonly Dictionary<ResourceTypeEnum, (string Goal, double Amount)> _greatest = [];
     private int _changes = -1;
     private double _nextLook;
 
@@ -21,34 +22,47 @@ public sealed class Savings(
         return _amounts.GetValueOrDefault(resource);
     }
 
+    /// <summary>Returns the title of the mission for which the player saves most of the resource. Empty if they save nothing of it.</summary>
+    public string GoalOf(ResourceTypeEnum resource) => Of(resource) > 0 ? _greatest[resource].Goal : "";
+
     private void Refresh()
     {
         _changes = quests.Changes;
         _nextLook = time.Elapsed + SecondsBetweenLooks;
         _amounts.Clear();
-        if (quests.Counts(MissionTypeEnum.UnlockVantor)) Add(entropy.NextCost);
-        if (quests.Counts(MissionTypeEnum.ClaimEquation)) Add(equations.NextCost);
-        if (quests.FindOpen(MissionTypeEnum.BuildCorrect)?.TargetMissionStructureType is { } building
+        _greatest.Clear();
+        if (quests.FindOpen(MissionTypeEnum.UnlockVantor) is { } number) Add(entropy.NextCost, number.MissionTitle);
+        if (quests.FindOpen(MissionTypeEnum.ClaimEquation) is { } equation) Add(equations.NextCost, equation.MissionTitle);
+        if (quests.FindOpen(MissionTypeEnum.BuildCorrect) is { TargetMissionStructureType: var building } construction
             && structures.GetDataFromSave(building) is { IsBuilt: false } site)
         {
-            Add(structures.GetMissing(building, site.Resources));
+            Add(structures.GetMissing(building, site.Resources), construction.MissionTitle);
         }
 
         if (quests.FindOpen(MissionTypeEnum.ResourceType) is { } product
             && machines.FindStep(product.TargetMissionResourceType, product.TargetMissionValue) is var (_, price))
         {
-            Add(price);
+            Add(price, product.MissionTitle);
         }
 
-        var growsBlackHoles = quests.Counts(MissionTypeEnum.BlackHoleUpgrade) || quests.Counts(MissionTypeEnum.CreateStarburstRegion);
-        if (growsBlackHoles && blackHoles.GetDataFromSave().Find(growth.HasEnoughStars) is { } grown) Add(growth.GetPrice(grown));
+        if ((quests.FindOpen(MissionTypeEnum.BlackHoleUpgrade) ?? quests.FindOpen(MissionTypeEnum.CreateStarburstRegion)) is { } upgrade
+            && blackHoles.GetDataFromSave().Find(growth.HasEnoughStars) is { } grown)
+        {
+            Add(growth.GetPrice(grown), upgrade.MissionTitle);
+        }
+
         if (!quests.IsStoryTold) return;
-        foreach (var next in looseEnds.Value.FindPrices()) Add(next);
+        foreach (var (goal, next) in looseEnds.Value.FindPrices()) Add(next, goal);
     }
 
-    private void Add<TAmount>(IReadOnlyDictionary<ResourceTypeEnum, TAmount> price)
+    private void Add<TAmount>(IReadOnlyDictionary<ResourceTypeEnum, TAmount> price, string goal)
         where TAmount : INumber<TAmount>
     {
-        foreach (var (resource, amount) in price) _amounts[resource] = _amounts.GetValueOrDefault(resource) + double.CreateSaturating(amount);
+        foreach (var (resource, cost) in price)
+        {
+            var amount = double.CreateSaturating(cost);
+            _amounts[resource] = _amounts.GetValueOrDefault(resource) + amount;
+            if (amount > _greatest.GetValueOrDefault(resource).Amount) _greatest[resource] = (goal, amount);
+        }
     }
 }

@@ -22,6 +22,6 @@ public sealed class SpareResources(ResourcesMediator wallet, Savings savings, Qu
         if (!wallet.CheckIfPlayerHasRequiredResources(price)) return "";
         foreach (var purpose in purposes) if (quests.Counts(purpose)) return "";
         var saved = price.FirstOrDefault(cost => Count(cost.Key) < cost.Value && cost.Value > SmallPart * savings.Of(cost.Key)).Key;
-        return saved == ResourceTypeEnum.None ? "" : $"You are saving {ResourceTexts.NameOf(saved, 2)} for a goal of your own";
+        return saved == ResourceTypeEnum.None ? "" : $"You are saving {ResourceTexts.NameOf(saved, 2)} for \"{savings.GoalOf(saved)}\"";
     }
 }

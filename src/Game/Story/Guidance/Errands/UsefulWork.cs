@@ -57,8 +57,12 @@ public sealed class UsefulWork(
     {
         if (missing == 0) return null;
         if (purpose.Find(product).FirstOrDefault() is not { } use) return $"You need {ResourceTexts.Tell(product, missing)}";
-        return char.IsDigit(use[0]) ? null : $"{ResourceTexts.Tell(product, missing)}: {StringUtils.Uncapitalize(use)}";
+        return char.IsDigit(use[0]) ? null : $"{ResourceTexts.Tell(product, missing)}: {Shorten(use)}";
     }
+
+    /// <summary>Names only the end of a long way, so that the text fits into the news.</summary>
+    private static string Shorten(string use) =>
+        use.Split(ProductPurpose.Then) is [_, .., var end] ? $"for {end}" : StringUtils.Uncapitalize(use);
 
     /// <summary>Each machine prefers the wanted product, then one that is good for something now, then one that is new.</summary>
     private IEnumerable<IdleWork> FindIdle(ResourceTypeEnum wanted) =>
@@ -73,7 +77,7 @@ public sealed class UsefulWork(
     };
 
     private string TellUse(ResourceTypeEnum product) => purpose.Find(product).Append(atlas.TellNew(product)).First() is { Length: > 0 } use
-        ? $"{ResourceTexts.NameOf(product)}: {StringUtils.Uncapitalize(use)}"
+        ? $"{ResourceTexts.NameOf(product)}: {Shorten(use)}"
         : $"Everything for {ResourceTexts.NameOf(product, 2)} is there";
 
     /// <summary>The first step towards an order that can't be delivered yet.</summary>

@@ -81,13 +81,15 @@ public sealed class LooseEnds(
         if (left == 0) signalBus.Fire<LooseEndsTiedSignal>();
     }
 
-    /// <summary>Returns what the player should save for loose ends: all for the chosen one, and for others what they can have within a day.</summary>
-    public IEnumerable<IReadOnlyDictionary<ResourceTypeEnum, int>> FindPrices() =>
+    /// <summary>
+    /// Returns what the player should save for loose ends, with their names: all for the chosen one, and for others what they can have within a day.
+    /// </summary>
+    public IEnumerable<(string Name, IReadOnlyDictionary<ResourceTypeEnum, int> Price)> FindPrices() =>
         from end in progress.FindAll()
         where !end.IsDone
         let price = (IsChosen(end) ? end.FindPrice : end.FindNearPrice)?.Invoke()
         where price is not null
-        select price;
+        select (end.Name, price);
 
     /// <summary>Whether the player should keep the whole price of the loose end.</summary>
     public bool IsSavedFor(LooseEnd end) => IsChosen(end) || end.MustWait?.Invoke() is not true;

@@ -14,6 +14,7 @@ public sealed class QuestWindowController : SceneComponent
     [Service] private readonly LooseEndRows _looseEndRows = null!;
     [Service] private readonly Promises _promises = null!;
     [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly GameTime _time = null!;
 
     private int? _shownChanges;
     private bool _revealsNext;
@@ -29,7 +30,7 @@ public sealed class QuestWindowController : SceneComponent
 
     protected override void Updated()
     {
-        if (_shownChanges != _questManager.Changes) Refresh();
+        if (_shownChanges != _questManager.Changes || _time.IsLookDue()) Refresh(); // Some texts contain a time.
     }
 
     /// <summary>Scrolls only now, when the window has its final size.</summary>
