@@ -181,7 +181,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         button.Get<PressedByKeys>()!.IsOff = !IsGift;
         button.Grow = IsGift ? 1 : 0;
         button.Find<Label>("Text").Text = IsGift ? "Build for free" : "Skip materials";
-        _styles.Apply(button, IsGift ? "button.green" : _premiumButton.IsSpare ? "premium.spare" : "premium");
+        _styles.Apply(button, IsGift ? "premium.gift" : _premiumButton.IsSpare ? "premium.spare" : "premium");
     }
 
     /// <summary>The player must own the price of every layer, but pays only for the selected one.</summary>
