@@ -18,7 +18,7 @@ public sealed class GravitonCard : SceneComponent
         var blueprint = _structures.GetBlueprint(StructureTypeEnum.Graviton);
         var storage = _gravitons.GetUpgradeValue(new GravitonData { ActiveLayer = _views.CurrentLayerType }, GravitonUpgradeTypeEnum.StorageCapacity);
         Card.Show(
-            blueprint.StructureName, $"Gathers up to {storage:0} particles for you, also while you are away. Farther out it costs more.",
+            blueprint.StructureName, $"Gathers for you, also while you are away, until it holds {storage:0} particles. Farther out it costs more.",
             new Dictionary<ResourceTypeEnum, double>(), blueprint.Resources);
         if (!_placement.IsUnlocked) Card.SetState(GoalStateEnum.Locked, "Unlocked by quests");
         else if (!_placement.HasFields) Card.SetState(GoalStateEnum.Locked, "There are no fields here");

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// Ends when the player steers or presses anything.
 /// </summary>
 public sealed class GatheringFlight(
-    GuidedWay way, StarExplosionParticles dust, PlayerStorageManager storage, PlayerFreedom freedom, CameraModel camera, IHost host, GameTime time,
-    Lifetime lifetime)
+    GuidedWay way, StarExplosionParticles dust, PlayerStorageManager storage, StoryMilestones milestones, PlayerFreedom freedom, CameraModel camera,
+    UIManager ui, IHost host, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     /// <summary>Speed between fields, as a share of full speed. So players who steer gather half as much again.</summary>
@@ -14,6 +14,7 @@ public sealed class GatheringFlight(
 
     private Vector3? _goal;
     private long _begunIn;
+    private bool _hasToldOfSteering;
 
     public void Initialize() => camera.WhenPlayerMoves(Stop, lifetime);
 
@@ -33,7 +34,7 @@ public sealed class GatheringFlight(
         }
 
         if (camera.InvokeFlightGoal() is not null || !freedom.CanGo) return;
-        if (FindNext() is not { } next) Stop();
+        if (FindNext() is not { } next) End();
         else if (next != last) Begin(next); // What is at the end of a flight is collected in one of the next ticks.
     }
 
@@ -43,4 +44,13 @@ public sealed class GatheringFlight(
         input is { Kind: InputEventKind.KeyDown, Again: false } or { Kind: InputEventKind.PointerDown }) is not null;
 
     private void Stop() => _goal = null;
+
+    /// <summary>In the beginning, the player learns after their first lap that flying themselves is worth it.</summary>
+    private void End()
+    {
+        Stop();
+        if (_hasToldOfSteering || milestones.KnowsAtoms || !storage.IsNearlyFull || ui.GetUIReference(UITypeEnum.QuestButton) is not Widget button) return;
+        _hasToldOfSteering = true;
+        signalBus.Fire(new NoteSignal("Steer yourself, and you gather half as much again", button));
+    }
 }

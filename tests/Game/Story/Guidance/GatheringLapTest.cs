@@ -21,10 +21,13 @@ public sealed class GatheringLapTest : IDisposable
     [Fact]
     public void One_press_leads_from_field_to_field_until_the_storage_is_full_and_the_next_one_home()
     {
+        Game.Load(SceneTypeEnum.UI);
+        var notes = Game.Listen<NoteSignal>();
         Press();
         Game.PlayUntil(() => Storage.IsNearlyFull);
         Game.Play(2);
         Assert.Null(Game.Get<CameraModel>().InvokeFlightGoal());
+        Assert.Contains("half as much again", Assert.Single(notes).Text, StringComparison.Ordinal);
         Press();
         Game.PlayUntil(() => Storage.ParticlesInPlayerStorageCount == 0);
     }
