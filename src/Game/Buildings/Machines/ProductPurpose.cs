@@ -8,8 +8,8 @@ public sealed class ProductPurpose(
     public const string Then = ", then ";
 
     /// <summary>
-    /// Returns texts such as "For silicon-28, then the blueprint of iron-56", "Wanted by Ferrumcrafters" and "25 of it bring the Ammonia Swarmers,
-    /// who then want 40 more", or nothing if the product isn't needed now.
+    /// Returns texts such as "For silicon-28, then the blueprint of iron-56", "Wanted by Ferrumcrafters" and "25 of it with 140 star cores bring the Ammonia
+    /// Swarmers, who then want 40 more", or nothing if the product isn't needed now.
     /// </summary>
     public IEnumerable<string> Find(ResourceTypeEnum product)
     {
@@ -28,8 +28,8 @@ public sealed class ProductPurpose(
     /// <param name="reason">Why the player has come for the product.</param>
     public string AddSettlers(string reason, ResourceTypeEnum product) =>
         FindSettlers(product) is not { } settlers ? reason
-        : reason == $"Wanted by {settlers.People}" ? TellNeeds(settlers)
-        : reason.Contains(settlers.People, StringComparison.Ordinal) ? reason
+        : reason == $"Wanted by {settlers.Kind.Name}" ? TellNeeds(settlers)
+        : reason.Contains(settlers.Kind.Name, StringComparison.Ordinal) ? reason
         : $"{reason} · {TellArrival(settlers)}";
 
     /// <summary>Returns a text such as "25 of it bring the Ammonia Swarmers", also if the player has enough. Null if nobody would settle for it.</summary>
@@ -37,12 +37,18 @@ public sealed class ProductPurpose(
 
     /// <summary>Returns how much more of the product a people needs to settle and for its first wish, or 0 if nobody would settle for it.</summary>
     public int CountForSettlers(ResourceTypeEnum product) =>
-        FindSettlers(product) is var (_, amount, wish) ? (int)Math.Ceiling(amount + wish - wallet.ReturnResourceValue(product)) : 0;
+        FindSettlers(product) is var (_, _, amount, wish) ? (int)Math.Ceiling(amount + wish - wallet.ReturnResourceValue(product)) : 0;
 
-    private static string TellArrival((string People, int Amount, int Wish) settlers) => $"{settlers.Amount} of it bring the {settlers.People}";
+    /// <summary>Also names what else the people asks for, as far as the player doesn't have it.</summary>
+    private string TellArrival(Settlers settlers)
+    {
+        var others = UnmetPeoples.PriceOf(settlers.Kind)
+            .Where(cost => cost.Key != settlers.Product && !wallet.CheckIfPlayerHasRequiredResource(cost.Key, cost.Value)).ToList();
+        return $"{settlers.Amount} of it{(others.Count > 0 ? $" with {ResourceTexts.Tell(others)}" : "")} bring the {settlers.Kind.Name}";
+    }
 
     /// <summary>Also tells what their first wish will be, so that the player can make enough for both.</summary>
-    private static string TellNeeds((string People, int Amount, int Wish) settlers) =>
+    private string TellNeeds(Settlers settlers) =>
         TellArrival(settlers) + (settlers.Wish > 0 ? $", who then want {settlers.Wish} more" : "");
 
     /// <summary>
@@ -60,15 +66,12 @@ public sealed class ProductPurpose(
     }
 
     private (string People, int Amount)? FindGuests(ResourceTypeEnum product) =>
-        FindSettlers(product) is { } settlers ? (settlers.People, settlers.Amount) : null;
+        FindSettlers(product) is { } settlers ? (settlers.Kind.Name, settlers.Amount) : null;
 
-    /// <summary>
-    /// Returns the next people that settles for more of the product than the player has, how much they ask for, and how much more they will wish for. Null if
-    /// there is none.
-    /// </summary>
-    private (string People, int Amount, int Wish)? FindSettlers(ResourceTypeEnum product) => FindSettlers(product, wallet.ReturnResourceValue(product));
+    /// <summary>Returns the next people that settles for more of the product than the player has. Null if there is none.</summary>
+    private Settlers? FindSettlers(ResourceTypeEnum product) => FindSettlers(product, wallet.ReturnResourceValue(product));
 
-    private (string People, int Amount, int Wish)? FindSettlers(ResourceTypeEnum product, double owned)
+    private Settlers? FindSettlers(ResourceTypeEnum product, double owned)
     {
         var settlers =
             from kind in civilizations.GetCivilizationSettings()
@@ -77,7 +80,7 @@ public sealed class ProductPurpose(
             where amount > owned
             orderby kind.Value.Level
             let wish = kind.Value.CivilizationElementDataArray[0].CivilizationBasicTasksSO.Find(wish => wish.DeliveryResourceType == product)
-            select ((string, int, int)?)(kind.Value.Name, amount, wish?.Value ?? 0);
+            select new Settlers(kind.Value, product, amount, wish?.Value ?? 0);
         return settlers.FirstOrDefault();
     }
 
@@ -105,4 +108,8 @@ public sealed class ProductPurpose(
     /// <summary>Research that has begun is already paid for, so it needs nothing more.</summary>
     private bool CanResearch(BlueprintSO recipe) =>
         !blueprints.IsBlueprintUnlocked(recipe.Type) && (station.IsFree || (station.InProduction is { } sought && sought != recipe));
+
+    /// <param name="Amount">How much of the product the people asks for.</param>
+    /// <param name="Wish">How much more of it they will wish for.</param>
+    private sealed record Settlers(CivilizationSO Kind, ResourceTypeEnum Product, int Amount, int Wish);
 }

@@ -34,6 +34,9 @@ public sealed class OnStartFollowPlanetSignal;
 public sealed class PlanetTypeSelectWindowSignal() : WindowSignal(WindowTypeEnum.PlanetTypeSelectionWindow)
 {
     public string UID = "";
+
+    /// <summary>The type from whose design the player comes back. Otherwise None.</summary>
+    public StructureTypeEnum Left;
 }
 
 /// <summary>Opens the window in which a planet is built.</summary>

@@ -62,4 +62,5 @@ public enum SaveKeysEnum
     WonderVisits = 56,
     LatestReport = 57,
     RewardDoubling = 58,
+    BoosterHarvest = 59,
 }

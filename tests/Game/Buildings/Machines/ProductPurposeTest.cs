@@ -5,7 +5,7 @@ public sealed class ProductPurposeTest
     [Theory]
     [InlineData(ResourceTypeEnum.Carbon12, true, "For silicon-28, then the blueprint of silicon-29")]
     [InlineData(ResourceTypeEnum.Carbon12, false, "")]
-    [InlineData(ResourceTypeEnum.H2S, false, "20 of it bring the Sulfuric Thermobionts, who then want 60 more")]
+    [InlineData(ResourceTypeEnum.H2S, false, "20 of it with 130 star cores bring the Sulfuric Thermobionts, who then want 60 more")]
     public void A_product_says_which_research_or_people_needs_it(ResourceTypeEnum product, bool hasStation, string expected)
     {
         using var game = new PlayedGame();
@@ -28,7 +28,7 @@ public sealed class ProductPurposeTest
     }
 
     [Theory]
-    [InlineData("Wanted by Methanogenic Archaea", "Wanted by Methanogenic Archaea · 20 of it bring the Sulfuric Thermobionts")]
+    [InlineData("Wanted by Methanogenic Archaea", "Wanted by Methanogenic Archaea · 20 of it with 130 star cores bring the Sulfuric Thermobionts")]
     [InlineData("For the Sulfuric Thermobionts", "For the Sulfuric Thermobionts")]
     public void The_reason_for_a_product_also_names_the_people_that_it_brings(string reason, string expected)
     {

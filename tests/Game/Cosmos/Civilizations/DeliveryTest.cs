@@ -70,6 +70,8 @@ public sealed class DeliveryTest : IDisposable
     {
         var town = Civilizations.GetDataFromSave(_player.Settle().UID)!;
         Game.Fire(new ExperienceSignal { Experience = 1_000_000 });
+        Assert.EndsWith(" electrons are free in the shop", Find(3_100), StringComparison.Ordinal);
+        Game.Do(() => Game.Get<ShopWindowFreeStuffController>().Claim(Electron));
         Assert.StartsWith("A crew brings enough in ", Find(3_100), StringComparison.Ordinal);
         Assert.StartsWith("Catch ", Find(10), StringComparison.Ordinal);
         Assert.StartsWith("Catch ", Find(10_000_000), StringComparison.Ordinal);

@@ -181,6 +181,22 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
+    public void Star_cores_are_saved_for_a_people_that_waits_for_nothing_else()
+    {
+        Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
+        Game.Pay(StarCore, 113);
+        Game.Pay(Nucleon, 100_000);
+        var spare = Game.Get<SpareResources>();
+        var planet = new Dictionary<ResourceTypeEnum, int> { [Nucleon] = 8000, [StarCore] = 20 };
+        Assert.Equal("", spare.TellSaved(planet));
+        Game.Pay(CH4, 25);
+        Assert.Equal("You are saving star cores for the Methanogenic Archaea", spare.TellSaved(planet));
+        Assert.Equal("", spare.TellSaved(planet, MissionTypeEnum.CreateCivilization)); // Whoever comes first may have them.
+        Game.Pay(StarCore, 57);
+        Assert.Equal("", spare.TellSaved(planet));
+    }
+
+    [Fact]
     public void While_a_machine_makes_what_a_people_asks_for_the_player_sees_that_people_first()
     {
         var planet = _player.Finish(StructureTypeEnum.PlanetWater1);

@@ -20,7 +20,7 @@ public sealed class WishRivalsTest : IDisposable
         Game.Pay(Hydrogen, 50_000);
         Game.Pay(Electron, 20_000);
         var window = Open(chosen);
-        Assert.Equal("Needed elsewhere", FindWish(window).Find<Label>("Cost").Text);
+        Assert.Equal("66% of yours", FindWish(window).Find<Label>("Cost").Text);
         var description = FindWish(window).Find<Label>("Description").Text;
         Assert.Contains("Then 50 of 100 are left for the Swarmers, who give 2 Boost ×10", description, StringComparison.Ordinal);
         _player.Press(window.Find<Button>("DeliverAllButton"));
@@ -36,6 +36,19 @@ public sealed class WishRivalsTest : IDisposable
         Assert.Contains("The Sulfuric Thermobionts got one vote.", HearWords(Open(other)), StringComparison.Ordinal);
         Game.Fire(new CloseAllWindowsSignal());
         Assert.Equal("", HearWords(Open(other)));
+    }
+
+    [Fact]
+    public void If_another_town_gives_more_for_the_same_goods_the_player_is_led_there()
+    {
+        var (less, more) = (FoundCity(CivilizationTypeEnum.SulfuricThermobionts), FoundCity(CivilizationTypeEnum.AmmoniaSwarmers));
+        Game.Pay(Electron, 19_700);
+        Assert.Equal([(false, "Needed elsewhere"), (true, "76% of yours")], ((CivilizationData[])[less, more]).Select(town =>
+        {
+            var wish = Game.Get<TownWishes>().FindOpen(town).Single(static asked => asked.DeliveryResourceType == Electron);
+            return (Game.Get<GoodTrades>().IsCallFrom(town), Game.Get<GoodDeliveries>().Describe(town, wish).InShort);
+        }));
+        Assert.Equal([more], Game.Get<GoodTrades>().FindTogether().Select(static town => town.Town));
     }
 
     [Theory]

@@ -12,6 +12,29 @@ public sealed class BoosterHarvestTest
     {
         using var game = new PlayedGame();
         var triumphs = game.Listen<TriumphSignal>();
+        Race(game, booster, loads);
+        Assert.Equal(caption is null ? [] : [(caption, title)], triumphs.Select(static triumph => ((string?)triumph.Caption, (string?)triumph.Title)));
+    }
+
+    [Fact]
+    public void A_race_is_compared_with_the_best_one_before()
+    {
+        using var game = new PlayedGame();
+        Assert.Equal("Your first record", Compare(3));
+        Assert.Equal("Your record is 7.5k", Compare(2));
+        Assert.Equal("A new record", Compare(4));
+
+        string Compare(int loads)
+        {
+            game.Restart();
+            var triumphs = game.Listen<TriumphSignal>();
+            Race(game, Boost10, loads);
+            return Assert.Single(triumphs).Next;
+        }
+    }
+
+    private static void Race(PlayedGame game, ResourceTypeEnum booster, int loads)
+    {
         game.Pay(booster, 1);
         game.Do(() => game.Get<GlobalBoosters>().TryStart(booster, 120));
         for (var i = 0; i < loads; i++)
@@ -20,8 +43,6 @@ public sealed class BoosterHarvestTest
             game.Do(() => game.Get<PlayerStorageManager>().UnloadPlayerStorage());
         }
 
-        Assert.Empty(triumphs);
         game.LetPass(TimeSpan.FromSeconds(122));
-        Assert.Equal(caption is null ? [] : [(caption, title)], triumphs.Select(static triumph => ((string?)triumph.Caption, (string?)triumph.Title)));
     }
 }

@@ -55,21 +55,9 @@ public sealed class PlanetAbsenceTest
         var headline = news.Object.GetInChildren<Headline>()!.Object;
         Assert.Equal((true, promise.Name), (headline.ActiveInTree, headline.Find<Label>("Name").Text));
 
-        // The news stays in the quest window until the player has visited the planet.
+        // Nobody would settle there yet, so nothing waits for the player.
         player.Press(news.Object.Find<Button>("Button"));
-        Assert.Equal([promise.Name], FindInQuests());
-        game.Restart();
-        Assert.Equal([promise.Name], FindInQuests());
-        player.Enter();
-        Assert.Empty(FindInQuests());
-
-        IEnumerable<string> FindInQuests()
-        {
-            var finds = player.Open(WindowSignal.Open(WindowTypeEnum.QuestWindow)).Find<Widget>("Finds");
-            var shown = finds.GetAllInChildren<KeptPromise>().Select(static find => find.Object).Where(static find => find.ActiveInTree);
-            string[] names = [.. shown.Select(static find => find.Find<Label>("Name").Text)];
-            game.Fire(WindowSignal.Close(WindowTypeEnum.QuestWindow));
-            return names;
-        }
+        var finds = player.Open(WindowSignal.Open(WindowTypeEnum.QuestWindow)).Find<Widget>("Finds");
+        Assert.DoesNotContain(finds.GetAllInChildren<KeptPromise>(), static find => ((Widget)find.Object).ActiveInTree);
     }
 }

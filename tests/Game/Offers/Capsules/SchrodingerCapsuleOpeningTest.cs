@@ -61,6 +61,20 @@ public sealed class SchrodingerCapsuleOpeningTest
         Assert.True(game.IsPlayable());
     }
 
+    [Fact]
+    public void The_balances_hide_what_the_player_has_not_seen_yet()
+    {
+        using var game = Enter(capsules: 1);
+        Knock(game, 3);
+        var (resource, amount) = Balances(game).Single(static balance => balance.Amount > 0);
+        Assert.Equal(0, Shown());
+        game.Play(1.5);
+        for (var i = 0; i < 3 && game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening); i++) Tap(game, 1);
+        Assert.Equal(amount, Shown());
+
+        double Shown() => game.Get<HudBalances>().Shown(new UpdateResourceViewsSignal { ResourceType = resource, ResourceValue = amount });
+    }
+
     /// <summary>If the player leaves, they must have either the capsule or its whole content, now and after a restart.</summary>
     [Theory]
     [InlineData(2, 0, 1)]

@@ -11,7 +11,8 @@ public sealed class SettlingAdvice(
     {
         if (kind.IsLevelCondition && experience.CurrentPlayerLevel < kind.Level) return new($"They will hear of you at level {kind.Level}");
         if (conditions.AreMet(kind, planet)) return FindGift(kind) ?? new("");
-        if (unmet.FindHome(kind) is not { } better)
+        var forming = unmet.FindFormingHome(kind);
+        if ((unmet.FindHome(kind) ?? forming) is not { } better)
         {
             var orbit = planets.GetDataFromSave().Find(place => place.IsSlot && homeless.HasRoom(kind, place));
             return new($"Build {conditions.TellPlace(kind)}", orbit is null ? null : () => way.Take(orbit));
@@ -20,6 +21,7 @@ public sealed class SettlingAdvice(
         var home = planets.GetFullName(better);
         return FindGift(kind) is { } gift
             ? gift with { Text = $"{gift.Text}. They would live on {home}" }
+            : better == forming ? new(planets.WaitFor(better).Tell())
             : new($"They would rather live on {home}", () => way.Take(better));
     }
 

@@ -85,6 +85,28 @@ public sealed class UnmetPeoples(
         return FindGuest(planet) is { } other && other != kind && FindHome(other) == planet ? $"{other.Name} could live here instead" : "";
     }
 
+    /// <summary>
+    /// Returns a new people that would come later if the player paid this price, and what it would lack. Only a people counts for which machines have made
+    /// everything or are at work. Null if there is none.
+    /// </summary>
+    public (CivilizationSO Kind, ResourceTypeEnum Resource)? FindDelayed(Dictionary<ResourceTypeEnum, int> price)
+    {
+        foreach (var kind in FindStrangers())
+        {
+            foreach (var (resource, amount) in PriceOf(kind))
+            {
+                if (!price.TryGetValue(resource, out var cost) || wallet.ReturnResourceValue(resource) - cost >= amount) continue;
+                if (conditions.IsLevelMet(kind) && IsMadeFor(kind)) return (kind, resource);
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Whether machines have made all that the people wants from them, or are at work on it.</summary>
+    public bool IsMadeFor(CivilizationSO kind) => double.IsFinite(
+        outlook.SecondsToOwn(PriceOf(kind).Where(cost => blueprints.FindRecipe(cost.Key) is not null).ToDictionary()));
+
     /// <summary>Tells what a people asks for, and how much of it the player has.</summary>
     public string TellWishes(CivilizationSO kind)
     {
@@ -104,16 +126,20 @@ public sealed class UnmetPeoples(
     /// <summary>Whether any people would settle on the planet, including those that already have a town, and the player can pay what they ask for.</summary>
     public bool CanAnybodyCome(PlanetData planet) => CanCome(planet, orKnown: true);
 
-    /// <summary>Tells what is still missing for the least demanding people that would live on the planet, as in "Settlers want 20 more H₂S".</summary>
+    /// <summary>
+    /// Tells all that is still missing for the least demanding people that would live on the planet, as in "Settlers want 20 more H₂S and 30 more star
+    /// cores".
+    /// </summary>
     public string TellMissing(PlanetData planet)
     {
         foreach (var kind in ByLevel(isMet: false).Concat(ByLevel(isMet: true)).Where(kind => WouldLiveOn(kind, planet)))
         {
-            foreach (var (resource, amount) in PriceOf(kind))
-            {
-                var missing = amount - wallet.ReturnResourceValue(resource);
-                if (missing > 0) return $"Settlers want {Math.Ceiling(missing)} more {NameOf(resource)}";
-            }
+            var missing =
+                from cost in PriceOf(kind)
+                let amount = Math.Ceiling(cost.Value - wallet.ReturnResourceValue(cost.Key))
+                where amount > 0
+                select $"{amount} more {NameOf(cost.Key)}";
+            if (missing.ToList() is { Count: > 0 } wanted) return $"Settlers want {StringUtils.ToEnumeration(wanted, wanted.Count)}";
         }
 
         return "Nobody would like it here yet";

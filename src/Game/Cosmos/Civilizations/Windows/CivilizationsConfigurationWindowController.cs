@@ -61,7 +61,8 @@ public sealed class CivilizationsConfigurationWindowController : WidgetComponent
             var loss = saved.Length > 0 ? saved : _unmet.TellLoss(kind.Value, planet);
             card.Show(kind.Key, kind.Value, planet, kind.Value == wanted && saved.Length == 0 ? $"\"{_unmet.WantedBy}\"" : null, loss);
             var choice = card.Object.Get<ChoiceCard>()!;
-            choice.ActionText = loss.Length > 0 ? "Settle anyway" : isMet ? "Settle again" : "Settle";
+            var isPaid = _wallet.CheckIfPlayerHasRequiredResources(UnmetPeoples.PriceOf(kind.Value));
+            choice.ActionText = loss.Length > 0 && isPaid ? "Settle anyway" : isMet ? "Settle again" : "Settle";
             choice.IsAdvised = !isMet && loss.Length == 0 && (wanted is null || kind.Value == wanted);
             choice.Chosen = () => Found(planet, kind.Key, UnmetPeoples.PriceOf(kind.Value));
         });

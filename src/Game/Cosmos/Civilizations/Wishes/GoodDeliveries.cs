@@ -13,10 +13,12 @@ public sealed class GoodDeliveries(
     /// <summary>Tells what the player should know before they grant a wish for which they have the goods.</summary>
     public WishFacts Describe(CivilizationData town, CivilizationBasicTaskSO wish)
     {
-        var rival = wishes.CanSpare(wish) ? rivals.Tell(town, wish) : $"You are saving it for \"{savings.GoalOf(wish.DeliveryResourceType)}\".";
-        if (rival.Length > 0) return new("Needed elsewhere", rival, IsEasy: false);
+        const string elsewhere = "Needed elsewhere";
+        if (!wishes.CanSpare(wish)) return new(elsewhere, $"You are saving it for \"{savings.GoalOf(wish.DeliveryResourceType)}\".", IsEasy: false);
+        var rival = rivals.Tell(town, wish);
         var share = 100 * wish.Value / wallet.ReturnResourceValue(wish.DeliveryResourceType);
-        return new(share < 1 ? "Under 1%" : $"{Math.Floor(share)}% of yours", "", wishes.LeavesPlenty(wish) || IsMadeForTowns(wish.DeliveryResourceType));
+        var inShort = rivals.IsOutdone(town, wish) ? elsewhere : share < 1 ? "Under 1%" : $"{Math.Floor(share)}% of yours";
+        return new(inShort, rival, rival.Length == 0 && (wishes.LeavesPlenty(wish) || IsMadeForTowns(wish.DeliveryResourceType)));
     }
 
     /// <summary>
@@ -114,7 +116,7 @@ public sealed class GoodDeliveries(
     }
 }
 
-/// <param name="InShort">How much of what the player owns the wish takes, or that something else needs it.</param>
+/// <param name="InShort">How much of what the player owns the wish takes, or that the goods do more elsewhere.</param>
 /// <param name="Rival">Who or what else needs the goods. Empty if nothing does.</param>
 /// <param name="IsEasy">Whether the player needn't think about it.</param>
 public sealed record WishFacts(string InShort, string Rival, bool IsEasy);

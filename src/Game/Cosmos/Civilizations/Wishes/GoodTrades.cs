@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Finds out for which wishes the player should visit a town.</summary>
-public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, TownStages stages, ResourcesMediator wallet, QuestManager quests)
+public sealed class GoodTrades(
+    CivilizationManager towns, TownWishes wishes, WishRivals rivals, TownStages stages, ResourcesMediator wallet, QuestManager quests)
 {
     /// <summary>With fewer towns, the player would have to wait long for another wish.</summary>
     private const int ManyTowns = 3;
@@ -12,7 +13,7 @@ public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, Tow
         var canGrant = false;
         for (var index = 0; wishes.Get(town, index) is { } wish; index++)
         {
-            if (TownWishes.IsGranted(town, index) || !wishes.CanSpare(wish)) continue;
+            if (TownWishes.IsGranted(town, index) || !wishes.CanSpare(wish) || rivals.IsOutdone(town, wish)) continue;
             if (PaysWell(wish)) return true;
             canGrant = true;
         }
@@ -38,7 +39,8 @@ public sealed class GoodTrades(CivilizationManager towns, TownWishes wishes, Tow
         var given = new Dictionary<ResourceTypeEnum, int>();
         var waiting =
             from town in towns.GetDataFromSave()
-            let good = wishes.FindOpen(town).Where(wish => wishes.CanSpare(wish) && (PaysWell(wish) || IsWorthGrowing(town))).ToList()
+            let good = wishes.FindOpen(town)
+                .Where(wish => wishes.CanSpare(wish) && (PaysWell(wish) || IsWorthGrowing(town)) && !rivals.IsOutdone(town, wish)).ToList()
             where good.Count > 0
             orderby
                 wishes.CanRise(town) descending,

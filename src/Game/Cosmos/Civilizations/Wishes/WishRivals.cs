@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Finds wishes that compete for the same goods, so that the player has to choose. A town that goes without mentions it at the next visit.</summary>
 public sealed class WishRivals(
     CivilizationManager towns, CivilizationsSO settings, TownWishes wishes, SpareResources spare, NightSupplies supplies, BlueprintMediator blueprints,
-    SignalBus signalBus, Lifetime lifetime)
+    ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     /// <summary>A wish competes only if the player has this part of its goods. Otherwise it has to wait in any case.</summary>
@@ -39,6 +39,27 @@ public sealed class WishRivals(
         return $"{TellLeft(wish, wanted)} for {(count == 1 ? "another town" : $"{count} other towns")}";
     }
 
+    /// <summary>
+    /// Whether another town gives more for the same goods, and the player has enough for one of them only. Nothing leads the player to such a wish unless it
+    /// helps the town to its next stage now.
+    /// </summary>
+    public bool IsOutdone(CivilizationData town, CivilizationBasicTaskSO wish)
+    {
+        if (wishes.LeavesPlenty(wish)) return false;
+        var owned = spare.Count(wish.DeliveryResourceType);
+        foreach (var other in towns.GetDataFromSave())
+        {
+            if (other == town) continue;
+            for (var index = 0; wishes.Get(other, index) is { } rival; index++)
+            {
+                var isEither = rival.DeliveryResourceType == wish.DeliveryResourceType && rival.Value <= owned && owned < rival.Value + wish.Value;
+                if (isEither && !TownWishes.IsGranted(other, index) && WorthOf(rival).CompareTo(WorthOf(wish)) > 0) return !wishes.CanRise(town);
+            }
+        }
+
+        return false;
+    }
+
     /// <summary>Whether the player never has enough of these goods for all towns.</summary>
     public bool IsRare(ResourceTypeEnum goods) => goods == ResourceTypeEnum.Quark || blueprints.FindRecipe(goods) is { IsIsotope: true };
 
@@ -54,6 +75,11 @@ public sealed class WishRivals(
         towns.NotePassedOver(town, CivilizationTypeEnum.None);
         return complaint;
     }
+
+    /// <summary>Compares what the player gets for the same amount of goods. Different rewards are measured by how much of them the player has.</summary>
+    private (bool IsMissing, bool IsRare, double Gain) WorthOf(CivilizationBasicTaskSO wish) => (
+        wishes.PaysWhatIsMissing(wish), wish.RewardType == WantedPay.Best.Resource,
+        wish.RewardValue / Math.Max(1, wallet.ReturnResourceValue(wish.RewardType)) / wish.Value);
 
     private string TellLeft(CivilizationBasicTaskSO wish, int wanted) =>
         $"Then {NumberUtils.ToShortScale(spare.Count(wish.DeliveryResourceType) - wish.Value)} of {NumberUtils.ToShortScale(wanted)} are left";

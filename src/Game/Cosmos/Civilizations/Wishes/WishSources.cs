@@ -2,18 +2,23 @@ namespace Quenvell.Game;
 
 /// <summary>Finds what the player can do for a wish instead of waiting.</summary>
 public sealed class WishSources(
-    CrewAdvice crew, CatchingAdvice catching, MakingAdvice making, PlanetSources sources, PlanetMediator planets, CivilizationManager towns, WayToPlanet way)
+    ShopWindowFreeStuffController shop, CrewAdvice crew, CatchingAdvice catching, MakingAdvice making, PlanetSources sources, PlanetMediator planets,
+    CivilizationManager towns, WayToPlanet way, SignalBus signalBus)
 {
     /// <summary>In seconds.</summary>
     private const double Day = 24 * TimeUtils.SecondsInHour;
 
     /// <summary>
-    /// Returns who brings the resource, how to make it, where to catch it, or which planet to build for it. Null if the player has no faster way than to wait.
+    /// Returns where some of the resource is free, who brings it, how to make it, where to catch it, or which planet to build for it. Null if the player has no
+    /// faster way than to wait.
     /// </summary>
     /// <param name="town">The town with the wish.</param>
     /// <param name="missing">Amount that the player still lacks.</param>
     public SettlingStep? Find(CivilizationData town, ResourceTypeEnum resource, double missing)
     {
+        var gift = shop.CountReady(resource);
+        if (gift > WantedPay.WorthTheWay * missing)
+            return new($"{ResourceTexts.Tell(resource, gift)} are free in the shop", () => signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ShopWindow)));
         var amount = (int)Math.Ceiling(missing);
         if (catching.Find(resource, amount) is { } flight) return flight;
         var seconds = sources.SecondsTo(resource, missing);

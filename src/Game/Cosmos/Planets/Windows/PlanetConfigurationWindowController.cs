@@ -204,7 +204,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private void Return()
     {
         Close();
-        _signalBus.Fire(new PlanetTypeSelectWindowSignal { UID = _uid });
+        _signalBus.Fire(new PlanetTypeSelectWindowSignal { UID = _uid, Left = _type });
     }
 
     private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.PlanetConfigurationWindow));

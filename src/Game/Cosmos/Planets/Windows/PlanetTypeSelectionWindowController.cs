@@ -1,8 +1,9 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Offers the planet types for a free orbit. The type to which a sign has led the player comes first and is marked, then the types for which a people waits.
-/// Types that the player can build now are green. Each card shows the size with which the design begins.
+/// Offers the planet types for a free orbit. The type to which a sign has led the player comes first and is marked, then the home of a people for which they
+/// have made something, then the other types for which a people waits. Types that the player can't build yet come last, unless a mission wants one of them.
+/// Each card shows the size with which the design begins.
 /// </summary>
 public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpenedBy<PlanetTypeSelectWindowSignal>
 {
@@ -23,6 +24,8 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     [Service] private readonly FirstPlanet _first = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
+    private int _inSight;
+
     public void Open(PlanetTypeSelectWindowSignal signal)
     {
         var slot = _places.GetDataFromSave(signal.UID);
@@ -36,7 +39,11 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         var sizes = _planets.Planets.ToDictionary(static type => type.Key, type => type.Value.PlanetElementData[_sizes.Find(slot, type.Key, lacks)]);
         KeyValuePair<StructureTypeEnum, PlanetSO>[] kinds =
         [
-            .. _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key))
+            .. _planets.Planets.OrderByDescending(type => IsMarked(type.Value))
+                .ThenBy(type => homes.GetValueOrDefault(type.Key) is not { } settlers || !_unmet.IsMadeFor(settlers))
+                .ThenBy(type => !(isForMission && homes.ContainsKey(type.Key)))
+                .ThenBy(type => !isGift && !_sources.CanPay(sizes[type.Key]))
+                .ThenBy(type => !homes.ContainsKey(type.Key))
                 .ThenBy(type => TellUse(type.Value, sizes[type.Key], lacks).Length == 0)
                 .ThenBy(type => guests.GetValueOrDefault(type.Key) is not { } guest || _peoples.HasPlanet(guest)),
         ];
@@ -66,7 +73,14 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
             card.IsAdvised = isGift || (_sources.CanPay(size) && saved.Length == 0);
             card.Chosen = () => Choose(signal.UID, type, isWanted);
         });
-        _cards.NormalizedPosition = 0;
+        _inSight = Math.Max(0, Array.FindIndex(kinds, kind => kind.Key == signal.Left));
+    }
+
+    /// <summary>The cards have their places only now.</summary>
+    protected override void Enabled()
+    {
+        ((Widget)Object).RebuildNow();
+        _cards.ScrollTo((Widget)_container.Rows.ElementAt(_inSight), glides: false);
     }
 
     /// <summary>

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Finds things to do while missions only wait: an order to deliver, a black hole to feed, an idle machine, a star to light or to tend, or a graviton
+/// Finds things to do while missions only wait: an order to deliver, a black hole to feed, a star to light or to tend, an idle machine, or a graviton
 /// to improve.
 /// </summary>
 public sealed class Pastimes(
@@ -41,14 +41,14 @@ public sealed class Pastimes(
                 new Errand(MissionTypeEnum.BuildStars, "Light a star in a far region"), "A far region is still free, and you can pay for its first star.");
         }
 
+        if (space.IsStarWaiting)
+            yield return (new Errand(MissionTypeEnum.CollectStarCore, "A star waits") { Place = MissionPlace.Space }, "A star in space waits for you.");
         foreach (var (machine, work) in useful.FindUseful().Take(1))
         {
             var title = $"{(machine is ResearchStationManager ? "Research" : "Make")} {work.NameInText}";
             yield return (new Errand(MissionTypeEnum.ResourceType, title, work.MainProduct), TellIdle());
         }
 
-        if (space.IsStarWaiting)
-            yield return (new Errand(MissionTypeEnum.CollectStarCore, "A star waits") { Place = MissionPlace.Space }, "A star in space waits for you.");
         if (tip.IsDue && bargains.IsAnyGravitonOne())
             yield return (new Errand(MissionTypeEnum.Spend, "A better graviton", ResourceTypeEnum.Quark), "Some gravitons would do more for a few quarks.");
     }

@@ -41,8 +41,8 @@ public sealed class QuestWindowController : SceneComponent
         if ((FindRow(GoalStateEnum.Ready) ?? FindRow(GoalStateEnum.Open)) is { } next) _quests.Reveal(next);
     }
 
-    /// <summary>Whether this is news from space. Other news has its own buttons in the HUD.</summary>
-    private static bool IsFind(Promise promise) => promise is { IsInSpace: true, Kind: not PromiseKindEnum.Ending };
+    /// <summary>Whether the player can do something in space. Other news has its own buttons in the HUD.</summary>
+    private static bool IsFind(Promise promise) => promise is { IsInSpace: true, IsMereSight: false, Kind: not PromiseKindEnum.Ending };
 
     private Widget? FindRow(GoalStateEnum state) =>
         _rows.Object.GetAllInChildren<Goal>().FirstOrDefault(goal => goal.State == state && goal.Object.ActiveInTree)?.Object as Widget;
