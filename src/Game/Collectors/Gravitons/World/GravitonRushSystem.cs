@@ -11,8 +11,8 @@ public sealed class GravitonRushSystem(
     : IWorldSystem
 {
     /// <summary>
-    /// On a gluon field the player expects its products at once. On a gravity field a shorter time would empty the ring before the graviton's own catch, which is
-    /// several times as large.
+    /// On a gluon field the player expects its products at once. On a gravity field a shorter time would empty the ring before the graviton's own catch, which
+    /// is several times as large.
     /// </summary>
     private const double SecondsOnGluonField = 3, SecondsToForm = 8;
 
