@@ -69,14 +69,16 @@ public sealed class FieldPlaces(
     };
 
     /// <summary>
-    /// Returns a field that yields the missing part of a price, or the supplies that such a field needs first. If gluon fields would have to make it, but it soon
-    /// comes by itself, the player fills their storage meanwhile.
+    /// Returns a field that yields the missing part of a price, or the supplies that such a field needs first. If gluon fields would have to make it, but it
+    /// soon comes by itself, the player fills their storage meanwhile.
     /// </summary>
     /// <param name="price">The required amount, including what the player already has.</param>
     public MissionPlace? FindMissing(ResourceTypeEnum resource, double price)
     {
         var enough = Math.Max(1, int.CreateSaturating(Math.Ceiling(price - means.CountOnceHome(resource))));
-        return (FindIncome(resource, enough) ?? FindSource(resource, enough)) is { } source ? source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack } : null;
+        return (FindIncome(resource, enough) ?? FindSource(resource, enough)) is { } source
+            ? source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack }
+            : null;
     }
 
     /// <summary>
