@@ -7,7 +7,7 @@ namespace Quenvell.Game;
 public sealed class BoostedWork(
     GlobalBoosters boosters, ErrandPlaces places, FieldPlaces fields, PlayerStorageManager storage, GameECSViewsManager views)
 {
-    /// <summary>Seconds before the end of a booster in which it calls players home from space: enough for the way, but not so many that it costs them much.</summary>
+    /// <summary>Seconds before the end of a booster between which it calls players home from space. The way takes them a while.</summary>
     private const double LastCall = 35, TooLate = 8;
 
     /// <summary>Smallest load, as a share of the storage, for which the way home from space is worthwhile.</summary>
