@@ -33,6 +33,7 @@ public sealed class StarNews(
             "A STAR IS BORN", $"{stars.GetStarName(star.NameIndex)} shines", $"It will leave {ResourceTexts.NamesOf(outlook.FindGifts(star), MostProducts)}")
         {
             ComesBeforeLessons = true,
+            IsPast = () => star.CurrentStarState > StarStateEnum.Life, // The player can skip its life.
         });
     }
 

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Finds where a guided flight stops before a building site, which takes its price as soon as the player rests there.</summary>
 public sealed class SiteApproach(
-    StoryMilestones milestones, SitePrices prices, ResourcesMediator wallet, CameraComponentData camera, StructureSitesSO sites, SpaceSO space)
+    StoryMilestones milestones, StarSites stars, SitePrices prices, ResourcesMediator wallet, CameraComponentData camera, StructureSitesSO sites, SpaceSO space)
 {
     /// <summary>A site that takes a larger part of what the player owns waits for their decision.</summary>
     private const double NotablePart = 0.5;
@@ -10,8 +10,12 @@ public sealed class SiteApproach(
     /// <summary>Distance between the player and the middle of the site, in radii of the site: where they stop, and from where they fly on to it.</summary>
     private const float Stop = 1.3f, Beside = 3;
 
-    /// <summary>Whether the site takes more than half of a resource. In the beginning nearly all do, so it doesn't count before space is open.</summary>
+    /// <summary>
+    /// Whether the site takes more than half of a resource. In the beginning nearly all do, so it doesn't count before space is open. A building that the
+    /// mission asks for doesn't count either: the player has read its price on the quest button and wants nothing else there.
+    /// </summary>
     public bool IsDear(in WayGoal goal) => milestones.IsSpaceOpen && goal is { Leave: null, Site: { } site }
+        && (goal.Meanwhile is not null || stars.IsStar(site.StructureType))
         && prices.FindPayment(site).Any(cost => cost.Value > NotablePart * wallet.ReturnResourceValue(cost.Key));
 
     /// <summary>Whether the player only has to fly on to the site beside them.</summary>

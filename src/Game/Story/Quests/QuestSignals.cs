@@ -57,6 +57,9 @@ public sealed record TriumphSignal(string Caption, string Title, string Next)
 
     /// <summary>Whether lessons wait for the text, since the next one explains what the player has just seen.</summary>
     public bool ComesBeforeLessons { get; init; }
+
+    /// <summary>Whether the text is no longer true, so that it disappears or isn't shown at all.</summary>
+    public Func<bool> IsPast { get; init; } = static () => false;
 }
 
 /// <summary>Raised when the last loose end of the story was claimed.</summary>

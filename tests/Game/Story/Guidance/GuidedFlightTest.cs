@@ -73,10 +73,12 @@ public sealed class GuidedFlightTest
     }
 
     [Theory]
-    [InlineData(1.5, true, 2)]
-    [InlineData(1.5, false, 1)]
-    [InlineData(3, true, 1)]
-    public void Once_space_is_open_players_press_twice_for_a_site_that_takes_more_than_half_of_what_they_own(double owned, bool isSpaceOpen, int presses)
+    [InlineData(1.5, true, false, 2)]
+    [InlineData(1.5, true, true, 1)]
+    [InlineData(1.5, false, false, 1)]
+    [InlineData(3, true, false, 1)]
+    public void Once_space_is_open_players_press_twice_for_a_site_that_takes_more_than_half_of_what_they_own_unless_the_mission_asks_for_it(
+        double owned, bool isSpaceOpen, bool isForMission, int presses)
     {
         using var player = new PlayerInWorld();
         var (game, structures) = (player.Game, player.Game.Get<StructureManager>());
@@ -84,7 +86,11 @@ public sealed class GuidedFlightTest
         const StructureTypeEnum Type = StructureTypeEnum.EntropyStructure;
         game.Do(() => structures.OpenSite(Type));
         foreach (var (resource, cost) in structures.GetStructureResources(Type)) game.Pay(resource, cost * owned);
-        var goal = new WayGoal("", "", game.Get<StructureSitesSO>().Sites[Type].Position) { Site = structures.GetDataFromSave(Type) };
+        var goal = new WayGoal("", "", game.Get<StructureSitesSO>().Sites[Type].Position)
+        {
+            Site = structures.GetDataFromSave(Type),
+            Meanwhile = isForMission ? null : "",
+        };
         for (var press = 1; press <= presses; press++)
         {
             Assert.False(structures.IsStructureBuilt(Type));
@@ -128,7 +134,7 @@ public sealed class GuidedFlightTest
     }
 
     [Fact]
-    public void A_player_beside_a_dear_site_reads_how_to_build_there()
+    public void One_press_builds_what_the_mission_asks_for()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame(
             BegunStory.QuestsBefore(QuestTypeEnum.quest_hadron_collider), MissionIDTypeEnum.Quest011Mission01));
@@ -143,6 +149,6 @@ public sealed class GuidedFlightTest
         Assert.Equal("You have enough: fly there", button.Find<Label>("NoteText").Text);
         game.Do(() => game.Get<WorkAtHand>().FindWay()!.Invoke());
         game.Play(10);
-        Assert.Equal("Fly onto it to build it", button.Find<Label>("NoteText").Text);
+        Assert.True(structures.IsStructureBuilt(StructureTypeEnum.HadronColliderStructure));
     }
 }

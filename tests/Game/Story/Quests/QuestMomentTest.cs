@@ -56,6 +56,20 @@ public sealed class QuestMomentTest
         Assert.Equal(isCelebrated, shown.Game.Scene(SceneTypeEnum.UI).Find("QuestDone")!.Active);
     }
 
+    [Fact]
+    public void A_text_disappears_when_it_is_no_longer_true()
+    {
+        using var shown = new ShownInterface();
+        var banner = shown.Game.Scene(SceneTypeEnum.UI).Find("QuestDone")!;
+        var isPast = false;
+        shown.Signal(new TriumphSignal("A STAR IS BORN", "", "") { IsPast = () => isPast });
+        shown.Game.Play(2);
+        Assert.True(banner.Active);
+        isPast = true;
+        shown.Game.Tick(2);
+        Assert.False(banner.Active);
+    }
+
     [Theory]
     [InlineData(QuestTypeEnum.quest_equations)]
     [InlineData(QuestTypeEnum.quest_primordial_civilization)]

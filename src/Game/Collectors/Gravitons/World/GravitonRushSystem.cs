@@ -6,9 +6,15 @@ namespace Quenvell.Game.ECS;
 /// </summary>
 [After<GravitonStorageUnloadSystem>, After<FixedStep>, Requires<PlayerCharacterComponentData>]
 [Reads<Transform>, Writes<GravitonComponentData>, Writes<ParticleComponentData>]
-public sealed class GravitonRushSystem(World world, GameTime time, GravitonTouch touch, PlayerStorageManager storage, PlayerCatch caught) : IWorldSystem
+public sealed class GravitonRushSystem(
+    World world, GameTime time, GravitonTouch touch, HotSpotGetterManager fields, PlayerStorageManager storage, PlayerCatch caught)
+    : IWorldSystem
 {
-    private const double SecondsToForm = 8;
+    /// <summary>
+    /// On a gluon field the player expects its products at once. On a gravity field a shorter time would empty the ring before the graviton's own catch, which
+    /// is several times as large.
+    /// </summary>
+    private const double SecondsOnGluonField = 3, SecondsToForm = 8;
 
     private readonly Query _gravitons = world.Query<GravitonComponentData, Transform>();
     private readonly Query _held = world.Query<GravitonParticleComponentData, ParticleComponentData>();
@@ -35,8 +41,9 @@ public sealed class GravitonRushSystem(World world, GameTime time, GravitonTouch
     {
         foreach (var (entity, graviton, place) in _gravitons.Each<Entity, GravitonComponentData, Transform>())
         {
-            if (graviton.Held == 0 || time.Elapsed - graviton.GaveAt < SecondsToForm) continue;
-            if (touch.IsAt(graviton, place.Position, player)) return entity;
+            var seconds = time.Elapsed - graviton.GaveAt;
+            if (graviton.Held == 0 || seconds < SecondsOnGluonField || !touch.IsAt(graviton, place.Position, player)) continue;
+            if (seconds >= SecondsToForm || fields.GetHotSpotFieldTypeEnum(graviton.Graviton.ParentUID) == HotSpotFieldTypeEnum.Magnetic) return entity;
         }
 
         return Entity.None;

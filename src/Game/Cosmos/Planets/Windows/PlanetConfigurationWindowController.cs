@@ -35,6 +35,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     [Service] private readonly PlanetMediator _places = null!;
     [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly FirstPlanet _first = null!;
+    [Service] private readonly Styles _styles = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly PlanetOrbits _orbits = null!;
     [Service] private readonly CameraManager _cameras = null!;
@@ -180,6 +181,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         button.Get<PressedByKeys>()!.IsOff = !IsGift;
         button.Grow = IsGift ? 1 : 0;
         button.Find<Label>("Text").Text = IsGift ? "Build for free" : "Skip materials";
+        _styles.Apply(button, IsGift ? "premium.gift" : _premiumButton.IsSpare ? "premium.spare" : "premium");
     }
 
     /// <summary>The player must own the price of every layer, but pays only for the selected one.</summary>

@@ -35,7 +35,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         _note.Text = isForMission ? $"For \"{_unmet.WantedBy}\", build {(homes.Count == 1 ? "the" : "a")} golden one" : "What should circle here?";
         var own = slot is null ? 0 : _places.OwnOfNext(slot);
         var isGift = _first.IsFree;
-        var lacks = isGift ? [] : _supply.Find();
+        var lacks = _supply.Find();
         var sizes = _planets.Planets.ToDictionary(static type => type.Key, type => type.Value.PlanetElementData[_sizes.Find(slot, type.Key, lacks)]);
         KeyValuePair<StructureTypeEnum, PlanetSO>[] kinds =
         [
@@ -62,9 +62,10 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
                 planet.PlanetTitle, planet.PlanetDescription, CollectionUtils.ToAmounts(size.ResourcesProduction), isGift ? [] : price);
             card.Object.Find<Label>("Group").Text = CivilizationConditions.TellGroup(planet.PlanetGroupType);
             card.Object.Find<Label>("Cycle").Text = $"Every {TimeUtils.ToLength(planet.ProductionTime)}";
+            card.Object.Find<Label>("BuildTime").Text = TimeUtils.ToLength(size.BuildTime);
             var guest = homes.ContainsKey(type) ? "" : TellGuest(guests.GetValueOrDefault(type));
             card.Object.Find<Label>("Terms").Text = isGift
-                ? "This one is free"
+                ? string.Join("<br>", ((string[])["This one is free", TellUse(planet, size, lacks)]).Where(static text => text.Length > 0))
                 : TellTerms(_prices.GetLayers(size).Where(layer => layer != price), saved.Length > 0 ? saved : TellUse(planet, size, lacks), guest);
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
             card.Object.Find<Widget>("NextStep").Active = isMarked;

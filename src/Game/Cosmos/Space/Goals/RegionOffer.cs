@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Knows whether the player can use the wait for their first planet to light a star in another far region. A mission will ask for these regions anyway.
+/// Knows whether the player can use the wait for their first planet to light a star in a second far region. The mission asks only for one, but the regions make
+/// each other richer.
 /// </summary>
 public sealed class RegionOffer(
     SpareGoals spare, StarburstRegionMediator regions, StarSites sites, StructureManager structures, SpareResources resources, QuestManager quests)
@@ -9,12 +10,13 @@ public sealed class RegionOffer(
     /// <summary>The player should have this many times the price, so that enough is left for the star that they wait for.</summary>
     private const int Comfort = 2;
 
+    private const int MostRegions = 2;
+
     public bool IsDue =>
         (spare.IsFirstRegionUnderWay || spare.IsFirstPlanetUnderWay) && !spare.IsRegionForming
-        && quests.FindOpen(MissionTypeEnum.CreateStarburstRegion) is { } mission && HasFreeRegion(mission.TargetMissionValue) && CanSpareStar();
+        && quests.Counts(MissionTypeEnum.CreateStarburstRegion) && HasFreeRegion() && CanSpareStar();
 
-    /// <param name="needed">How many far regions the mission asks for.</param>
-    private bool HasFreeRegion(int needed)
+    private bool HasFreeRegion()
     {
         var (begun, isAnyFree) = (0, false);
         foreach (var region in regions.GetDataFromSave())
@@ -23,7 +25,7 @@ public sealed class RegionOffer(
             else if (region.Area > 0) begun++;
         }
 
-        return isAnyFree && begun < needed;
+        return isAnyFree && begun < MostRegions;
     }
 
     private bool CanSpareStar()

@@ -45,7 +45,9 @@ public sealed class SupernovaRemnantOption : SceneComponent
         _container.Changed += Refresh;
         _button.Clicked += () => Build(isPremium: false);
         _buttonPremium.Clicked += () => Build(isPremium: true);
-        _button.Get<PressedByKeys>()!.AsksFirst = _picture.Remnant != StructureTypeEnum.BlackHole; // A core that becomes one has no other choice.
+        var keys = _button.Get<PressedByKeys>()!;
+        keys.AsksFirst = _picture.Remnant != StructureTypeEnum.BlackHole; // A core that becomes one has no other choice.
+        keys.Question = "Press again: this is for good";
     }
 
     /// <summary>The price may change while the window is open, when a lesson begins.</summary>

@@ -13,11 +13,11 @@ public sealed class QuestMoment : GoldenMoment
     [Service] private readonly FeatureScenes _scenes = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
-    private TriumphSignal _triumph = null!;
+    private TriumphSignal _triumph = new("", "", "");
     private bool _isClaimed;
 
-    /// <summary>When the player has claimed a reward and gone on to another scene, it is too late for the text.</summary>
-    protected override bool IsOutOfSight => _isClaimed && _scenes.AreShown;
+    /// <summary>It is too late for the text when it is no longer true, or when the player has claimed a reward and gone on to another scene.</summary>
+    protected override bool IsOutOfSight => _triumph.IsPast() || (_isClaimed && _scenes.AreShown);
 
     protected override void Created()
     {
