@@ -18,7 +18,8 @@ public sealed class StarTimers(
     public bool MayStarsEnd => tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
 
     /// <summary>Whether the player is in the solar system of a star that is exploding or will soon. Nothing should come between them and the star then.</summary>
-    public bool IsEndAwaited => space.ShownStar is { } star && SecondsToEnd(star) <= SecondsOfSuspense;
+    public bool IsEndAwaited =>
+        space.ShownStar is { CurrentStarState: StarStateEnum.Life or StarStateEnum.Explosion } star && SecondsToEnd(star) <= SecondsOfSuspense;
 
     /// <summary>Whether something else hides or darkens the star's system or the sector. The explosion then waits, since it happens only once.</summary>
     public bool IsOverlooked(StarData star) => (windows.CoversWorld || scenes.AreShown || highlight.IsOn) && space.IsShown(star);
