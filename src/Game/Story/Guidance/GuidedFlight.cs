@@ -3,18 +3,18 @@ namespace Quenvell.Game;
 /// <summary>Flies the player to the next goal of the guided way.</summary>
 public sealed class GuidedFlight(
     GuidedWay way, FlightWithRoom withRoom, GatheringFlight gathering, WayToPlanet toPlanet, SiteApproach approach, StarHeat heat,
-    FlightFromAfar fromAfar, CameraModel camera)
+    FlightFromAfar fromAfar, CameraModel camera, UIManager ui, SignalBus signalBus)
     : IInitializable
 {
     public void Initialize() => camera.Steered += OnSteer;
 
     /// <summary>
-    /// Sets out if the player has asked for that, and continues the flight after a journey to another layer. It then ends beside a site that is dear, or that
-    /// the player can choose among several, before they pay for it.
+    /// Sets out if the player has asked for that, and continues the flight after a journey to another layer. It then ends beside a site that needs the
+    /// player's decision, or that they can choose among several, before they pay for it.
     /// </summary>
     public void GoOn()
     {
-        if (way is { IsAskedFor: false, IsFollowed: true, Goal: { Leave: null } goal } && (goal.IsChoice || approach.IsDear(goal)))
+        if (way is { IsAskedFor: false, IsFollowed: true, Goal: { Leave: null } goal } && (goal.IsChoice || approach.NeedsDecision(goal)))
         {
             way.SetOut(followsIt: false);
             if (approach.Find(goal) is { } stop) camera.InvokeFly(stop);
@@ -45,7 +45,9 @@ public sealed class GuidedFlight(
         else if (goal.Star is { } star) toPlanet.Take(star);
         else if (goal.NeedsRoom) withRoom.Begin(rest);
         else if (goal.IsCaught || goal.IsGathered) gathering.Begin(goal.Place);
-        else fromAfar.Begin((approach.IsDear(goal) ? approach.Find(goal) : null) ?? rest);
+        else if (approach.NeedsDecision(goal) && approach.Find(goal) is { } stop) fromAfar.Begin(stop);
+        else if (!approach.IsOptional(goal)) fromAfar.Begin(rest);
+        else if (ui.GetUIReference(UITypeEnum.QuestButton) is Widget button) signalBus.Fire(new NoteSignal("Fly onto it to build it", button));
     }
 
     private void OnSteer()
