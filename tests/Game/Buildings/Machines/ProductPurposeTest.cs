@@ -46,6 +46,23 @@ public sealed class ProductPurposeTest
     }
 
     [Fact]
+    public void A_people_without_a_planet_is_promised_for_when_the_planet_is_done_and_its_first_wish_stays_in_sight()
+    {
+        using var player = new PlayerAtRemnant();
+        var game = player.Game;
+        var (experience, purpose) = (game.Get<ExperienceManager>(), game.Get<ProductPurpose>());
+        while (experience.CurrentPlayerLevel < 12) game.Fire(new ExperienceSignal { Experience = experience.MissingExperience });
+        game.Pay(ResourceTypeEnum.StarCore, 200);
+        Assert.Equal("30 of it and a rocky planet bring the Silicon Biofilms, who then want 40 more", purpose.Find(ResourceTypeEnum.SiO2).First());
+        player.Build();
+        Assert.Matches(
+            @"^30 of it and your Ferrum Core \(\w+ at [\d:]+\) bring the Silicon Biofilms, who then want 40 more$", purpose.Find(ResourceTypeEnum.SiO2).First());
+        game.Pay(ResourceTypeEnum.SiO2, 30);
+        Assert.StartsWith("40 more for the Silicon Biofilms, who wait for your Ferrum Core", purpose.Find(ResourceTypeEnum.SiO2).First(), StringComparison.Ordinal);
+        Assert.Equal(40, purpose.CountForSettlers(ResourceTypeEnum.SiO2));
+    }
+
+    [Fact]
     public void A_product_is_for_what_a_town_wishes_for_now()
     {
         using var game = new PlayedGame();

@@ -26,7 +26,7 @@ public sealed class UsefulWork(
         var idle = FindIdle(next?.Resource ?? default).ToList();
         if (idle.Count == 0) return null;
         var needed = idle.Find(work => work.Product == next?.Resource) is { } own
-            ? own with { Reason = TellNeed(own.Product, next!.Value.Missing), Missing = next.Value.Missing }
+            ? own with { Reason = TellNeed(own.Product, next!.Value.Missing), Missing = Math.Max(next.Value.Missing, own.Missing) }
             : FindWished();
         return (needed ?? idle[0]) with { Others = idle.Count - 1 };
     }
