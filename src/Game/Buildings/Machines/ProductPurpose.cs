@@ -12,11 +12,12 @@ public sealed class ProductPurpose(
     /// Returns texts such as "For silicon-28, then the blueprint of iron-56", "Wanted by Ferrumcrafters" and "25 of it with 140 star cores bring the Ammonia
     /// Swarmers, who then want 40 more", or nothing if the product isn't needed now.
     /// </summary>
-    public IEnumerable<string> Find(ResourceTypeEnum product)
+    /// <param name="isBrief">Whether there is little room, so that only the people and the time of its arrival are named.</param>
+    public IEnumerable<string> Find(ResourceTypeEnum product, bool isBrief = false)
     {
         var research = FindWay(product, use => CanResearch(use) ? $"the blueprint of {use.NameInText}" : null);
         var wish = FindTown(product) is var (town, _) ? $"Wanted by {town}" : null;
-        var arrival = FindSettlers(product) is { } settlers ? TellNeeds(settlers) : null;
+        var arrival = FindSettlers(product) is { } settlers ? (isBrief ? TellInShort(settlers) : TellNeeds(settlers)) : null;
         var others = research is null && wish is null && arrival is null
             ? FindWay(product, use => IsWithinReach(use) && (FindTown(use.MainProduct) ?? FindGuests(use.MainProduct)) is var (asking, amount)
                 ? $"{amount} {use.NameInText}, wanted by {asking}"
@@ -29,7 +30,7 @@ public sealed class ProductPurpose(
     /// <param name="reason">Why the player has come for the product.</param>
     public string AddSettlers(string reason, ResourceTypeEnum product) =>
         FindSettlers(product) is not { } settlers ? reason
-        : reason == $"Wanted by {settlers.Kind.Name}" ? TellNeeds(settlers)
+        : reason == $"Wanted by {settlers.Kind.Name}" || reason.EndsWith(TellInShort(settlers), StringComparison.Ordinal) ? TellNeeds(settlers)
         : reason.Contains(settlers.Kind.Name, StringComparison.Ordinal) ? reason
         : $"{reason} · {TellArrival(settlers)}";
 
@@ -52,6 +53,10 @@ public sealed class ProductPurpose(
     private string TellNeeds(Settlers settlers) =>
         settlers.IsPaid ? $"{settlers.Missing} more for the {settlers.Kind.Name}, who wait for {homes.Tell(settlers.Kind)}"
         : TellArrival(settlers) + (settlers.Wish > 0 ? $", who then want {settlers.Wish} more" : "");
+
+    private string TellInShort(Settlers settlers) => settlers.IsPaid
+        ? $"{settlers.Missing} more for the {settlers.Kind.Name}"
+        : $"{settlers.Amount} bring the {settlers.Kind.Name}{homes.TellInShort(settlers.Kind)}";
 
     /// <summary>
     /// Returns whose towns ask for the product now, as in "Ferrumcrafters and 2 more", and how much all of them together still lack. Null if the player has

@@ -10,8 +10,8 @@ public sealed class ArrivalHint(
 
     /// <summary>
     /// Returns what a press on the quest button does at the goal, and the text of the button to which it points. Without such a button the text is empty, and
-    /// the press gathers what lies around a star, or asks the player to stay or to land. Returns null if they still have to fly to their goal, have none, or can only wait
-    /// for something that comes by itself.
+    /// the press gathers what lies around a star, or asks the player to stay or to land. Returns null if they still have to fly to their goal, have none, or
+    /// can only wait for something that comes by itself.
     /// </summary>
     public (string Button, Action Begin)? Find()
     {

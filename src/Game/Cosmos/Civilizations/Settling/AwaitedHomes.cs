@@ -19,4 +19,9 @@ public sealed class AwaitedHomes(
             ? $"your {planets.GetTitle(forming)} ({clock.TellMoment(planets.SecondsToBuild(forming))})"
             : conditions.TellPlanet(kind);
     }
+
+    /// <summary>Says the same in a few words that follow the name of the people, as in " to a water planet" or " today at 13:59".</summary>
+    public string TellInShort(CivilizationSO kind) => Tell(kind) is not { Length: > 0 } planet ? ""
+        : unmet.FindFormingHome(kind) is { } forming ? $" {clock.TellMoment(planets.SecondsToBuild(forming))}"
+        : $" to {planet}";
 }

@@ -21,7 +21,8 @@ public sealed class GoodDeliveries(
         var elsewhere = wish == Sought ? part : "Needed elsewhere";
         if (!wishes.CanSpare(wish)) return new(elsewhere, $"You are saving it for \"{savings.GoalOf(wish.DeliveryResourceType)}\".", IsEasy: false);
         var rival = rivals.Tell(town, wish);
-        return new(rivals.IsOutdone(town, wish) ? elsewhere : part, rival, rival.Length == 0 && (wishes.LeavesPlenty(wish) || IsMadeForTowns(wish.DeliveryResourceType)));
+        var inShort = rivals.IsOutdone(town, wish) ? elsewhere : part;
+        return new(inShort, rival, rival.Length == 0 && (wishes.LeavesPlenty(wish) || IsMadeForTowns(wish.DeliveryResourceType)));
     }
 
     /// <summary>
