@@ -2,14 +2,18 @@ namespace Quenvell.Game;
 
 /// <summary>Finds fields where the player gets what they lack, and gluon fields that wait for supplies.</summary>
 public sealed class FieldPlaces(
-    GenericFieldsManager fields, NearestFields nearest, GravitonMediator gravitons, MagneticFieldsMediator gluonFields, PlayerMeans means,
-    PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination, TimeManager timers, QuestMediator quests)
+    GenericFieldsManager fields, NearestFields nearest, HungryFields hungryFields, GravitonMediator gravitons, MagneticFieldsMediator gluonFields,
+    PlayerMeans means, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination, TimeManager timers,
+    ExpectedIncome income, QuestMediator quests)
 {
     /// <summary>The player is asked to wait at a gluon field that finishes within these seconds, unless they are about to feed another one.</summary>
     private const double ShortWait = 10;
 
     /// <summary>With this number of busy gluon fields, the player is asked to feed another one only if these don't make enough.</summary>
     private const int Busy = 2;
+
+    /// <summary>The player needn't feed gluon fields for what comes by itself within these seconds.</summary>
+    private const double Soon = 480;
 
     private static readonly MissionWait Awakening =
         new(static () => "Gluon fields sleep until you roll the first number", static () => double.PositiveInfinity);
@@ -40,11 +44,12 @@ public sealed class FieldPlaces(
     /// Returns a gluon field that waits for supplies, or any gluon field if none does. If the player lacks the supplies, returns where to get them, or the
     /// singularity if they only have to unload.
     /// </summary>
-    public MissionPlace? FindToFeed(LayerTypeEnum layer)
+    /// <param name="enough">A field that makes more than this isn't any better.</param>
+    public MissionPlace? FindToFeed(LayerTypeEnum layer, int enough = 1)
     {
         if (!gluonFields.IsUnlocked()) return new MissionPlace(layer, default).After(Awakening);
         if (FindLack(layer) is var (lack, price)) return FindMissing(lack, price);
-        if (FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is not { } hungry) return Find(layer, HotSpotFieldTypeEnum.Magnetic);
+        if (hungryFields.Find(layer, enough) is not { } hungry) return Find(layer, HotSpotFieldTypeEnum.Magnetic);
         var site = nearest.At(hungry);
         if (site is not null && CarriesFoodFor(site)) return MissionPlace.Singularity(layer);
         return hungry with { FirstStep = "Feed a gluon field", TakesAnyLoad = true, Rest = site is null ? null : nearest.FindRest(site, layer) };
@@ -63,12 +68,17 @@ public sealed class FieldPlaces(
         null => null,
     };
 
-    /// <summary>Returns a field that yields the missing part of a price, or the supplies that such a field needs first.</summary>
+    /// <summary>
+    /// Returns a field that yields the missing part of a price, or the supplies that such a field needs first. If gluon fields would have to make it, but it
+    /// soon comes by itself, the player fills their storage meanwhile.
+    /// </summary>
     /// <param name="price">The required amount, including what the player already has.</param>
     public MissionPlace? FindMissing(ResourceTypeEnum resource, double price)
     {
         var enough = Math.Max(1, int.CreateSaturating(Math.Ceiling(price - means.CountOnceHome(resource))));
-        return FindSource(resource, enough) is { } source ? source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack } : null;
+        return (FindIncome(resource, enough) ?? FindSource(resource, enough)) is { } source
+            ? source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack }
+            : null;
     }
 
     /// <summary>
@@ -142,14 +152,14 @@ public sealed class FieldPlaces(
     /// </summary>
     private MissionPlace? FindGluonField(LayerTypeEnum layer, ResourceTypeEnum product, int enough)
     {
-        if (nearest.Find(layer, field => Is(field, HotSpotFieldStateEnum.CollectProducts) && CountCatch(field) > 0) is { } made) return made;
+        if (FindMade(layer) is { } made) return made;
         var next = FindFirst(layer, CompletedActionTypeEnum.MagneticFieldSpawnParticles, field => Is(field, HotSpotFieldStateEnum.Production));
-        if (next is null || nearest.Find(layer, field => field == next) is not { } place) return FindToFeed(layer);
+        if (next is null || nearest.Find(layer, field => field == next) is not { } place) return FindToFeed(layer, enough);
         var seconds = timers.SecondsLeft(next.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
         var wait = new MissionWait(() => $"{ResourceTexts.TitleOf(product)} in {TimeUtils.ToLength((int)Math.Ceiling(seconds))}", () => seconds);
         if (seconds > ShortWait && layer == views.CurrentLayerType && MakesEnough(layer, enough) && FindToGather(int.MaxValue) is { } meanwhile)
             return meanwhile with { Wait = wait, FirstStep = "Meanwhile, fill your storage" };
-        var other = FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null ? null : FindToFeed(layer);
+        var other = hungryFields.Find(layer) is null ? null : FindToFeed(layer, enough);
         var isFeeding = other is { Lack: ResourceTypeEnum.None, Position: var food }
             && (food == destination.Place?.Position || (visited.Current is { WaitsForSupplies: true } here && here.Place == food));
         if (seconds <= ShortWait && !isFeeding) return place with { Wait = wait, IsAwaited = true, FirstStep = "This field is nearly done" };
@@ -180,7 +190,17 @@ public sealed class FieldPlaces(
         return busy >= Busy && amount >= enough;
     }
 
-    private MissionPlace? FindGluonField(LayerTypeEnum layer, HotSpotFieldStateEnum state) => nearest.Find(layer, field => Is(field, state));
+    private MissionPlace? FindMade(LayerTypeEnum layer) =>
+        nearest.Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && CountCatch(field) > 0);
+
+    private MissionPlace? FindIncome(ResourceTypeEnum resource, int missing)
+    {
+        if (HotSpotResourceUtils.FindField(resource) is not (var layer, HotSpotFieldTypeEnum.Magnetic) || layer != views.CurrentLayerType) return null;
+        if (income.SecondsTo(resource, missing) is not (<= Soon and var seconds) || FindMade(layer) is not null) return null;
+        var time = $"in {TimeUtils.ToRoughTime(seconds)}";
+        var wait = new MissionWait(() => $"{ResourceTexts.TitleOf(resource)} {time}", () => seconds);
+        return FindToGather(int.MaxValue) is { } field ? field with { Wait = wait, Arrival = time, FirstStep = "Fill your storage" } : null;
+    }
 
     /// <summary>Whether this is a gluon field in the state. Those with a cosmic string don't count, since they need nothing from the player.</summary>
     private bool Is(HotSpotData field, HotSpotFieldStateEnum state) =>

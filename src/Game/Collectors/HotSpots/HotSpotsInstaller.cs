@@ -21,6 +21,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<FieldLooks>();
         bind.World("HotSpots/Fields.xml");
         bind.Single<NearestFields>();
+        bind.Single<HungryFields>();
         bind.Single<FieldPlaces>();
         bind.Single<FieldPurchases>();
         bind.Single<FieldBargains>();

@@ -14,8 +14,6 @@ public sealed class StarManager(
     private const int StarsAroundFirst = 5;
     private const int SecondsToGather = 3600;
 
-    public string NextStarName => GetStarName(NextStarNameIndex);
-
     public void Initialize()
     {
         InitializeSave();

@@ -2,8 +2,6 @@ namespace Quenvell.Game;
 
 public sealed class StarMediator(Lazy<StarManager> stars, StarConfigurationsSO kinds, SupernovaRemnantConfigurationsSO remnants)
 {
-    public string NextStarName => stars.Value.NextStarName;
-
     /// <summary>Returns the list itself, not a copy.</summary>
     public List<StarData> GetDataFromSave() => stars.Value.GetDataFromSave();
 

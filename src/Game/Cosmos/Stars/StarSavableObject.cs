@@ -16,8 +16,6 @@ public abstract class StarSavableObject(SaveManager saveManager) : SavableList<S
 
     protected override string IdOf(StarData element) => element.StarUID;
 
-    protected int NextStarNameIndex => _currentStarNameIndex;
-
     /// <summary>Returns the index for the next name and moves on to the one after it.</summary>
     protected int IncreaseCurrentStarNameIndex() => _currentStarNameIndex++;
 }

@@ -2,10 +2,14 @@ namespace Quenvell.Game;
 
 /// <summary>The timers that end the stages of stars.</summary>
 public sealed class StarTimers(
-    TimeManager timers, TutorialManager tutorials, SpaceMediator space, WindowsModel windows, FeatureScenes scenes, SignalBus signalBus)
+    TimeManager timers, TutorialManager tutorials, SpaceMediator space, WindowsModel windows, FeatureScenes scenes, HighlightModel highlight,
+    SignalBus signalBus)
 {
     private const double SecondsToExplosion = 1;
     private const double SecondsToCore = 1;
+
+    /// <summary>Time before an explosion in which the player stands ready for it.</summary>
+    private const double SecondsOfSuspense = 60;
 
     private static readonly CompletedActionTypeEnum[] All =
         [CompletedActionTypeEnum.StarBuild, CompletedActionTypeEnum.StarMaxLife, CompletedActionTypeEnum.StarExplosion, CompletedActionTypeEnum.StarCoreSpawn];
@@ -13,8 +17,12 @@ public sealed class StarTimers(
     /// <summary>The first star doesn't end until the player has learned what happens then.</summary>
     public bool MayStarsEnd => tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
 
-    /// <summary>Whether something else hides the star's system or the sector from the player. The explosion then waits, since it happens only once.</summary>
-    public bool IsOverlooked(StarData star) => (windows.CoversWorld || scenes.AreShown) && space.IsShown(star);
+    /// <summary>Whether the player is in the solar system of a star that is exploding or will soon. Nothing should come between them and the star then.</summary>
+    public bool IsEndAwaited =>
+        space.ShownStar is { CurrentStarState: StarStateEnum.Life or StarStateEnum.Explosion } star && SecondsToEnd(star) <= SecondsOfSuspense;
+
+    /// <summary>Whether something else hides or darkens the star's system or the sector. The explosion then waits, since it happens only once.</summary>
+    public bool IsOverlooked(StarData star) => (windows.CoversWorld || scenes.AreShown || highlight.IsOn) && space.IsShown(star);
 
     public bool IsHeld(StarData star) => Find(star) is { IsStopped: true };
 

@@ -32,8 +32,7 @@ internal static class AbsenceTexts
     /// <summary>Says what the player can do with what lies in the storages of gravitons.</summary>
     public static string TellStored(AbsenceReport news) =>
         news.AreStoragesFull ? "They are full, and rest until you empty them. Click one to let it hold more"
-        : news.GravitonOfflineStorageResources.Count > 0 && news.Data.Doubling.Count == 0 && news.Data.Doubled.Count == 0
-            ? "A cosmic string brings home what a graviton gathers. Then you can double it."
+        : news.GravitonOfflineStorageResources.Count > 0 ? "They are still there. A cosmic string would bring them home"
         : "";
 
     /// <summary>Text such as "5,200 − 1,000 = +4,200", in whole numbers so that the player can check it. A single amount needs no sum.</summary>

@@ -63,9 +63,8 @@ public sealed class HealthText : WidgetComponent
         _lost += signal.Damage;
         _end = _time.Elapsed + SecondsToRead;
         _sum.Text = $"-{_lost:0}";
-        _cause.Text = _health.IsLow ? "Health is low!"
-            : signal.Source == DamageSourceTypeEnum.Star ? "The star burns"
-            : $"{ResourceTexts.TitleOf(signal.Particle)} hurts";
+        var cause = signal.Source == DamageSourceTypeEnum.Star ? "The star burns" : $"{ResourceTexts.TitleOf(signal.Particle)} hurts";
+        _cause.Text = _health.IsLow ? $"{cause}: health is low!" : cause;
     }
 
     private void OnHealed(PlayerHealedSignal signal)

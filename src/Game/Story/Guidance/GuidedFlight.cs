@@ -1,12 +1,25 @@
 namespace Quenvell.Game;
 
-/// <summary>Flies the player to the next goal of the guided way.</summary>
+/// <summary>
+/// Flies the player to the next goal of the guided way. Once space is open, the flight goes on if they only unload there, but not to gather the next load.
+/// </summary>
 public sealed class GuidedFlight(
     GuidedWay way, FlightWithRoom withRoom, GatheringFlight gathering, WayToPlanet toPlanet, SiteApproach approach, StarHeat heat,
-    FlightFromAfar fromAfar, CameraModel camera, UIManager ui, SignalBus signalBus)
+    FlightFromAfar fromAfar, StoryMilestones milestones, CameraModel camera, UIManager ui, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
-    public void Initialize() => camera.Steered += OnSteer;
+    /// <summary>A player who does something else at home for this long stays there.</summary>
+    private const double SecondsToGoOn = 4;
+
+    private bool _isBringingLoad;
+    private double? _unloadedAt;
+
+    public void Initialize()
+    {
+        camera.Steered += OnSteer;
+        camera.WhenPlayerMoves(() => (_isBringingLoad, _unloadedAt) = (false, null), lifetime);
+        signalBus.Subscribe<PlayerStorageUnloadSignal>(() => _unloadedAt = _isBringingLoad ? time.Elapsed : null, lifetime);
+    }
 
     /// <summary>
     /// Sets out if the player has asked for that, and continues the flight after a journey to another layer. It then ends beside a site that needs the
@@ -14,7 +27,12 @@ public sealed class GuidedFlight(
     /// </summary>
     public void GoOn()
     {
-        if (way is { IsAskedFor: false, IsFollowed: true, Goal: { Leave: null } goal } && (goal.IsChoice || approach.NeedsDecision(goal)))
+        if (_unloadedAt is { } unloaded && camera.InvokeFlightGoal() is null && way.Goal is { IsStop: false } next)
+        {
+            (_isBringingLoad, _unloadedAt) = (false, null);
+            if (!next.IsGathered && time.Elapsed - unloaded < SecondsToGoOn) way.Ask();
+        }
+        else if (way is { IsAskedFor: false, IsFollowed: true, Goal: { Leave: null } goal } && (goal.IsChoice || approach.NeedsDecision(goal)))
         {
             way.SetOut(followsIt: false);
             if (approach.Find(goal) is { } stop) camera.InvokeFly(stop);
@@ -48,6 +66,7 @@ public sealed class GuidedFlight(
         else if (approach.NeedsDecision(goal) && approach.Find(goal) is { } stop) fromAfar.Begin(stop);
         else if (!approach.IsOptional(goal)) fromAfar.Begin(rest);
         else if (ui.GetUIReference(UITypeEnum.QuestButton) is Widget button) signalBus.Fire(new NoteSignal("Fly onto it to build it", button));
+        _isBringingLoad = milestones.IsSpaceOpen && goal is { IsStop: true, Leave: null };
     }
 
     private void OnSteer()

@@ -47,6 +47,7 @@ public sealed class MissionGoals(
     {
         if (healing.FindUrgent(next?.Place, way.IsTaken) is { } pod)
             return Healing with { Place = pod.Position, Radius = pod.Radius, Task = $"med pod, {healing.TellPrice()}" };
+        if (boosted.CallsHome) return journeys.To(LayerTypeEnum.Atom) with { Name = Unloading.Name, IsStop = true };
         if (views.CurrentLayerType != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasRoomForPreferred: false } && NeedsRoom(next))
             return storage.FreeSpace == 0 ? Full : NearlyFull;
         return null;
@@ -79,6 +80,7 @@ public sealed class MissionGoals(
     private static string TellLack(Errand errand, MissionPlace place)
     {
         var lack = ResourceTexts.NameOf(place.Lack, 2);
+        if (place is { Arrival: { } time, FirstStep: { } pastime }) return $"{StringUtils.Capitalize(lack)} {time}: {StringUtils.Uncapitalize(pastime)}";
         if (place.FirstStep is { } step) return $"{StringUtils.Capitalize(lack)}: {step.ToLowerInvariant()}";
         if (place.Use is not null) return StringUtils.Capitalize(place.TellLack());
         return errand.Mission != MissionIDTypeEnum.None || errand.Title.Length == 0 ? $"Get more {lack}" : $"{errand.Title}: {lack}";

@@ -159,7 +159,8 @@ public sealed class Signpost : SceneComponent
         var stand = _stand.MoveTo(sign, view.Screen, _isOverGoal ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
         _isApart = arrow is { } place && IsFar(SignPlaces.OnCanvas(place, view) - stand);
         _arrow.Active = mark is null; // One arrow to the goal is enough.
-        _arrow.Rotation = SignPlaces.TurnTo(_isOverGoal ? (offset - stand).Direction() : way);
+        var here = new Vector2(_pin.Position.X, _pin.Position.Y); // A sign below the pointer stays there.
+        _arrow.Rotation = SignPlaces.TurnTo(_isOverGoal ? (offset - here).Direction() : way);
     }
 
     /// <param name="way">From the middle of the sign to the middle of the arrow.</param>

@@ -19,7 +19,7 @@ internal static class BesideThing
     /// Factors for covering what must stay visible, another star or planet, anything else, and all loose atoms together. Covering <see cref="Own"/>, the card's
     /// own thing, is worse than all of these, except that the HUD would hide the card's buttons.
     /// </summary>
-    public const float Fixed = 10, World = 2, Usual = 1, Atoms = 0.6f;
+    public const float Fixed = 10, World = 2, Usual = 1, Atoms = 2.4f;
 
     private const float Own = 5;
 

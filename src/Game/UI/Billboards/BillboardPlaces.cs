@@ -50,7 +50,7 @@ internal readonly struct BillboardPlaces
         if (!WayAround.IsInside(_hud.FreeArea, box.Inset(SwayAtEdge * _scale)) || _hud.IsAnyOver(box)) return false;
         if (_billboard.WouldHidePlayer(box)) return false;
         if (_isRead) return true;
-        if (_billboard.StandsBehindPlayer(box)) return false;
+        if (_billboard.StandsBehindPlayer(box) || _room.HidesAtoms(box)) return false;
         return _isAimedAt || (!_arrow.IsUnder(box) && (_billboard.WaitsForRest || !_billboard.WouldHideLoad(box)));
     }
 

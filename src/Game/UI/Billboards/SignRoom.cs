@@ -66,6 +66,9 @@ public sealed class SignRoom(
     /// <summary>Returns whether a sign of this rank would be completely visible here and cover nothing important.</summary>
     public bool IsFree(in Box box, SignRank rank) => WayAround.IsInside(hud.FreeArea, box) && !IsTaken(box, rank);
 
+    /// <summary>Returns whether a card would hide most of the atoms that the player has to gather around a star.</summary>
+    public bool HidesAtoms(in Box card) => things.AreLooseAtomsIn(card);
+
     /// <summary>Returns how far a sign must move to be completely in the picture, in units of the canvas. Its area is in pixels.</summary>
     public Vector2 FindWayIn(in Box sign) => WayAround.Into(hud.FreeArea, sign) / Scale;
 

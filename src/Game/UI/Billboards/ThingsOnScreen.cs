@@ -126,6 +126,21 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
         }
     }
 
+    /// <summary>Returns whether most of the visible atoms that a star has thrown out are in this area.</summary>
+    internal bool AreLooseAtomsIn(in Box box)
+    {
+        if (stage.Main is not { } camera) return false;
+        var (inside, all) = (0, 0);
+        foreach (ref readonly var atom in _thrown.Each<Transform>())
+        {
+            if (!camera.View.Sees(atom.Position, 0)) continue;
+            all++;
+            if (box.Contains(camera.View.ToScreen(atom.Position))) inside++;
+        }
+
+        return 2 * inside > all;
+    }
+
     /// <summary>Returns the area from a circle on the ground up to a point above it, in pixels. Empty while there is no camera.</summary>
     public Box Standing(Vector3 top, float radius) =>
         stage.Main?.View is { } view ? CircleAt(top.Flat(), radius, view).With(new Box(view.ToScreen(top), default)) : default;

@@ -27,9 +27,10 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_explosion_waits_while_a_window_is_open(bool isInSystem)
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    public void The_explosion_waits_while_a_window_is_open_or_a_lesson_points_at_something(bool isInSystem, bool isLesson)
     {
         Game.Load(SceneTypeEnum.UI);
         Game.Make<SceneObject>("Stars/ExplosionOverlay.xml");
@@ -37,7 +38,8 @@ public sealed class StarExplosionTest : IDisposable
         Game.LetPass(TimeSpan.FromSeconds(61));
         if (isInSystem) _player.Enter("star");
         Game.Play(1.5);
-        Game.Fire(WindowSignal.Open(WindowTypeEnum.ResourcesContainerWindow));
+        if (isLesson) Game.Fire(new HighlightElementSignal { UIElementToHighlight = UITypeEnum.UpgradesButton, IsHighlighted = true });
+        else Game.Fire(WindowSignal.Open(WindowTypeEnum.ResourcesContainerWindow));
         Game.LetPass(TimeSpan.FromSeconds(181));
         for (var tick = 0; tick < 5 * GameTime.TicksPerSecond; tick++)
         {
@@ -46,7 +48,28 @@ public sealed class StarExplosionTest : IDisposable
         }
 
         Game.Fire(new CloseAllWindowsSignal());
+        Game.Fire(new HighlightElementSignal());
         Game.PlayUntil(() => Star.CurrentStarState == StarStateEnum.Explosion);
+    }
+
+    [Fact]
+    public void Lessons_come_neither_during_an_explosion_nor_while_the_player_waits_for_it()
+    {
+        var known = Enum.GetValues<TutorialTypeEnum>().Except([TutorialTypeEnum.None, TutorialTypeEnum.FunnelTutorial]);
+        using var player = new PlayerInSpace(
+            BegunStory.From(new NewGameSO { FinishedTutorials = [.. known] }),
+            new TestBindings(static bind => bind.TutorialReason<TaughtLessons.OwedLesson>()));
+        var (game, lessons) = (player.Game, player.Game.Get<TutorialManager>());
+        player.BuildStar();
+        game.LetPass(TimeSpan.FromSeconds(61));
+        player.Enter("star");
+        game.LetPass(TimeSpan.FromSeconds(155));
+        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        var star = game.Get<StarMediator>().GetDataFromSave("star")!;
+        game.PlayUntil(() => lessons.IsTutorialStarted || star.CurrentStarState == StarStateEnum.StarCore);
+        Assert.False(lessons.IsTutorialStarted);
+        game.Play(5);
+        Assert.True(lessons.IsTutorialStarted);
     }
 
     [Fact]

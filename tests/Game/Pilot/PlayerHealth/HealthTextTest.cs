@@ -18,7 +18,7 @@ public sealed class HealthTextTest
         Assert.Equal("-1", sum.Text);
         flight.Game.Fire(new ChangePlayerHealthSignal { HealthValue = -70 });
         Hurt(1);
-        Assert.Equal("Health is low!", cause.Text);
+        Assert.Equal("Helium hurts: health is low!", cause.Text);
 
         flight.Game.Fire(new PlayerHealedSignal(40, 80, ResourceTypeEnum.Electron));
         flight.Game.Play(0.3);

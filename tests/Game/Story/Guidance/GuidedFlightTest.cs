@@ -55,6 +55,26 @@ public sealed class GuidedFlightTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Once_space_is_open_players_who_are_led_home_with_their_load_fly_on_to_their_goal_unless_they_steer(bool steers)
+    {
+        using var player = new PlayerInWorld(NewGame([QuestTypeEnum.quest_halvik_vantor_six_number]));
+        var game = player.Game;
+        game.Get<QuestManager>().GetMissionByType(StoryMilestones.OpensSpace)!.IsCompleted = true;
+        player.FlyTo(new Vector3(120, 0, 0));
+        game.FillStorage();
+        game.Play(1);
+        Assert.True(game.Goal().IsStop);
+        game.Do(() => game.Get<GuidedFlight>().Begin());
+        game.PlayUntil(() => game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount == 0);
+        if (steers) game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.UnitX));
+        var home = player.Place;
+        game.Play(8);
+        Assert.Equal(!steers, Vector3.Distance(player.Place, home) > 30);
+    }
+
+    [Theory]
     [InlineData(true, LayerTypeEnum.Space)]
     [InlineData(false, LayerTypeEnum.Atom)]
     public void From_a_solar_system_the_storage_leads_to_the_nearest_singularity(bool hasBlackHole, LayerTypeEnum home)

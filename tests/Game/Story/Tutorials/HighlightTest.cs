@@ -14,9 +14,10 @@ public sealed class HighlightTest : IDisposable
     public void Dispose() => _interface.Dispose();
 
     [Fact]
-    public void At_first_only_the_lit_button_can_be_pressed()
+    public void After_the_guide_has_held_the_player_only_the_lit_button_can_be_pressed_at_first()
     {
         Game.Fire(new InGameUIInteractableSignal { IsEnabled = false });
+        Game.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation, BlockInput = true });
         Light(UITypeEnum.UpgradesButton);
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.SettingButton)!);
         Assert.Empty(_reports);
@@ -281,6 +282,19 @@ public sealed class HighlightTest : IDisposable
         Game.Play(0.5);
         Assert.Equal((false, 0), (Game.Get<HighlightModel>().IsOn, _reports.Count));
         Assert.True(_interface.IsOpen(WindowTypeEnum.QuestWindow));
+    }
+
+    [Fact]
+    public void A_press_on_the_world_as_a_lesson_begins_takes_the_player_there()
+    {
+        var presses = 0;
+        Game.Get<CameraModel>().ContactPerformed += _ => presses++;
+        Game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        Light(UITypeEnum.UpgradesButton);
+        Game.Play(0.2);
+        Game.Click(new Vector2(500, 500));
+        Game.Play(0.2);
+        Assert.Equal((1, false), (presses, Game.Get<HighlightModel>().IsOn));
     }
 
     [Fact]

@@ -112,6 +112,27 @@ public sealed class PendingTutorialsTest
         Assert.Equal(DailyTasksTutorial, Assert.Single(asked).TutorialTypeToPlay);
     }
 
+    [Fact]
+    public void Lessons_about_new_buttons_leave_the_player_in_peace_for_minutes()
+    {
+        using var shown = new ShownInterface(BegunStory.From(new NewGameSO
+        {
+            FinishedTutorials = [.. Enum.GetValues<TutorialTypeEnum>().Except([TutorialTypeEnum.None, DailyTasksTutorial, CompendiumIntroductionTutorial])],
+            CompletedMissions = [Quest004Mission01],
+            ClaimedQuests = [quest_complete_the_automation],
+        }));
+        var lessons = shown.Game.Get<TutorialManager>();
+        shown.Signal(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        shown.Game.PlayUntil(() => shown.Game.Get<HighlightModel>().IsOn);
+        shown.Game.Play(2);
+        shown.Type(Key.Escape);
+        Assert.False(lessons.IsTutorialStarted);
+        shown.Game.Play(240);
+        Assert.False(lessons.IsTutorialStarted);
+        shown.Game.Play(70);
+        Assert.True(lessons.IsTutorialStarted);
+    }
+
     /// <summary>The exceptions begin in windows that need their button, or in a sector without any region.</summary>
     [Fact]
     public void A_lesson_is_over_when_the_player_has_done_without_it_what_it_asks_for()

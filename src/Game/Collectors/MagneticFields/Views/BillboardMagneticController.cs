@@ -25,6 +25,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     [Content] private readonly NumberText _value0 = null!;
     [Content] private readonly NumberText _value1 = null!;
     [Content] private readonly NumberText _value2 = null!;
+    [Content] private readonly Label _dangerNote = null!;
     [Content] private readonly Label _gravitonNote = null!;
     [Content] private readonly Label _stock = null!;
     [Content] private readonly Button _unloadButton = null!;
@@ -34,6 +35,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     [Service] private readonly GenericFieldsManager _fields = null!;
     [Service] private readonly GravitonMediator _gravitons = null!;
     [Service] private readonly MagneticFieldsMediator _magneticFields = null!;
+    [Service] private readonly FieldDanger _danger = null!;
     [Service] private readonly PlayerMeans _means = null!;
     [Service] private readonly SpareResources _spare = null!;
     [Service] private readonly GuidedWay _way = null!;
@@ -46,6 +48,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     private bool _leadsHome;
     private MagneticField? _field;
     private (int Full, int All) _shownStock;
+    private int _shownDanger;
 
     protected override Vector3? FindPlace(string uid) =>
         _magneticFields.IsUnlocked() ? _fields.GetHotSpotDataByGUID(uid).HotSpot?.Place : null;
@@ -82,6 +85,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         if (field.Supplies.Length > 1) hasAll &= ShowNeed(_value1, field, field.Supplies[1]);
         _gravitonNote.Active = !_collectProducts.Active && _gravitons.IsFull(UID);
         _value2.Show(field.Products.Length * _gravitons.CountYield(field.HotSpot));
+        ShowDanger(_danger.CountLoad(field));
         var canFeed = _magneticFields.CanFeed(UID);
         _leadsHome = _magneticFields.IsFoodCarried(UID);
         _unloadButton.Interactable = _leadsHome || (canFeed && _time.Elapsed - _fedAt >= SecondsToFeed);
@@ -110,6 +114,14 @@ public sealed class BillboardMagneticController : FieldBillboard
             if (_spare.Count(resource) < Math.Min(field.GetMissing(resource), _means.Count(resource))) return false;
 
         return true;
+    }
+
+    private void ShowDanger(int damage)
+    {
+        _dangerNote.Active = damage > 0;
+        if (_shownDanger == damage) return;
+        _shownDanger = damage;
+        _dangerNote.Text = $"Catching them costs {damage} health";
     }
 
     private void ShowStock(int full, int all)

@@ -42,7 +42,7 @@ public sealed class SpaceGoalFinder(
         foreach (var site in sites.FindUnfinished())
         {
             var goal = GoalAt(site.WorldPosition, sites.CanPay(site, multiplier) ? StarSite : HungrySite);
-            yield return goal with { Whose = stars.NextStarName, Site = site, IsChoice = isChoice };
+            yield return goal with { Site = site, IsChoice = isChoice };
         }
 
         foreach (var star in stars.GetDataFromSave())

@@ -29,7 +29,7 @@ public sealed class SpaceWork(
         var wait = needsCores && (canOnlyWait || canBuildMeanwhile) ? FindNextEnd(mission) : null;
         var isEnding = canOnlyWait && wait?.CountSeconds() < SecondsToGetThere;
         if (!isEnding && fields.FindMissing(prices.Find(step, errand.Guest)) is { } source)
-            return source with { Wait = wait, Use = step == SpaceGoalEnum.HungrySite && !source.IsSingularity ? "the next star" : null };
+            return source with { Wait = wait ?? source.Wait, Use = step == SpaceGoalEnum.HungrySite && !source.IsSingularity ? "the next star" : null };
         return MissionPlace.Space with
         {
             Wait = wait,

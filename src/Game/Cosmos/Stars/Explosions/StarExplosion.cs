@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class StarExplosion(
     SpaceMediator space, StarMediator stars, StarExplosionParticles particles, TutorialManager tutorials, PlayerHolds holds,
-    CameraModel camera, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    Limelight limelight, CameraModel camera, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     private const double SecondsToCore = 4;
@@ -85,7 +85,9 @@ public sealed class StarExplosion(
         if (camera.InvokeCameraFollowPositionRequested() is { } place && Vector3.Distance(place, star.StarPosition) > Sight)
             camera.InvokeSetCameraPosition(star.StarPosition + SolarSystemController.Beside, SecondsToReturn);
         signalBus.Fire<StarExplosionSignal>();
-        _watch ??= holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.Storage);
+        if (_watch is not null) return;
+        _watch = holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.Storage);
+        limelight.Take(_watch);
     }
 
     private void Leave()

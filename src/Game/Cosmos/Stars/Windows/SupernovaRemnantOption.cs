@@ -95,6 +95,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
         _buttonPremium.Widget.Find<Label>("Text").Text = _premiumPrice > 0 ? "or" : "Build ·";
         _buttonPremium.Show(ResourceTypeEnum.Tachyon, _premiumPrice);
         _buttonPremium.IsSpare = _container.IsCovered && _premiumPrice > 0;
+        _buttonPremium.AsksFirst = _buttonPremium.Object.Get<PressedByKeys>()!.IsOff = _premiumPrice > 0;
         // Nobody should pay for what they can have as a gift.
         _button.Active = _premiumPrice > 0;
         _container.Object.Active = _buttons.Active && _button.Active;

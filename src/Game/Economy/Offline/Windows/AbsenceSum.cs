@@ -39,7 +39,7 @@ public sealed class AbsenceSum : SceneComponent
     }
 
     /// <param name="isExplained">Whether the player sees where the gains come from.</param>
-    public void ShowLink(bool isExplained) => Section.Show("All in all", isExplained ? "Less" : _more, lead: _explain);
+    public void ShowLink(bool isExplained) => Section.Show("From your machines", isExplained ? "Less" : _more, lead: _explain);
 
     /// <summary>Returns the cell of the resource, or the link to the gains without a cell.</summary>
     public Widget Find(ResourceTypeEnum resource) =>

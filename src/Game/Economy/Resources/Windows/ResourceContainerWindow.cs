@@ -19,6 +19,9 @@ public sealed class ResourceContainerWindow : SceneComponent
 
     internal static int ElementsTab => Array.IndexOf(Groups, ResourceGroupTypeEnum.Elements);
 
+    /// <summary>Whether the player has already chosen another tab than the first one.</summary>
+    internal static bool IsKnown(DevicePreferences preferences) => preferences.GetInt(SelectedResourceWindowTab) > 0;
+
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _resources = null!;
 

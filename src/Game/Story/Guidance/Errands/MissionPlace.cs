@@ -13,6 +13,9 @@ public readonly record struct MissionPlace(
     /// <summary>The missing amount of <see cref="Lack"/>, where the amount matters.</summary>
     public double Missing { get; init; }
 
+    /// <summary>When <see cref="Lack"/> comes by itself, such as "in about 7m", if the player needn't get it.</summary>
+    public string? Arrival { get; init; }
+
     /// <summary>What <see cref="Lack"/> is for, such as "the next star". Null if the title of the errand says it.</summary>
     public string? Use { get; init; }
 

@@ -7,7 +7,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness, TimeToLearn timeToLearn,
-    PlayerAttention player, UnaskedShows shows, QuestMediator quests, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    PlayerAttention player, UnaskedShows shows, StarTimers stars, QuestMediator quests, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable
 {
     private const int TicksBetweenLooks = 12;
@@ -48,8 +48,8 @@ internal sealed class TutorialReasons(
     public void Tick()
     {
         if (time.Tick % TicksBetweenLooks != 0) return;
-        var isFree = player.IsFree;
-        timeToLearn.Note(isFree);
+        var isFree = player.IsFree && !stars.IsEndAwaited;
+        timeToLearn.Note(isFree, isTaught: tutorials.IsTutorialStarted && _ofButtons.Contains(tutorials.CurrentTutorial));
         var due = isFree ? FindDue() : TutorialTypeEnum.None;
         if (due != _due) (_due, _dueSince) = (due, time.Elapsed);
         else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= (player.IsFlying ? SecondsToLastInFlight : SecondsToLast))

@@ -17,8 +17,8 @@ public sealed class HighlightController : WidgetComponent
     private const double RestWhenStuck = 30, RestWhenCovered = 25;
 
     /// <summary>
-    /// Within this time a press on the world or beside a window may still be meant for what was there before, such as the guide's words, and does nothing.
-    /// Buttons can be pressed at any time.
+    /// Within this time a press beside a window may still be meant for what was there before, and a press on the world for the guide who has just held the
+    /// player. It does nothing then. Buttons can be pressed at any time.
     /// </summary>
     private const double SecondsToAim = 1;
 
@@ -52,6 +52,7 @@ public sealed class HighlightController : WidgetComponent
     private HighlightElementSignal _wanted = new();
     private LitElement? _lit;
     private double _seenAt;
+    private double _heldAt = double.NegativeInfinity;
 
     private enum Outcome
     {
@@ -85,6 +86,9 @@ public sealed class HighlightController : WidgetComponent
     /// <summary>Whether the player has had time to see the element. From then on they leave the lesson by any press beside it.</summary>
     private bool HasSeen => IsTimed || !(_time.Elapsed - _lit?.Since < SecondsToAim);
 
+    /// <summary>Whether the player knows what a press beside the element does. Then it counts there, even if they haven't noticed the lesson yet.</summary>
+    private bool AreAiming => HasSeen || (_lit is { IsInWindow: false } && _time.Elapsed - _heldAt >= SecondsToAim);
+
     /// <summary>Whether somebody still speaks while an element is only shown. The highlight then stays.</summary>
     private bool IsSpokenOf => IsTimed && _lit is { IsShown: true } && _conversation.IsTalking;
 
@@ -108,7 +112,7 @@ public sealed class HighlightController : WidgetComponent
         var now = _time.Elapsed;
         if (_lit is null && Find() is { } found) Light(found);
         if (IsReady || IsSpokenOf) _seenAt = now;
-        _blackScreen.CatchesPointer = !HasSeen;
+        _blackScreen.CatchesPointer = !AreAiming;
         _hand.IsShown = WantsPress;
         switch (Judge(now))
         {
@@ -127,7 +131,7 @@ public sealed class HighlightController : WidgetComponent
     /// <summary>The first rule that applies decides.</summary>
     private Outcome Judge(double now)
     {
-        if (!IsTimed && (_lit is { Window.IsOpen: false } || _presses.IsPlayerLeaving(_lit, HasSeen, _blackScreen.Canvas!))) return Outcome.Postpone;
+        if (!IsTimed && (_lit is { Window.IsOpen: false } || _presses.IsPlayerLeaving(_lit, AreAiming, _blackScreen.Canvas!))) return Outcome.Postpone;
         if (!IsTimed && IsCovered(now)) return Outcome.GiveWay;
         if (_lit?.Widget.Get<GenericInGameUIButton>() is { IsWindowOpen: true }) return Outcome.Report; // Another press would close the button's window.
         if (_lit is { IsPutAway: true }) return IsTimed ? Outcome.PassOver : Outcome.Postpone;
@@ -157,7 +161,9 @@ public sealed class HighlightController : WidgetComponent
     /// </summary>
     private void OnConversation(UICharacterConversationSignal signal)
     {
-        if (signal is { ModifyConversationState: ModifyConversationStateEnum.EndConversation, BlockInput: true }) _presses.Remember();
+        if (signal is not { ModifyConversationState: ModifyConversationStateEnum.EndConversation, BlockInput: true }) return;
+        _heldAt = _time.Elapsed;
+        _presses.Remember();
     }
 
     private void Press(Button? button)

@@ -32,14 +32,14 @@ internal sealed class HighlightPresses(RawPresses presses, CanvasPointer pointer
     /// Whether the player has turned to something else. A press on another button counts only after its effect, since it may use the element in another way, as
     /// the quest button does.
     /// </summary>
-    /// <param name="hasSeen">Whether the player has had time to see the element.</param>
+    /// <param name="areAiming">Whether a press beside the element counts.</param>
     /// <param name="mask">The canvas that darkens the screen. The guide's words are above it.</param>
-    public bool IsPlayerLeaving(LitElement? lit, bool hasSeen, Canvas mask)
+    public bool IsPlayerLeaving(LitElement? lit, bool areAiming, Canvas mask)
     {
         if (CanConfirm(lit) && (windows.CoversWorld ? lit?.IsInWindow is true && presses.AreChoosing : presses.AreEscaping)) return true;
         if (!(time.Elapsed <= lit?.Since) && AreForOther(lit))
         {
-            if (pointer.Hovered is null && hasSeen) return true;
+            if (pointer.Hovered is null && areAiming) return true;
             _isTurningAway |= pointer.Hovered?.Canvas?.Order < mask.Order;
         }
 

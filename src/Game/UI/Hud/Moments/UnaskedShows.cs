@@ -23,7 +23,10 @@ public sealed class UnaskedShows(
     /// <summary>Whether one is running, which Escape only ends.</summary>
     public bool AreOn => _count > 0;
 
-    public bool MayBegin => time.Elapsed - _busyAt >= SecondsToPause;
+    public bool MayBegin => SecondsIdle >= SecondsToPause;
+
+    /// <summary>Seconds since the last input of any kind.</summary>
+    public double SecondsIdle => time.Elapsed - _busyAt;
 
     public void Tick()
     {
