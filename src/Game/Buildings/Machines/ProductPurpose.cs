@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Tells what a product is good for, so that the player knows why to make it.</summary>
 public sealed class ProductPurpose(
-    BlueprintManager blueprints, CivilizationMediator civilizations, TownWishes wishes, ResourcesMediator wallet, ResearchStationManager station)
+    BlueprintManager blueprints, CivilizationMediator civilizations, AwaitedHomes homes, TownWishes wishes, ResourcesMediator wallet,
+    ResearchStationManager station)
 {
     /// <summary>The words between two steps on the way to what a product is good for.</summary>
     public const string Then = ", then ";
@@ -11,11 +12,12 @@ public sealed class ProductPurpose(
     /// Returns texts such as "For silicon-28, then the blueprint of iron-56", "Wanted by Ferrumcrafters" and "25 of it with 140 star cores bring the Ammonia
     /// Swarmers, who then want 40 more", or nothing if the product isn't needed now.
     /// </summary>
-    public IEnumerable<string> Find(ResourceTypeEnum product)
+    /// <param name="isBrief">Whether there is little room, so that only the people and the time of its arrival are named.</param>
+    public IEnumerable<string> Find(ResourceTypeEnum product, bool isBrief = false)
     {
         var research = FindWay(product, use => CanResearch(use) ? $"the blueprint of {use.NameInText}" : null);
         var wish = FindTown(product) is var (town, _) ? $"Wanted by {town}" : null;
-        var arrival = FindSettlers(product) is { } settlers ? TellNeeds(settlers) : null;
+        var arrival = FindSettlers(product) is { } settlers ? (isBrief ? TellInShort(settlers) : TellNeeds(settlers)) : null;
         var others = research is null && wish is null && arrival is null
             ? FindWay(product, use => IsWithinReach(use) && (FindTown(use.MainProduct) ?? FindGuests(use.MainProduct)) is var (asking, amount)
                 ? $"{amount} {use.NameInText}, wanted by {asking}"
@@ -28,7 +30,7 @@ public sealed class ProductPurpose(
     /// <param name="reason">Why the player has come for the product.</param>
     public string AddSettlers(string reason, ResourceTypeEnum product) =>
         FindSettlers(product) is not { } settlers ? reason
-        : reason == $"Wanted by {settlers.Kind.Name}" ? TellNeeds(settlers)
+        : reason == $"Wanted by {settlers.Kind.Name}" || reason.EndsWith(TellInShort(settlers), StringComparison.Ordinal) ? TellNeeds(settlers)
         : reason.Contains(settlers.Kind.Name, StringComparison.Ordinal) ? reason
         : $"{reason} · {TellArrival(settlers)}";
 
@@ -36,20 +38,25 @@ public sealed class ProductPurpose(
     public string? TellSettlers(ResourceTypeEnum product) => FindSettlers(product, owned: 0) is { } settlers ? TellArrival(settlers) : null;
 
     /// <summary>Returns how much more of the product a people needs to settle and for its first wish, or 0 if nobody would settle for it.</summary>
-    public int CountForSettlers(ResourceTypeEnum product) =>
-        FindSettlers(product) is var (_, _, amount, wish) ? (int)Math.Ceiling(amount + wish - wallet.ReturnResourceValue(product)) : 0;
+    public int CountForSettlers(ResourceTypeEnum product) => FindSettlers(product)?.Missing ?? 0;
 
-    /// <summary>Also names what else the people asks for, as far as the player doesn't have it.</summary>
+    /// <summary>Also names what else the people asks for and the planet on which it can live, as far as the player doesn't have them.</summary>
     private string TellArrival(Settlers settlers)
     {
         var others = UnmetPeoples.PriceOf(settlers.Kind)
             .Where(cost => cost.Key != settlers.Product && !wallet.CheckIfPlayerHasRequiredResource(cost.Key, cost.Value)).ToList();
-        return $"{settlers.Amount} of it{(others.Count > 0 ? $" with {ResourceTexts.Tell(others)}" : "")} bring the {settlers.Kind.Name}";
+        var home = homes.Tell(settlers.Kind) is { Length: > 0 } planet ? $" and {planet}" : "";
+        return $"{settlers.Amount} of it{(others.Count > 0 ? $" with {ResourceTexts.Tell(others)}" : "")}{home} bring the {settlers.Kind.Name}";
     }
 
     /// <summary>Also tells what their first wish will be, so that the player can make enough for both.</summary>
     private string TellNeeds(Settlers settlers) =>
-        TellArrival(settlers) + (settlers.Wish > 0 ? $", who then want {settlers.Wish} more" : "");
+        settlers.IsPaid ? $"{settlers.Missing} more for the {settlers.Kind.Name}, who wait for {homes.Tell(settlers.Kind)}"
+        : TellArrival(settlers) + (settlers.Wish > 0 ? $", who then want {settlers.Wish} more" : "");
+
+    private string TellInShort(Settlers settlers) => settlers.IsPaid
+        ? $"{settlers.Missing} more for the {settlers.Kind.Name}"
+        : $"{settlers.Amount} bring the {settlers.Kind.Name}{homes.TellInShort(settlers.Kind)}";
 
     /// <summary>
     /// Returns whose towns ask for the product now, as in "Ferrumcrafters and 2 more", and how much all of them together still lack. Null if the player has
@@ -66,9 +73,12 @@ public sealed class ProductPurpose(
     }
 
     private (string People, int Amount)? FindGuests(ResourceTypeEnum product) =>
-        FindSettlers(product) is { } settlers ? (settlers.Kind.Name, settlers.Amount) : null;
+        FindSettlers(product) is { } settlers ? (settlers.Kind.Name, settlers.IsPaid ? settlers.Missing : settlers.Amount) : null;
 
-    /// <summary>Returns the next people that settles for more of the product than the player has. Null if there is none.</summary>
+    /// <summary>
+    /// Returns the next people that settles for more of the product than the player has, or that only waits for its planet and will then wish for more. Null if
+    /// there is none.
+    /// </summary>
     private Settlers? FindSettlers(ResourceTypeEnum product) => FindSettlers(product, wallet.ReturnResourceValue(product));
 
     private Settlers? FindSettlers(ResourceTypeEnum product, double owned)
@@ -77,10 +87,13 @@ public sealed class ProductPurpose(
             from kind in civilizations.GetCivilizationSettings()
             where !civilizations.HasTown(kind.Key)
             let amount = UnmetPeoples.PriceOf(kind.Value).GetValueOrDefault(product)
-            where amount > owned
+            where amount > 0
+            let wish = kind.Value.CivilizationElementDataArray[0].CivilizationBasicTasksSO.Find(wish => wish.DeliveryResourceType == product)?.Value ?? 0
+            let missing = (int)Math.Ceiling(amount + wish - owned)
+            let isPaid = amount <= owned
+            where !isPaid || (missing > 0 && homes.IsLastNeed(kind.Value))
             orderby kind.Value.Level
-            let wish = kind.Value.CivilizationElementDataArray[0].CivilizationBasicTasksSO.Find(wish => wish.DeliveryResourceType == product)
-            select new Settlers(kind.Value, product, amount, wish?.Value ?? 0);
+            select new Settlers(kind.Value, product, amount, wish, missing, isPaid);
         return settlers.FirstOrDefault();
     }
 
@@ -111,5 +124,7 @@ public sealed class ProductPurpose(
 
     /// <param name="Amount">How much of the product the people asks for.</param>
     /// <param name="Wish">How much more of it they will wish for.</param>
-    private sealed record Settlers(CivilizationSO Kind, ResourceTypeEnum Product, int Amount, int Wish);
+    /// <param name="Missing">How much the player lacks for both.</param>
+    /// <param name="IsPaid">Whether the player has what the people asks for, so that only its wish is left.</param>
+    private sealed record Settlers(CivilizationSO Kind, ResourceTypeEnum Product, int Amount, int Wish, int Missing, bool IsPaid);
 }

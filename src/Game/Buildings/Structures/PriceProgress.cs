@@ -45,13 +45,14 @@ public sealed class PriceProgress(
     /// <param name="paid">What the player has paid before. The price is only the rest.</param>
     public string TellMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price, IReadOnlyDictionary<ResourceTypeEnum, int>? paid = null)
     {
-        var (resource, amount) = FindScarcest(price);
+        var lacking = price.Where(cost => wallet.ReturnResourceValue(cost.Key) + storage.GainAtHome(cost.Key) < cost.Value).ToList();
+        var (resource, amount) = FindScarcest(lacking.Count > 0 ? lacking : price);
         if (!(amount > 0)) return "";
         var missing = $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {ResourceTexts.NameOf(resource, amount)}";
-        if (storage.GainAtHome(resource) >= amount) return storage.IsWorthFilling ? "You carry enough" : "You carry enough: fly home";
+        if (lacking.Count == 0) return storage.IsWorthFilling ? "You carry enough" : "You carry enough: fly home";
         return paid?.GetValueOrDefault(resource) is > 0 and var part ? $"{NumberUtils.ToShortScale(part)} paid, {missing} to go" : $"{missing} missing";
     }
 
-    private (ResourceTypeEnum Resource, double Missing) FindScarcest(IReadOnlyDictionary<ResourceTypeEnum, double> price) =>
+    private (ResourceTypeEnum Resource, double Missing) FindScarcest(IEnumerable<KeyValuePair<ResourceTypeEnum, double>> price) =>
         price.Select(cost => (cost.Key, Missing: cost.Value - wallet.ReturnResourceValue(cost.Key))).DefaultIfEmpty().MaxBy(static cost => cost.Missing);
 }

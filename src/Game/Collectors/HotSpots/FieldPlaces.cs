@@ -15,6 +15,9 @@ public sealed class FieldPlaces(
     /// <summary>The player needn't feed gluon fields for what comes by itself within these seconds.</summary>
     private const double Soon = 480;
 
+    /// <summary>A resting player is led to another field than before only if it yields this many times as much for their time.</summary>
+    private const int FarBetter = 3;
+
     private static readonly MissionWait Awakening =
         new(static () => "Gluon fields sleep until you roll the first number", static () => double.PositiveInfinity);
 
@@ -114,15 +117,23 @@ public sealed class FieldPlaces(
     private MissionPlace? FindFull(LayerTypeEnum layer, int enough) =>
         FindFilled(layer, enough) ?? FindNextToRefill(layer) ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
 
-    /// <summary>While the player rests, no nearer field that has just refilled replaces the one that the signs already show.</summary>
+    /// <summary>
+    /// Prefers the field where the player gets most for their time. While they rest, no field that has just refilled replaces the one that the signs already
+    /// show, unless it is far better, such as a graviton with a large load.
+    /// </summary>
     private MissionPlace? FindFilled(LayerTypeEnum layer, int enough)
     {
-        return (destination.Settled is { } shown ? FindGravityField(layer, field => field.Place == shown.Position && IsWorthIt(field)) : null)
-            ?? FindGravityField(layer, IsWorthIt)
-            ?? FindGravityField(layer, field => CountCatch(field) > 0 && !IsHere(field));
+        var most = Math.Max(1, Math.Min(enough, storage.FreeSpace));
+        var shown = destination.Settled?.Position;
+        var richest = nearest.FindRichest(layer, CountIfWorthIt, FarBetter * most)
+            ?? nearest.FindRichest(layer, field => IsHere(field) ? 0 : Math.Min(most, Count(field)), most);
+        return richest is { } place ? place with { IsGathered = true } : null;
 
-        bool IsWorthIt(HotSpotData field) => CountCatch(field) is > 0 and var amount
-            && (2 * amount >= field.ParticlesCapacity || amount >= Math.Min(enough, storage.FreeSpace));
+        int CountIfWorthIt(HotSpotData field) => Count(field) is var amount && (2 * amount >= field.ParticlesCapacity || amount >= most)
+            ? Math.Min(most, amount) * (field.Place == shown ? FarBetter : 1)
+            : 0;
+
+        int Count(HotSpotData field) => field.FieldType == HotSpotFieldTypeEnum.Gravity ? CountCatch(field) : 0;
     }
 
     /// <summary>Leaves out the field where the player is, since they collect more on the way to another one than by waiting.</summary>
@@ -130,13 +141,8 @@ public sealed class FieldPlaces(
     {
         var next = FindFirst(layer, CompletedActionTypeEnum.GravityFieldRespawnParticles, field =>
             field.FieldType == HotSpotFieldTypeEnum.Gravity && gravitons.GetGravitonOn(field.OwnerUID) is null && !IsHere(field));
-        return next is null ? null : FindGravityField(layer, field => field == next);
+        return next is not null && nearest.Find(layer, field => field == next) is { } place ? place with { IsGathered = true } : null;
     }
-
-    private MissionPlace? FindGravityField(LayerTypeEnum layer, Func<HotSpotData, bool> isWanted) =>
-        nearest.Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Gravity && isWanted(field)) is { } place
-            ? place with { IsGathered = true }
-            : null;
 
     /// <summary>Returns how much the player can collect there now. A graviton gives only what it has stored, and nothing if it has a cosmic string.</summary>
     private int CountCatch(HotSpotData field) => gravitons.GetGravitonOn(field.OwnerUID) switch

@@ -90,9 +90,9 @@ public sealed class FieldPurchases(
         }
     }
 
-    /// <summary>Among the atoms, returns a field with electrons, since most things that come next cost electrons.</summary>
+    /// <summary>Prefers a field with quarks or electrons, since most things that come next cost more of these than gluon fields make.</summary>
     public MissionPlace? FindForGraviton() =>
-        FindFree(StructureTypeEnum.Graviton, views.CurrentLayerType == LayerTypeEnum.Atom ? HotSpotFieldTypeEnum.Gravity : HotSpotFieldTypeEnum.None);
+        FindFree(StructureTypeEnum.Graviton, HotSpotFieldTypeEnum.Gravity) ?? FindFree(StructureTypeEnum.Graviton);
 
     private MissionPlace FindUpgrade(MissionPlace place, HotSpotData field, int quarks) =>
         places.FindPurchase(place with { Rest = nearest.FindRest(field, place.Layer) }, new() { [ResourceTypeEnum.Quark] = quarks });

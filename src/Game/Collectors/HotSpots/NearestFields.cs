@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds the nearest suitable field, and a place from which the player can see all of it.</summary>
+/// <summary>Finds the nearest or richest suitable field, and a place from which the player can see all of it.</summary>
 public sealed class NearestFields(
     GenericFieldsManager fields, StructurePlaces buildings, PlayerManager player, Destination destination, WondersSO wonders)
 {
@@ -18,6 +18,9 @@ public sealed class NearestFields(
     /// </summary>
     private const float Core = 0.6f, Beside = 1.3f;
 
+    /// <summary>The player could fly this far in the time that they need to empty a field.</summary>
+    private const float Stay = 30;
+
     /// <summary>Returns the nearest suitable field, or null. The distance is measured from the player unless <paramref name="from"/> is given.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant, Vector3? from = null)
     {
@@ -26,16 +29,28 @@ public sealed class NearestFields(
         var least = float.PositiveInfinity;
         foreach (var field in fields.GetHotSpots(layer))
         {
-            if (DistanceTo(field) is var distance && distance < least && fields.IsPlayable(field.TilePosition) && isMeant(field))
-                (nearest, least) = (field, distance);
+            if (WayTo(field, layer, here) is var way && way < least && fields.IsPlayable(field.TilePosition) && isMeant(field)) (nearest, least) = (field, way);
         }
 
-        return nearest is null ? null : new MissionPlace(layer, nearest.Place, Radius: Core * nearest.Radius);
+        return nearest is null ? null : PlaceOf(nearest, layer);
+    }
 
-        float DistanceTo(HotSpotData field) => Vector3.Distance(field.Place, here)
-            * (destination.Place is { } goal && goal.Layer == layer && goal.Position == field.Place ? Loyalty : 1)
-            * (wonders.AreBehind(layer, field.Place) ? Unseen : 1)
-            * (IsBehindHome(field.Place, here.Flat()) ? BehindHome : 1);
+    /// <summary>Returns the field where the player gets most for their time, or null if there is nothing to get.</summary>
+    /// <param name="count">How much the player gets from a field.</param>
+    /// <param name="most">No field gives more than this.</param>
+    public MissionPlace? FindRichest(LayerTypeEnum layer, Func<HotSpotData, int> count, int most)
+    {
+        var here = player.GetPlayerPosition() ?? default;
+        HotSpotData? richest = null;
+        var least = float.PositiveInfinity;
+        foreach (var field in fields.GetHotSpots(layer))
+        {
+            var way = WayTo(field, layer, here) + Stay;
+            if (way / most >= least || !fields.IsPlayable(field.TilePosition)) continue;
+            if (count(field) is > 0 and var amount && way / amount < least) (richest, least) = (field, way / amount);
+        }
+
+        return richest is null ? null : PlaceOf(richest, layer);
     }
 
     /// <summary>Returns the field at this place, or null.</summary>
@@ -56,6 +71,14 @@ public sealed class NearestFields(
             return room;
         }
     }
+
+    private static MissionPlace PlaceOf(HotSpotData field, LayerTypeEnum layer) => new(layer, field.Place, Radius: Core * field.Radius);
+
+    /// <summary>Distance to the field, longer or shorter for fields that suit the player less or more than others.</summary>
+    private float WayTo(HotSpotData field, LayerTypeEnum layer, Vector3 here) => Vector3.Distance(field.Place, here)
+        * (destination.Place is { } goal && goal.Layer == layer && goal.Position == field.Place ? Loyalty : 1)
+        * (wonders.AreBehind(layer, field.Place) ? Unseen : 1)
+        * (IsBehindHome(field.Place, here.Flat()) ? BehindHome : 1);
 
     private static bool IsBehindHome(Vector3 place, Vector3 from)
     {

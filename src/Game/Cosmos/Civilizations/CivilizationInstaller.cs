@@ -11,6 +11,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<CivilizationConditions>();
         bind.Single<FutureHomes>();
         bind.Single<UnmetPeoples>();
+        bind.Single<AwaitedHomes>();
         bind.Single<SettlingAdvice>();
         bind.Single<MakingAdvice>();
         bind.Single<HomelessPeoples>();

@@ -27,6 +27,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<WayToSite>();
         bind.Single<WheelJourney>();
         bind.Single<SpaceGoalFinder>();
+        bind.Single<StarUses>();
         bind.Single<SpareGoals>();
         bind.Single<RegionOffer>();
         bind.Single<FirstOrbitCall>();

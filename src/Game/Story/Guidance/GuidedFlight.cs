@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class GuidedFlight(
     GuidedWay way, FlightWithRoom withRoom, GatheringFlight gathering, WayToPlanet toPlanet, SiteApproach approach, StarHeat heat,
-    FlightFromAfar fromAfar, StoryMilestones milestones, CameraModel camera, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    FlightFromAfar fromAfar, StoryMilestones milestones, CameraModel camera, UIManager ui, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     /// <summary>A player who does something else at home for this long stays there.</summary>
@@ -22,8 +22,8 @@ public sealed class GuidedFlight(
     }
 
     /// <summary>
-    /// Sets out if the player has asked for that, and continues the flight after a journey to another layer. It then ends beside a site that is dear, or that
-    /// the player can choose among several, before they pay for it.
+    /// Sets out if the player has asked for that, and continues the flight after a journey to another layer. It then ends beside a site that needs the
+    /// player's decision, or that they can choose among several, before they pay for it.
     /// </summary>
     public void GoOn()
     {
@@ -32,7 +32,7 @@ public sealed class GuidedFlight(
             (_isBringingLoad, _unloadedAt) = (false, null);
             if (!next.IsGathered && time.Elapsed - unloaded < SecondsToGoOn) way.Ask();
         }
-        else if (way is { IsAskedFor: false, IsFollowed: true, Goal: { Leave: null } goal } && (goal.IsChoice || approach.IsDear(goal)))
+        else if (way is { IsAskedFor: false, IsFollowed: true, Goal: { Leave: null } goal } && (goal.IsChoice || approach.NeedsDecision(goal)))
         {
             way.SetOut(followsIt: false);
             if (approach.Find(goal) is { } stop) camera.InvokeFly(stop);
@@ -63,7 +63,9 @@ public sealed class GuidedFlight(
         else if (goal.Star is { } star) toPlanet.Take(star);
         else if (goal.NeedsRoom) withRoom.Begin(rest);
         else if (goal.IsCaught || goal.IsGathered) gathering.Begin(goal.Place);
-        else fromAfar.Begin((approach.IsDear(goal) ? approach.Find(goal) : null) ?? rest);
+        else if (approach.NeedsDecision(goal) && approach.Find(goal) is { } stop) fromAfar.Begin(stop);
+        else if (!approach.IsOptional(goal)) fromAfar.Begin(rest);
+        else if (ui.GetUIReference(UITypeEnum.QuestButton) is Widget button) signalBus.Fire(new NoteSignal("Fly onto it to build it", button));
         _isBringingLoad = milestones.IsSpaceOpen && goal is { IsStop: true, Leave: null };
     }
 

@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// the guide leads them again.
 /// </summary>
 public sealed class MissionChoice(
-    MissionGuide guide, QuestManager quests, BoostedWork boosted, PlayerFreedom freedom, WindowsModel windows, GameTime time)
+    MissionGuide guide, QuestManager quests, ErrandPlaces places, BoostedWork boosted, GuidedWay way, CameraModel camera, PlayerFreedom freedom,
+    WindowsModel windows, GameTime time)
     : ITickable
 {
     private bool _isAsked;
@@ -19,9 +20,14 @@ public sealed class MissionChoice(
         var wasAsked = _isAsked;
         _isAsked = IsDue && windows.GetWindow(WindowTypeEnum.QuestWindow) is { IsOpen: true };
         if (wasAsked && !_isAsked) Note();
-        if (time.IsLookDue() && freedom.CanGo)
-            IsDue = FindChapter() != quests.ChapterOfChoice && quests.FollowedMission is null && guide.LeavesChoice() && !boosted.IsBefore(guide.FindNext()?.Settings.Errand);
+        if (time.IsLookDue() && freedom.CanGo && !IsUnderway)
+            IsDue = FindChapter() != quests.ChapterOfChoice && quests.FollowedMission is null && guide.LeavesChoice() && !IsBoostedWorkNext();
     }
+
+    /// <summary>Whether the player flies somewhere, or has come to where they can do their next work. The question would come too late.</summary>
+    private bool IsUnderway => camera.InvokeFlightGoal() is not null || way is { IsReached: true, Goal: { IsStop: false, IsGathered: false, Leave: null } };
+
+    private bool IsBoostedWorkNext() => boosted.Find(guide.FindNext() is { } next ? places.Find(next.Settings) : null) is not null;
 
     private void Note()
     {

@@ -11,12 +11,18 @@ public sealed class SiteApproach(
     private const float Stop = 1.3f, Beside = 3;
 
     /// <summary>
-    /// Whether the site takes more than half of a resource. In the beginning nearly all do, so it doesn't count before space is open. A building that the
-    /// mission asks for doesn't count either: the player has read its price on the quest button and wants nothing else there.
+    /// Whether the player is led to the site only while their mission has to wait. They then land there themselves if they want to build. In the beginning they
+    /// need all buildings, so nothing is optional before space is open.
     /// </summary>
-    public bool IsDear(in WayGoal goal) => milestones.IsSpaceOpen && goal is { Leave: null, Site: { } site }
-        && (goal.Meanwhile is not null || stars.IsStar(site.StructureType))
-        && prices.FindPayment(site).Any(cost => cost.Value > NotablePart * wallet.ReturnResourceValue(cost.Key));
+    public bool IsOptional(in WayGoal goal) => milestones.IsSpaceOpen && goal is { Leave: null, Site: not null, Meanwhile: not null };
+
+    /// <summary>
+    /// Whether the player decides beside the site: if it is optional, or a star that takes more than half of a resource. They have read the price of a building
+    /// that the mission asks for on the quest button, and want nothing else there.
+    /// </summary>
+    public bool NeedsDecision(in WayGoal goal) => IsOptional(goal)
+        || (milestones.IsSpaceOpen && goal is { Leave: null, Site: { } site } && stars.IsStar(site.StructureType)
+            && prices.FindPayment(site).Any(cost => cost.Value > NotablePart * wallet.ReturnResourceValue(cost.Key)));
 
     /// <summary>Whether the player only has to fly on to the site beside them.</summary>
     public bool IsBeside(WayGoal? next) => next is { Leave: null, Site: not null } goal && Find(goal) is null;

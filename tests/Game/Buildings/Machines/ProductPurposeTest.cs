@@ -30,6 +30,7 @@ public sealed class ProductPurposeTest
     [Theory]
     [InlineData("Wanted by Methanogenic Archaea", "Wanted by Methanogenic Archaea · 20 of it with 130 star cores bring the Sulfuric Thermobionts")]
     [InlineData("For the Sulfuric Thermobionts", "For the Sulfuric Thermobionts")]
+    [InlineData("H₂S: 20 bring the Sulfuric Thermobionts", "20 of it with 130 star cores bring the Sulfuric Thermobionts, who then want 60 more")]
     public void The_reason_for_a_product_also_names_the_people_that_it_brings(string reason, string expected)
     {
         using var game = new PlayedGame();
@@ -43,6 +44,25 @@ public sealed class ProductPurposeTest
         game.Pay(ResourceTypeEnum.H2S, 20);
         var purpose = game.Get<ProductPurpose>();
         Assert.DoesNotContain(purpose.TellSettlers(ResourceTypeEnum.H2S), purpose.Find(ResourceTypeEnum.H2S));
+    }
+
+    [Fact]
+    public void A_people_without_a_planet_is_promised_for_when_the_planet_is_done_and_its_first_wish_stays_in_sight()
+    {
+        using var player = new PlayerAtRemnant();
+        var game = player.Game;
+        var (experience, purpose) = (game.Get<ExperienceManager>(), game.Get<ProductPurpose>());
+        while (experience.CurrentPlayerLevel < 12) game.Fire(new ExperienceSignal { Experience = experience.MissingExperience });
+        game.Pay(ResourceTypeEnum.StarCore, 200);
+        Assert.Equal("30 of it and a rocky planet bring the Silicon Biofilms, who then want 40 more", Tell());
+        player.Build();
+        Assert.Matches(@"^30 of it and your Ferrum Core \(\w+ at [\d:]+\) bring the Silicon Biofilms, who then want 40 more$", Tell());
+        Assert.Matches(@"^30 bring the Silicon Biofilms \w+ at [\d:]+$", purpose.Find(ResourceTypeEnum.SiO2, isBrief: true).First());
+        game.Pay(ResourceTypeEnum.SiO2, 30);
+        Assert.StartsWith("40 more for the Silicon Biofilms, who wait for your Ferrum Core", Tell(), StringComparison.Ordinal);
+        Assert.Equal(40, purpose.CountForSettlers(ResourceTypeEnum.SiO2));
+
+        string Tell() => purpose.Find(ResourceTypeEnum.SiO2).First();
     }
 
     [Fact]

@@ -108,6 +108,24 @@ public sealed class PlanetDesignTest : IDisposable
     }
 
     [Fact]
+    public void A_layer_that_the_player_has_chosen_stays_when_they_change_the_size()
+    {
+        Game.Pay(Nucleon, 100_000);
+        Game.Pay(Silicon, 10_000);
+        Game.Pay(Oxygen, 10_000);
+        var window = Open(StructureTypeEnum.PlanetRocky1);
+        var layers = window.GetInChildren<TabBar>()!;
+        var other = layers.Selected == 2 ? 1 : 2;
+        _player.Press((Button)layers.Object.Children[other]);
+        var size = window.Find<StepSlider>("Category");
+        foreach (var step in (int[])[1 - size.Step, size.Step])
+        {
+            Game.Do(() => size.Step = step);
+            Assert.Equal(other, layers.Selected);
+        }
+    }
+
+    [Fact]
     public void Tachyons_build_what_is_shown_and_a_larger_kind_grows_before_the_player()
     {
         var window = Open(StructureTypeEnum.PlanetGas1);

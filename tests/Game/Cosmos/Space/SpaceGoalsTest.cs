@@ -136,6 +136,25 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal(["Star core"], Waiting);
     }
 
+    [Theory]
+    [InlineData(BlackHoleStateEnum.BlackHole, 9, "Meanwhile, a star for a black hole")]
+    [InlineData(BlackHoleStateEnum.SupermassiveBlackHole, 1, "Meanwhile, a star for more planets")]
+    [InlineData(BlackHoleStateEnum.SupermassiveBlackHole, 9, null)]
+    public void While_a_mission_waits_the_player_is_led_to_a_star_site_only_if_the_star_is_good_for_something(
+        BlackHoleStateEnum state, int freeOrbits, string? use)
+    {
+        _player.Configure(_player.Region);
+        Game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
+        Game.Pay(ResourceTypeEnum.Helium, 100_000);
+        Game.Get<BlackHoleMediator>().GetDataFromSave()
+            .Add(new BlackHoleData { UID = "far", ParentUID = GalaxySectorData.FirstUID, BlackHoleState = state });
+        foreach (var site in Game.Get<StarSites>().FindUnfinished())
+            (site.BlackHoleUID, site.StructureType) = ("far", StructureTypeEnum.StarPopulationIIBlueStraggler);
+        for (var orbit = 0; orbit < freeOrbits; orbit++)
+            Game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData { UID = $"{orbit}", StructureType = StructureTypeEnum.PlanetSlot });
+        Assert.Equal(use, Game.Get<SpaceGoals>().FindMeanwhile().Find(static goal => goal.Kind == SpaceGoalEnum.StarSite).Meanwhile);
+    }
+
     [Fact]
     public void After_lighting_a_far_region_the_player_does_something_else_before_the_next()
     {

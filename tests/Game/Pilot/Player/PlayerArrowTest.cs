@@ -48,6 +48,29 @@ public sealed class PlayerArrowTest
     }
 
     [Fact]
+    public void The_arrow_never_leaves_the_picture_to_avoid_a_field()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        var mark = game.Get<PlayerArrowMark>();
+        var screen = new Box(Vector2.Zero, game.Get<Stage>().Screen);
+        var seen = 0;
+        foreach (var field in game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).Take(8))
+        {
+            var down = -CameraGround.Ahead; // There is least room below the pilot.
+            game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field.Place + 400 * down });
+            player.FlyTo(field.Place - (field.Radius + 10) * down);
+            game.Play(2);
+            if (mark.Area is not { } area) continue;
+            seen++;
+            Assert.True(WayAround.IsInside(screen, area), $"{area}");
+        }
+
+        Assert.True(seen > 3, $"{seen}");
+    }
+
+    [Fact]
     public void During_a_lesson_it_only_leads_home_with_a_full_storage()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([]));

@@ -192,6 +192,25 @@ public sealed class GatheringGoalsTest
     }
 
     [Fact]
+    public void A_large_load_in_a_graviton_is_worth_a_longer_way_also_for_a_player_who_rests()
+    {
+        using var player = new PlayerInWorld(NewGame([], Quest001Mission01, Quest001Mission02));
+        var game = player.Game;
+        game.Pay(ResourceTypeEnum.Quark, 5000);
+        for (var i = 0; i < 6; i++) game.Do(() => game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));
+        game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
+        var nearest = game.Goal().Place;
+        var field = game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP)
+            .Where(field => field.FieldType == HotSpotFieldTypeEnum.Gravity && field.Place != nearest).MinBy(field => field.Place.Length())!;
+        game.PutGraviton(field);
+        var load = game.Get<GravitonMediator>().GetGravitonOn(field.OwnerUID)!.ResourcesInStorage;
+        load[ResourceTypeEnum.Quark] = field.ParticlesCapacity;
+        Assert.Equal(nearest, game.Goal().Place);
+        load[ResourceTypeEnum.Quark] = 8 * field.ParticlesCapacity;
+        Assert.Equal(field.Place, game.Goal().Place);
+    }
+
+    [Fact]
     public void A_player_who_waits_for_a_gluon_field_is_led_to_the_next_hungry_one_while_they_can_feed_it()
     {
         using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03));

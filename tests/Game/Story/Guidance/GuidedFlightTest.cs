@@ -93,32 +93,30 @@ public sealed class GuidedFlightTest
     }
 
     [Theory]
-    [InlineData(1.5, true, false, 2)]
-    [InlineData(1.5, true, true, 1)]
-    [InlineData(1.5, false, false, 1)]
-    [InlineData(3, true, false, 1)]
-    public void Once_space_is_open_players_press_twice_for_a_site_that_takes_more_than_half_of_what_they_own_unless_the_mission_asks_for_it(
-        double owned, bool isSpaceOpen, bool isForMission, int presses)
+    [InlineData(true, true, true)]
+    [InlineData(true, false, false)]
+    [InlineData(false, false, true)]
+    public void Once_space_is_open_no_press_pays_for_a_site_that_the_mission_does_not_ask_for(bool isSpaceOpen, bool isForMission, bool isPaid)
     {
         using var player = new PlayerInWorld();
         var (game, structures) = (player.Game, player.Game.Get<StructureManager>());
         game.Get<QuestManager>().GetMissionByType(StoryMilestones.OpensSpace)!.IsCompleted = isSpaceOpen;
         const StructureTypeEnum Type = StructureTypeEnum.EntropyStructure;
         game.Do(() => structures.OpenSite(Type));
-        foreach (var (resource, cost) in structures.GetStructureResources(Type)) game.Pay(resource, cost * owned);
+        foreach (var (resource, cost) in structures.GetStructureResources(Type)) game.Pay(resource, cost * 3);
         var goal = new WayGoal("", "", game.Get<StructureSitesSO>().Sites[Type].Position)
         {
             Site = structures.GetDataFromSave(Type),
             Meanwhile = isForMission ? null : "",
         };
-        for (var press = 1; press <= presses; press++)
+        for (var press = 1; press <= (isPaid ? 1 : 3); press++)
         {
-            Assert.False(structures.IsStructureBuilt(Type));
             game.Do(() => game.Get<GuidedFlight>().Begin(goal));
             game.Play(8);
         }
 
-        Assert.True(structures.IsStructureBuilt(Type));
+        Assert.Equal(isPaid, structures.IsStructureBuilt(Type));
+        Assert.InRange(Vector3.Distance(player.Place, goal.Place), 0, 2 * game.Get<StructureSitesSO>().Sites[Type].Radius);
     }
 
     [Fact]

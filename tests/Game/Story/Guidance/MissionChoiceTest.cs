@@ -67,6 +67,27 @@ public sealed class MissionChoiceTest
     }
 
     [Fact]
+    public void The_question_comes_before_the_flight_to_the_goal_though_a_booster_runs()
+    {
+        using var player = new PlayerInWorld(WithGravitons);
+        player.Game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost2), Id = CompletedActionTypeEnum.Boost, Duration = 300 });
+        Assert.Equal(Question, Begin(player.Game, 1000).Text);
+    }
+
+    [Fact]
+    public void A_player_who_has_come_to_their_goal_is_not_asked_any_more()
+    {
+        using var player = new PlayerInWorld(WithGravitons);
+        var game = player.Game;
+        var title = Begin(game, 5000);
+        player.FlyTo(game.Get<GuidedWay>().Goal!.Value.Rest!.Value);
+        game.Play(1);
+        game.Pay(ResourceTypeEnum.Quark, -4000);
+        game.Play(1);
+        Assert.NotEqual(Question, title.Text);
+    }
+
+    [Fact]
     public void The_player_is_not_asked_again_after_a_restart()
     {
         using var player = new PlayerInWorld(WithGravitons);

@@ -41,6 +41,15 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
+    public void A_player_who_carries_part_of_a_price_reads_what_else_they_lack()
+    {
+        using var game = Begin([]);
+        var price = new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Quark] = 20, [ResourceTypeEnum.Nucleon] = 5 };
+        game.Carry(ResourceTypeEnum.Quark, 20);
+        Assert.Equal("5 nucleons missing", game.Get<PriceProgress>().TellMissing(price));
+    }
+
+    [Fact]
     public void A_player_who_lacks_oxygen_for_a_larger_universe_is_led_to_space()
     {
         using var game = Begin([]);

@@ -92,7 +92,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         _unloadButton.Get<PressedByKeys>()!.IsOff = !_leadsHome && !_way.LeadsTo(field.HotSpot.Place) && !CanSpareFood(field);
         _unloadText.Text = _leadsHome ? "Bring your load home"
             : !hasAll && canFeed ? "Feed what you have"
-            : field.IsWaiting ? "Feed" : "Fill the stock";
+            : field.IsWaiting ? "Feed" : "Add a load";
         _production.OffersEnd = _actions.CanHurry && !canFeed && !_leadsHome; // There is only one main button at a time.
         ShowStock(field.Data.FullStorages, field.Data.StorageCount);
     }

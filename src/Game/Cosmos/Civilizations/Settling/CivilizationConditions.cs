@@ -61,13 +61,16 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
     }
 
     /// <summary>Describes where this civilization would live, as in "a water planet" or "any planet of a neutron star".</summary>
-    public string TellPlace(CivilizationSO kind)
+    public string TellPlace(CivilizationSO kind) =>
+        TellSite(kind) is { Length: > 0 } site ? $"{TellPlanet(kind)} {(kind.IsLengthCondition ? "on" : "of")} {site}" : TellPlanet(kind);
+
+    /// <summary>Describes the planet on which this civilization would live, as in "a water planet", but not where the planet must be.</summary>
+    public string TellPlanet(CivilizationSO kind)
     {
         var name = NamePlanet(kind);
-        var planet = kind.IsRequiredPlanetCondition ? $"the planet {name}"
+        return kind.IsRequiredPlanetCondition ? $"the planet {name}"
             : kind.IsPlanetGroupCondition || kind.IsPlanetCategoryCondition ? StringUtils.WithArticle(name.ToLowerInvariant())
             : name.ToLowerInvariant();
-        return TellSite(kind) is { Length: > 0 } site ? $"{planet} {(kind.IsLengthCondition ? "on" : "of")} {site}" : planet;
     }
 
     /// <summary>Names the kind of planet that this civilization wants, in about two words.</summary>

@@ -42,4 +42,5 @@ public sealed class SettlingAdvice(
 
 /// <param name="Go">Takes the player to the place of this step. Null if there is no such place.</param>
 /// <param name="IsClosed">Whether the player can't do anything for it until the story opens a building.</param>
-public sealed record SettlingStep(string Text, Action? Go = null, bool IsClosed = false);
+/// <param name="IsWindow">Whether the step is only a window. Once the player closes it, they are back where they came from.</param>
+public sealed record SettlingStep(string Text, Action? Go = null, bool IsClosed = false, bool IsWindow = false);

@@ -53,7 +53,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
         row.SetTempting(facts.IsEasy);
         row.IsMarked = !isDelivered && _trades.Helps(task, sought);
         row.Claimed = () => _wishes.Grant(civilization.UID, index);
-        row.Chosen = source?.Go is { } journey ? () => LeaveFor(journey) : null;
+        row.Chosen = source is { Go: not null } ? () => Follow(source, task) : null;
         row.IsFollowed = false;
         _waiting.Active = isDelivered;
         _trade.Active = !isDelivered;
@@ -80,10 +80,11 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     private string TellSequel(CivilizationData civilization, int index) =>
         _wishes.GetNext(civilization, index) is { IsRetold: false } next ? $"\n<small><color=Muted>Then: {next.Title}</color></small>" : "";
 
-    private void LeaveFor(Action journey)
+    private void Follow(SettlingStep source, CivilizationBasicTaskSO wish)
     {
-        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.CivilizationDetailsWindow));
-        journey();
+        _deliveries.Sought = wish;
+        if (!source.IsWindow) _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.CivilizationDetailsWindow));
+        source.Go!();
     }
 
     protected override void Created()

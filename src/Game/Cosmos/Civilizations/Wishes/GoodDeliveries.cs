@@ -10,14 +10,18 @@ public sealed class GoodDeliveries(
     /// <summary>Deliveries without a visit may take one in this many of what the player owns.</summary>
     private const int OwnedForRoutine = 10;
 
+    /// <summary>The wish for which the player has last set out to get the goods. They have chosen it, so it doesn't advise against itself.</summary>
+    public CivilizationBasicTaskSO? Sought { get; set; }
+
     /// <summary>Tells what the player should know before they grant a wish for which they have the goods.</summary>
     public WishFacts Describe(CivilizationData town, CivilizationBasicTaskSO wish)
     {
-        const string elsewhere = "Needed elsewhere";
+        var share = 100 * wish.Value / wallet.ReturnResourceValue(wish.DeliveryResourceType);
+        var part = share < 1 ? "Under 1%" : $"{Math.Floor(share)}% of yours";
+        var elsewhere = wish == Sought ? part : "Needed elsewhere";
         if (!wishes.CanSpare(wish)) return new(elsewhere, $"You are saving it for \"{savings.GoalOf(wish.DeliveryResourceType)}\".", IsEasy: false);
         var rival = rivals.Tell(town, wish);
-        var share = 100 * wish.Value / wallet.ReturnResourceValue(wish.DeliveryResourceType);
-        var inShort = rivals.IsOutdone(town, wish) ? elsewhere : share < 1 ? "Under 1%" : $"{Math.Floor(share)}% of yours";
+        var inShort = rivals.IsOutdone(town, wish) ? elsewhere : part;
         return new(inShort, rival, rival.Length == 0 && (wishes.LeavesPlenty(wish) || IsMadeForTowns(wish.DeliveryResourceType)));
     }
 

@@ -88,7 +88,7 @@ public sealed class WishRivals(
     {
         var left = spare.Count(wish.DeliveryResourceType) - wish.Value;
         return supplies.Needs.GetValueOrDefault(wish.DeliveryResourceType) is var need && left < need
-            ? $"Then {NumberUtils.ToShortScale(left)} are left, and your next night takes {NumberUtils.ToShortScale(need)}"
+            ? $"Then {NumberUtils.ToShortScale(left)} of {NumberUtils.ToShortScale(need)} are left for your machines tonight"
             : "";
     }
 

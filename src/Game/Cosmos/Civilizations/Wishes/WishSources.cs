@@ -17,8 +17,7 @@ public sealed class WishSources(
     public SettlingStep? Find(CivilizationData town, ResourceTypeEnum resource, double missing)
     {
         var gift = shop.CountReady(resource);
-        if (gift > WantedPay.WorthTheWay * missing)
-            return new($"{ResourceTexts.Tell(resource, gift)} are free in the shop", () => signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ShopWindow)));
+        if (gift > WantedPay.WorthTheWay * missing) return new($"{ResourceTexts.Tell(resource, gift)} are free in the shop", OpenShop, IsWindow: true);
         var amount = (int)Math.Ceiling(missing);
         if (catching.Find(resource, amount) is { } flight) return flight;
         var seconds = sources.SecondsTo(resource, missing);
@@ -36,6 +35,8 @@ public sealed class WishSources(
     private SettlingStep? TellForming(ResourceTypeEnum resource, double seconds) => sources.FindForming(resource, seconds) is { } planet
         ? new($"Your new {planet.PlanetTitle} brings enough in {TimeUtils.ToRoughTime(seconds)}")
         : null;
+
+    private void OpenShop() => signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ShopWindow));
 
     private static string TellDays(double seconds) => seconds > Day ? $"In {Math.Ceiling(seconds / Day)} days" : "Within a day";
 

@@ -49,6 +49,9 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private int? _wantedSize;
     private int _premiumPrice;
 
+    /// <summary>Whether the player has chosen the layer themselves. It then stays when they change the size.</summary>
+    private bool _isLayerChosen;
+
     private PlanetSO Planet => _planets.Planets[_type];
 
     private PlanetElementData Category => Planet.PlanetElementData[_category.Step];
@@ -75,6 +78,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _category.Show([.. Planet.PlanetElementData.Select(NameSize)]);
         _category.Step = _sizes.Find(_places.GetDataFromSave(_uid), _type, _lacks);
         _wantedSize = signal.IsWanted ? _category.Step : null;
+        _isLayerChosen = false;
         ShowCategory();
         _stage.Open(_uid, Planet.PlanetElementData.Max(static category => category.Radius));
     }
@@ -84,6 +88,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _stage = new PlanetStage(_preview, _orbits, _cameras, _camera, _holds, _signalBus);
         _category.Changed += _ => ShowCategory();
         _layers.Changed += ShowLayer;
+        foreach (var layer in _layers.Object.Children) ((Button)layer).Clicked += () => _isLayerChosen = true;
         _buildButton.Clicked += Build;
         _premiumButton.Clicked += BuildAtOnce;
         _exitButton.Clicked += Return;
@@ -118,7 +123,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _production.Show(CollectionUtils.ToAmounts(Category.ResourcesProduction), "+");
         _running.Show(CollectionUtils.ToAmounts(Category.ResourcesRequired));
         _timeText.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(Category.BuildTime);
-        _layers.Select(Layers.IndexOf(_sources.FindEasiest(Category, _lacks)));
+        if (!_isLayerChosen) _layers.Select(Layers.IndexOf(_sources.FindEasiest(Category, _lacks)));
         Refresh();
     }
 

@@ -4,16 +4,23 @@ namespace Quenvell.Game;
 
 /// <summary>Finds what waits for the player in the current view of space or in the sector around it.</summary>
 public sealed class SpaceGoals(
-    SpaceGoalFinder finder, SpareGoals spare, Landmarks landmarks, SpaceMediator space, StarMediator stars, SupernovaRemnants remnants,
+    SpaceGoalFinder finder, SpareGoals spare, StarUses uses, Landmarks landmarks, SpaceMediator space, StarMediator stars, SupernovaRemnants remnants,
     WayToSector wayOut)
 {
     /// <summary>Greatest distance that a planet moves within a few seconds.</summary>
     private const float Drift = 40;
 
-    /// <summary>Whether the player can begin another star somewhere in the sector, or do something with the core of an old one.</summary>
-    public bool IsStarWaiting =>
-        stars.GetDataFromSave().Count > 0 // A quest leads to the first star.
-        && finder.FindInSector(WantedPay.Best).Any(goal => goal.Kind is StarSite or FreeRegion or StarCore or RegionCore && !spare.Contains(goal));
+    /// <summary>
+    /// Says what the player can do with the core of an old star somewhere in the sector, or what another star would be good for. Empty if there is nothing.
+    /// </summary>
+    public string TellStarWork()
+    {
+        if (stars.GetDataFromSave().Count == 0) return ""; // A quest leads to the first star.
+        var goals = finder.FindInSector(WantedPay.Best).Where(goal => !spare.Contains(goal)).ToList();
+        return FirstOf([StarCore, RegionCore, StarSite, FreeRegion], goals, static _ => true) is not None and var kind
+            ? TellStarWork(goals.Find(goal => goal.Kind == kind))
+            : "";
+    }
 
     /// <summary>Whether anything waits for the player that isn't always there, such as a free orbit.</summary>
     public bool HasWork => FindReachable(WantedPay.Best).Any(goal => !spare.Contains(goal));
@@ -22,7 +29,10 @@ public sealed class SpaceGoals(
     internal bool CanLeave => wayOut.IsOpen;
 
     /// <summary>Returns what the player can do while their mission has to wait.</summary>
-    public List<WayGoal> FindMeanwhile() => FindWaiting().ConvertAll(static goal => goal with { Meanwhile = "" });
+    public List<WayGoal> FindMeanwhile() => FindWaiting().ConvertAll(goal => goal with
+    {
+        Meanwhile = goal.Kind is StarSite or FreeRegion ? $"Meanwhile, {StringUtils.Uncapitalize(TellStarWork(goal))}" : "",
+    });
 
     /// <summary>
     /// Returns what waits for the player. Goals that give something at once hide all others, wherever they are. Free orbits are returned only if there is
@@ -123,6 +133,13 @@ public sealed class SpaceGoals(
 
         return first < kinds.Length ? kinds[first] : None;
     }
+
+    private string TellStarWork(in WayGoal goal) => goal switch
+    {
+        { Kind: FreeRegion } => "Light a star in a far region",
+        { Site: { } site } => uses.Tell(site),
+        _ => "A star core waits",
+    };
 
     private static bool IsSame(in WayGoal goal, in WayGoal last) => last.Town is { } town
         ? goal.Town == town

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Knows the goals in space that needn't call the player, since they are always there or nothing can be done about them yet.</summary>
 public sealed class SpareGoals(
     BlackHoleMediator blackHoles, SupernovaRemnants remnants, BlackHoleUpgrades growth, StarMediator stars, StarburstRegionMediator regions,
-    PlanetMediator planets, QuestManager quests)
+    PlanetMediator planets, StarUses uses, QuestManager quests)
 {
     /// <summary>Whether a star already burns that will make room for the player's first planet. They then needn't begin another region or star.</summary>
     public bool IsFirstPlanetUnderWay =>
@@ -36,7 +36,8 @@ public sealed class SpareGoals(
     {
         FreePlanet or OpenWish or FreeOrbit or HungrySite or OneMoreTown => true,
         FreeRegion when IsFirstRegionUnderWay => true,
-        FreeRegion or StarSite => IsFirstPlanetUnderWay || IsRegionForming || IsHarvestComing,
+        FreeRegion or StarSite =>
+            IsFirstPlanetUnderWay || IsRegionForming || IsHarvestComing || (goal.Site is { } site && uses.Tell(site).Length == 0),
         StarCore or RegionCore => goal.Star is { } core && !remnants.CanTend(core),
         BlackHole => blackHoles.GetDataFromSave().Find(goal.Place, static (hole, place) => hole.WorldPosition == place) is { } hole && !growth.CanGrow(hole),
         _ => false,

@@ -47,7 +47,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
         _buttonPremium.Clicked += () => Build(isPremium: true);
         var keys = _button.Get<PressedByKeys>()!;
         keys.AsksFirst = _picture.Remnant != StructureTypeEnum.BlackHole; // A core that becomes one has no other choice.
-        keys.Question = "Press again: this is for good";
+        keys.Warning = "This is for good";
     }
 
     /// <summary>The price may change while the window is open, when a lesson begins.</summary>

@@ -12,10 +12,17 @@ public sealed class ReportButton : SceneComponent
 
     protected override void Created()
     {
-        ((Button)Object).Clicked += () => _signalBus.Fire(new OpenOfflineRewardsWindowSignal(_report!));
+        ((Button)Object).Clicked += Open;
         _signalBus.Subscribe<ReportLeftSignal>(signal => Show(signal.Report), Object.Lifetime);
         _signalBus.Subscribe<OpenOfflineRewardsWindowSignal>(() => Show(null), Object.Lifetime);
         Show(null);
+    }
+
+    /// <summary>Closes other windows, which would look out behind the report.</summary>
+    private void Open()
+    {
+        _signalBus.Fire<CloseAllWindowsSignal>();
+        _signalBus.Fire(new OpenOfflineRewardsWindowSignal(_report!));
     }
 
     private void Show(AbsenceReport? report)

@@ -41,8 +41,8 @@ public sealed class Pastimes(
                 new Errand(MissionTypeEnum.BuildStars, "Light a star in a far region"), "A far region is still free, and you can pay for its first star.");
         }
 
-        if (space.IsStarWaiting)
-            yield return (new Errand(MissionTypeEnum.CollectStarCore, "A star waits") { Place = MissionPlace.Space }, "A star in space waits for you.");
+        if (space.TellStarWork() is { Length: > 0 } star)
+            yield return (new Errand(MissionTypeEnum.CollectStarCore, star) { Place = MissionPlace.Space }, "A star in space waits for you.");
         foreach (var (machine, work) in useful.FindUseful().Take(1))
         {
             var title = $"{(machine is ResearchStationManager ? "Research" : "Make")} {work.NameInText}";

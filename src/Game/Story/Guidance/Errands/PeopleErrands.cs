@@ -25,7 +25,8 @@ public sealed class PeopleErrands(
         var guest = guests.Wanted;
         var isHomeMissing = guest is not null && unmet.FindHome(guest) is null && WillHaveAll(guest, machine);
         var home = isHomeMissing && unmet.FindFormingHome(guest!) is { } forming ? planets.WaitFor(forming) : null;
-        var isHomeLast = errand.Kind == MissionTypeEnum.CreateCivilization && home?.CountSeconds() > machine?.Wait.CountSeconds();
+        var isForTown = errand.Kind == MissionTypeEnum.CivilizationTask && machine?.InProduction is { MainProduct: var made } && wishes.CountWanted(made) > 0;
+        var isHomeLast = !isForTown && home?.CountSeconds() > machine?.Wait.CountSeconds();
         if (machine is not null && !isHomeLast) return MissionPlace.Space.After(FindLonger(machine, guest) ?? machine.Wait);
         if (home is not null) return MissionPlace.Space.After(home);
         if (guest is not null) return MissionPlace.Space.After(outlook.WaitFor(UnmetPeoples.PriceOf(guest)));

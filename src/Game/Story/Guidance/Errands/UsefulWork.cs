@@ -26,7 +26,7 @@ public sealed class UsefulWork(
         var idle = FindIdle(next?.Resource ?? default).ToList();
         if (idle.Count == 0) return null;
         var needed = idle.Find(work => work.Product == next?.Resource) is { } own
-            ? own with { Reason = TellNeed(own.Product, next!.Value.Missing), Missing = next.Value.Missing }
+            ? own with { Reason = TellNeed(own.Product, next!.Value.Missing), Missing = next.Value.Missing > 0 ? next.Value.Missing : own.Missing }
             : FindWished();
         return (needed ?? idle[0]) with { Others = idle.Count - 1 };
     }
@@ -56,7 +56,7 @@ public sealed class UsefulWork(
     private string? TellNeed(ResourceTypeEnum product, int missing)
     {
         if (missing == 0) return null;
-        if (purpose.Find(product).FirstOrDefault() is not { } use) return $"You need {ResourceTexts.Tell(product, missing)}";
+        if (purpose.Find(product, isBrief: true).FirstOrDefault() is not { } use) return $"You need {ResourceTexts.Tell(product, missing)}";
         return char.IsDigit(use[0]) ? null : $"{ResourceTexts.Tell(product, missing)}: {Shorten(use)}";
     }
 
@@ -76,7 +76,7 @@ public sealed class UsefulWork(
         Building = idle.Machine.Structure, Resource = idle.Product, Amount = idle.Missing,
     };
 
-    private string TellUse(ResourceTypeEnum product) => purpose.Find(product).Append(atlas.TellNew(product)).First() is { Length: > 0 } use
+    private string TellUse(ResourceTypeEnum product) => purpose.Find(product, isBrief: true).Append(atlas.TellNew(product)).First() is { Length: > 0 } use
         ? $"{ResourceTexts.NameOf(product)}: {Shorten(use)}"
         : $"Everything for {ResourceTexts.NameOf(product, 2)} is there";
 

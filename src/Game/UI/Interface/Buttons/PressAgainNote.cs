@@ -24,8 +24,9 @@ public sealed class PressAgainNote : SceneComponent
     {
         var note = _templates.Create("Interface/PressAgainNote.xml", button);
         var (question, reason) = (note.Find<Label>("Question"), note.Find<Label>("Reason"));
-        question.Text = button.Get<PressedByKeys>()?.Question ?? PressedByKeys.UsualQuestion;
-        reason.Text = question.Text == PressedByKeys.UsualQuestion ? ButtonCosts.TellLoss(button) : "";
+        var keys = button.Get<PressedByKeys>();
+        question.Text = keys?.Question ?? PressedByKeys.UsualQuestion;
+        reason.Text = keys?.Warning ?? (question.Text == PressedByKeys.UsualQuestion ? ButtonCosts.TellLoss(button) : "");
         if (reason.Text.Length > 0) question.Margin = question.Margin with { Bottom = reason.Height };
         if (button.Find("KeySign") is { } sign) button.Add(sign); // The sign of the key stays visible.
         return note;

@@ -44,6 +44,9 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     /// <summary>What the first press asks.</summary>
     public string Question { get; set; } = UsualQuestion;
 
+    /// <summary>A few words under the question. If null, they name what the button takes most.</summary>
+    public string? Warning { get; set; }
+
     /// <summary>When the keys press the button. A button with a golden flag comes first.</summary>
     public KeyTurnEnum Turn { get => IsFlagged ? KeyTurnEnum.First : field; set; } = KeyTurnEnum.Usual;
 
