@@ -65,13 +65,14 @@ public sealed class FactoryWindowController : SceneComponent, IOpenedBy<FactoryW
 
     protected override void Disabled() => _order = null;
 
-    /// <summary>Once the player has ordered what they lack, they see how long it takes, so that they don't order it twice.</summary>
+    /// <summary>Once the player has ordered all that they lack, they see how long it takes, so that they don't order it twice.</summary>
     private void Start(BlueprintSO recipe, int portions)
     {
-        if (!_factory.TryStart(recipe, portions) || recipe != _order?.Recipe || portions < _order.Portions) return;
-        _order = null;
-        _makePage.Show(_recipes.Productions, _makePage.Focus, portions, (recipe.MainProduct, 0));
-        _tabs.Select(JobsTab);
+        if (!_factory.TryStart(recipe, portions) || recipe != _order?.Recipe) return;
+        var left = _order with { Portions = Math.Max(0, _order.Portions - portions) };
+        _order = left.Portions > 0 ? left : null;
+        _makePage.Show(_recipes.Productions, _makePage.Focus, portions, (recipe.MainProduct, left.Amount));
+        if (_order is null) _tabs.Select(JobsTab);
     }
 
     /// <summary>Returns what the next mission lacks, if the factory makes it. The amount is 0 if it does so already, or if waiting is as fast.</summary>

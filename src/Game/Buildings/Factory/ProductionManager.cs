@@ -26,6 +26,9 @@ public sealed class ProductionManager(
             if (!timers.HasTimer(job.ProductionGUID, Timer)) BeginWork(job);
     }
 
+    /// <summary>Returns how much of the product the running jobs will yield.</summary>
+    public double CountUnderWay(ResourceTypeEnum product) => _productionDataList.Where(job => job.Product == product).Sum(static job => job.MultiplierValue);
+
     /// <summary>Pays for a job and starts it. Returns false and takes nothing if the player can't pay.</summary>
     public bool TryStart(BlueprintSO recipe, int portions)
     {

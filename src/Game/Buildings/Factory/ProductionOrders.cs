@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Finds the order with which the factory ends a wait for one of its products much sooner.</summary>
-public sealed class ProductionOrders(ProductionBlueprintsSO recipes, ResourcesMediator wallet, Savings savings, ExpectedIncome income)
+public sealed class ProductionOrders(
+    ProductionBlueprintsSO recipes, ProductionManager factory, ResourcesMediator wallet, Savings savings, ExpectedIncome income)
 {
     /// <summary>In seconds. Nobody needs an order to end a shorter wait.</summary>
     private const double ShortWait = 90;
@@ -13,7 +14,7 @@ public sealed class ProductionOrders(ProductionBlueprintsSO recipes, ResourcesMe
     private const int Few = 10;
 
     /// <summary>
-    /// Returns the order for all that is missing, or for as much as the player can pay for while the rest comes in by itself. Null if that would hardly be
+    /// Returns the order for all that is missing and not under way, or for as much as the player can pay for while the rest comes in by itself. Null if that would hardly be
     /// faster than to wait.
     /// </summary>
     /// <param name="price">What the player needs the product for. The order leaves them the other resources of this price.</param>
@@ -24,7 +25,7 @@ public sealed class ProductionOrders(ProductionBlueprintsSO recipes, ResourcesMe
         if (FindRecipe(product) is not { } recipe) return null;
         var wait = Math.Min(arrival, income.SecondsTo(product, missing));
         if (wait <= ShortWait) return null;
-        var portions = FindMost(recipe, missing, price);
+        var portions = FindMost(recipe, missing - factory.CountUnderWay(product), price);
         if (portions == 0) return null;
         var order = new ProductionOrder(recipe, portions);
         order = order with { Seconds = Math.Max(recipe.Time * portions, income.SecondsTo(product, missing - order.Amount)) };

@@ -47,6 +47,7 @@ public sealed class MissionGoals(
     {
         if (healing.FindUrgent(next?.Place, way.IsTaken) is { } pod)
             return Healing with { Place = pod.Position, Radius = pod.Radius, Task = $"med pod, {healing.TellPrice()}" };
+        if (boosted.CallsHome) return journeys.To(LayerTypeEnum.Atom) with { Name = Unloading.Name, IsStop = true };
         if (views.CurrentLayerType != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasRoomForPreferred: false } && NeedsRoom(next))
             return storage.FreeSpace == 0 ? Full : NearlyFull;
         return null;

@@ -45,4 +45,20 @@ public sealed class FactoryWindowTest
             [(ResourceTypeEnum.Carbon, 100), (ResourceTypeEnum.Nitrogen, price[ResourceTypeEnum.Nitrogen])],
             row.Find("Costs")!.GetInChildren<RequirementList>()!.Missing.Select(static cost => cost.Lack));
     }
+
+    [Fact]
+    public void The_amount_that_the_player_needs_leaves_out_what_they_have_already_ordered()
+    {
+        using var shown = new ShownInterface();
+        var game = shown.Game;
+        game.Pay(ResourceTypeEnum.Helium, 10_000);
+        var orders = game.Get<ProductionOrders>();
+        shown.Signal(new FactoryWindowSignal(orders.Find(ResourceTypeEnum.Carbon, 300)!));
+        var bench = game.FindWindow(WindowTypeEnum.FactoryWindow).Object.GetInChildren<Workbench>()!;
+        game.Do(() => bench.Chosen!(orders.Find(ResourceTypeEnum.Carbon, 300)!.Recipe, 100));
+        game.Tick(20);
+        var steps = bench.Object.Find("Amount")!.Find("Labels")!.Children;
+        Assert.Contains("<color=Gold>×200 needed", steps.Select(static label => ((Label)label).Text));
+        Assert.Equal(200, orders.Find(ResourceTypeEnum.Carbon, 300)?.Amount);
+    }
 }

@@ -61,6 +61,19 @@ public sealed class WaitForStarTest : IDisposable
         Assert.NotNull(Shown.Begin);
     }
 
+    [Theory]
+    [InlineData(100, false)]
+    [InlineData(30, true)]
+    [InlineData(5, false)] // They would come too late.
+    public void A_booster_calls_the_player_home_from_space_while_it_can_still_multiply_their_load(double seconds, bool isCalled)
+    {
+        Game.Show(LayerTypeEnum.Space);
+        Game.Carry(ResourceTypeEnum.Hydrogen, Game.Get<PlayerStorageManager>().PlayerStorageCapacity / 2);
+        Game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost10), Id = CompletedActionTypeEnum.Boost, Duration = seconds });
+        Game.Play(1);
+        Assert.Equal(isCalled, Game.Get<GuidedWay>().Goal?.Name == "Bring your load home");
+    }
+
     private void Light(int area)
     {
         var region = Game.Get<StarburstRegionManager>().GetDataFromSave().Find(region => region.Area == area)!;

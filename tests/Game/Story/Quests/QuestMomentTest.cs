@@ -12,7 +12,7 @@ public sealed class QuestMomentTest
         foreach (var quest in quests) quest.Claimed = false;
         Finish(quests[0]);
         Assert.Equal(
-            (true, "A place for dice", "One throw decides what holds your universe together."),
+            (true, "A place for dice", "Next: One throw decides what holds your universe together."),
             (banner.Active, banner.Find<Label>("Title").Text, banner.Find<Label>("Next").Text));
         Assert.Equal("+1.5k", banner.Find<Label>("Text").Text);
         game.Play(5);

@@ -38,7 +38,7 @@ public sealed class QuestMoment : GoldenMoment
     {
         if (_quests.GetQuestDataList().Find(static quest => !quest.Claimed) is not { } next) return;
         // The quest button names the next quest.
-        _triumph = new TriumphSignal("CHAPTER DONE", TitleOf(signal.QuestType), _quests.GetQuestSO(next.QuestTypeEnum)?.Brings ?? "")
+        _triumph = new TriumphSignal("CHAPTER DONE", TitleOf(signal.QuestType), $"Next: {_quests.GetQuestSO(next.QuestTypeEnum)?.Brings}")
         {
             Reward = signal.Reward,
         };
