@@ -11,8 +11,9 @@ public sealed class GravitonDiegeticController : WidgetComponent
     /// <summary>Height of the ring's middle over its foot in world units, and half its size on the screen.</summary>
     private const float Middle = 2.5f, HalfSize = 31;
 
-    /// <summary>The label is faint within the first distance from the player and opaque from the second one on, so that it doesn't cover the pilot.</summary>
-    private const float Near = 9, Far = 15, Faint = 0.2f;
+    /// <summary>Opacity of a label that would cover the pilot or the gauge of their storage.</summary>
+    private const float Faint = 0.2f;
+    private const float FadePerSecond = 4;
 
     [Content] private readonly RingGauge _fillBar = null!;
     [Content] private readonly GenericStorageVisualizationController _storage = null!;
@@ -24,12 +25,13 @@ public sealed class GravitonDiegeticController : WidgetComponent
     [Service] private readonly HotSpotGetterManager _fields = null!;
     [Service] private readonly GravitonCycle _cycle = null!;
     [Service] private readonly GameTime _time = null!;
-    [Service] private readonly PlayerManager _player = null!;
+    [Service] private readonly PlayerOnScreen _pilot = null!;
     [Service] private readonly HudShade _shade = null!;
     [Service] private readonly OpenBillboards _billboards = null!;
     [Service] private readonly SignRoom _room = null!;
 
     private float _filled;
+    private float _clearness = 1;
     private GravitonData _graviton = null!;
     private HotSpotData? _field;
 
@@ -71,8 +73,7 @@ public sealed class GravitonDiegeticController : WidgetComponent
         // The billboard already shows what the field waits for. That of a gluon field also tells when the graviton is full.
         var isTold = (_filled == 0 || _field is { FieldType: HotSpotFieldTypeEnum.Magnetic }) && _billboards.IsAnyAbout(_graviton.WorldPosition, 1);
         if (isTold || _billboards.IsAnyOver(Widget.ScreenBox)) return 0;
-        var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player.Flat(), _graviton.WorldPosition) : Far;
-        var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
-        return besideHud * float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
+        _clearness = _clearness.Toward(_pilot.BodyAndLoad.Meets(Widget.ScreenBox) ? Faint : 1, FadePerSecond * _time.Delta);
+        return _clearness * _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
     }
 }
