@@ -14,8 +14,8 @@ public sealed class ProductionOrders(
     private const int Few = 10;
 
     /// <summary>
-    /// Returns the order for all that is missing and not under way, or for as much as the player can pay for while the rest comes in by itself. Null if that would hardly be
-    /// faster than to wait.
+    /// Returns the order for all that is missing and not under way, or for as much as the player can pay for while the rest comes in by itself. Null if that
+    /// would hardly be faster than to wait.
     /// </summary>
     /// <param name="price">What the player needs the product for. The order leaves them the other resources of this price.</param>
     /// <param name="arrival">Seconds until the player gets enough elsewhere.</param>

@@ -53,8 +53,8 @@ public sealed class MailboxManager(
     }
 
     /// <summary>
-    /// Returns the letter that the player should open next, or null. Letters from towns and the guide come first, in the order in which they arrived, since some
-    /// answer earlier ones.
+    /// Returns the letter that the player should open next, or null. Letters from towns and the guide come first, in the order in which they arrived, since
+    /// some answer earlier ones.
     /// </summary>
     public MailItemJsonObject? FindNext() => FindPost() ?? Letters.FirstOrDefault(letter => !IsMailRead(letter.Id)) ?? Letters.FirstOrDefault(HoldsGift);
 

@@ -52,6 +52,11 @@ public sealed class LandmarksTest : IDisposable
         game.Pay(ResourceTypeEnum.Hydrogen, 1000);
         game.Pay(ResourceTypeEnum.Helium, 1000);
         Assert.Equal(site, Find(new Vector3(0, 0, 1500))[(int)LandmarkEnum.Star]);
+
+        game.Get<BlackHoleManager>().GetDataFromSave().Add(
+            new BlackHoleData { UID = "grown", BlackHoleState = BlackHoleStateEnum.SupermassiveBlackHole, WorldPosition = new Vector3(0, 0, 9000) });
+        game.Get<StarSites>().FindUnfinished().Single().BlackHoleUID = "grown"; // Now another star would be good for nothing.
+        Assert.Equal(star.StarPosition, Find(new Vector3(0, 0, 1500))[(int)LandmarkEnum.Star]);
     }
 
     [Fact]

@@ -82,17 +82,20 @@ public sealed class Landmarks(
     }
 
     /// <summary>
-    /// Returns the nearest free site that the player can pay for, or null. The site takes its price as soon as they come, so the sign names it.
+    /// Returns the nearest free site that the player can pay for and whose star is good for something, or null. The site takes its price as soon as they come,
+    /// so the sign names it.
     /// </summary>
     private WayGoal? FindSite(Vector3 from)
     {
         var multiplier = sites.CostMultiplier;
-        var site = sites.FindUnfinished().Where(site => !site.IsBuilt && sites.CanPay(site, multiplier))
+        var site = sites.FindUnfinished().Where(site => !site.IsBuilt && sites.CanPay(site, multiplier) && !spare.Contains(GoalAt(site)))
             .MinBy(site => Vector3.DistanceSquared(site.WorldPosition, from));
         if (site is null) return null;
-        var goal = SpaceGoalFinder.GoalAt(site.WorldPosition, SpaceGoalEnum.StarSite);
-        return spare.Contains(goal) ? null : goal with { Name = $"{goal.Name}  <color=green>{ResourceTexts.Tell(sites.GetMissing(site, multiplier))}</color>" };
+        var goal = GoalAt(site);
+        return goal with { Name = $"{goal.Name}  <color=green>{ResourceTexts.Tell(sites.GetMissing(site, multiplier))}</color>" };
     }
+
+    private static WayGoal GoalAt(StructureData site) => SpaceGoalFinder.GoalAt(site.WorldPosition, SpaceGoalEnum.StarSite) with { Site = site };
 
     /// <summary>Returns nothing before a black hole has grown.</summary>
     private IEnumerable<Vector3?> FindRegions() => blackHoles.GetDataFromSave().Exists(static hole => hole.BlackHoleState > BlackHoleStateEnum.BlackHole)
