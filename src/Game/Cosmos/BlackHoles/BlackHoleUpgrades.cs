@@ -104,9 +104,9 @@ public sealed class BlackHoleUpgrades(
     private bool IsLocked(BlackHoleData blackHole) => blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole && IsTwoStep(blackHole)
         && !quests.IsClaimed(Opening);
 
-    /// <summary>The label of the black hole counts the stars that the player has lit, so the others of them are named here.</summary>
+    /// <summary>Counts the other stars that the player has lit. They still burn, or their core waits.</summary>
     private string TellLit(BlackHoleData blackHole) =>
-        stars.CountAround(blackHole) - blackHole.Progress is > 0 and var others ? $", {others} more lit" : " around the black hole";
+        stars.CountAround(blackHole) - blackHole.Progress is > 0 and var others ? $", {others} more on their way" : " around the black hole";
 
     private BlackHoleStateEnum LastStateOf(BlackHoleData blackHole) => AreaOf(blackHole)?.LastBlackHoleState ?? BlackHoleStateEnum.SupermassiveBlackHole;
 
