@@ -12,6 +12,14 @@ public sealed class GravitonMediator(Lazy<GravitonManager> gravitons)
     /// <summary>Returns how many particles of each kind the field gives when it is full or has worked. A graviton may draw more out of it.</summary>
     public int CountYield(HotSpotData field) => field.ParticlesCapacity * GravitonBounty.OfField(GetGravitonOn(field.OwnerUID), field.FieldType);
 
+    /// <summary>Returns how much the player can collect there now. A graviton gives only what it has stored, and nothing if it has a cosmic string.</summary>
+    public int CountCatch(HotSpotData field) => GetGravitonOn(field.OwnerUID) switch
+    {
+        null => field.ParticlesRemainToCollect,
+        { HasConveyorBelt: true } => 0,
+        var graviton => graviton.CountStored(),
+    };
+
     /// <summary>Returns whether the player must empty the graviton before it can collect more.</summary>
     public bool IsFull(string field) =>
         GetGravitonOn(field) is { HasConveyorBelt: false } graviton && graviton.CountStored() >= graviton.StorageCapacity;

@@ -51,10 +51,10 @@ public sealed class FieldPlaces(
     public MissionPlace? FindToFeed(LayerTypeEnum layer, int enough = 1)
     {
         if (!gluonFields.IsUnlocked()) return new MissionPlace(layer, default).After(Awakening);
-        if (FindLack(layer) is var (lack, price)) return FindMissing(lack, price);
+        if (hungryFields.FindLack(layer) is var (lack, price)) return FindMissing(lack, price);
         if (hungryFields.Find(layer, enough) is not { } hungry) return Find(layer, HotSpotFieldTypeEnum.Magnetic);
         var site = nearest.At(hungry);
-        if (site is not null && CarriesFoodFor(site)) return MissionPlace.Singularity(layer);
+        if (site is not null && gluonFields.IsFoodCarried(site.OwnerUID)) return MissionPlace.Singularity(layer);
         return hungry with { FirstStep = "Feed a gluon field", TakesAnyLoad = true, Rest = site is null ? null : nearest.FindRest(site, layer) };
     }
 
@@ -133,7 +133,7 @@ public sealed class FieldPlaces(
             ? Math.Min(most, amount) * (field.Place == shown ? FarBetter : 1)
             : 0;
 
-        int Count(HotSpotData field) => field.FieldType == HotSpotFieldTypeEnum.Gravity ? CountCatch(field) : 0;
+        int Count(HotSpotData field) => field.FieldType == HotSpotFieldTypeEnum.Gravity ? gravitons.CountCatch(field) : 0;
     }
 
     /// <summary>Leaves out the field where the player is, since they collect more on the way to another one than by waiting.</summary>
@@ -143,14 +143,6 @@ public sealed class FieldPlaces(
             field.FieldType == HotSpotFieldTypeEnum.Gravity && gravitons.GetGravitonOn(field.OwnerUID) is null && !IsHere(field));
         return next is not null && nearest.Find(layer, field => field == next) is { } place ? place with { IsGathered = true } : null;
     }
-
-    /// <summary>Returns how much the player can collect there now. A graviton gives only what it has stored, and nothing if it has a cosmic string.</summary>
-    private int CountCatch(HotSpotData field) => gravitons.GetGravitonOn(field.OwnerUID) switch
-    {
-        null => field.ParticlesRemainToCollect,
-        { HasConveyorBelt: true } => 0,
-        var graviton => graviton.CountStored(),
-    };
 
     /// <summary>
     /// Returns a field with products to collect, otherwise the field that finishes next. During a long wait, the player is led to feed another field in the
@@ -197,7 +189,7 @@ public sealed class FieldPlaces(
     }
 
     private MissionPlace? FindMade(LayerTypeEnum layer) =>
-        nearest.Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && CountCatch(field) > 0);
+        nearest.Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && gravitons.CountCatch(field) > 0);
 
     private MissionPlace? FindIncome(ResourceTypeEnum resource, int missing)
     {
@@ -212,38 +204,6 @@ public sealed class FieldPlaces(
     private bool Is(HotSpotData field, HotSpotFieldStateEnum state) =>
         field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state
         && gravitons.GetGravitonOn(field.OwnerUID) is not { HasConveyorBelt: true };
-
-    /// <summary>
-    /// Returns what the player lacks for the gluon field that needs the fewest supplies, and how much this field needs. Returns null if the player can fill a
-    /// field.
-    /// </summary>
-    private (ResourceTypeEnum Resource, int Price)? FindLack(LayerTypeEnum layer)
-    {
-        (ResourceTypeEnum, int)? lack = null;
-        var least = int.MaxValue;
-        foreach (var hotSpot in fields.GetHotSpots(layer))
-        {
-            if (fields.FindMagneticField(hotSpot.OwnerUID) is not { } field) continue;
-            var wanted = 0;
-            (ResourceTypeEnum, int)? first = null;
-            foreach (var resource in field.Supplies)
-            {
-                var missing = field.GetMissing(resource);
-                wanted += missing;
-                if (means.CountOnceHome(resource) < missing) first ??= (resource, missing);
-            }
-
-            if (wanted >= least) continue;
-            (least, lack) = (wanted, first);
-            if (lack is null) return null;
-        }
-
-        return lack;
-    }
-
-    /// <summary>Returns whether the player must unload their storage at the singularity before they can feed the field.</summary>
-    private bool CarriesFoodFor(HotSpotData site) => fields.FindMagneticField(site.OwnerUID) is { } field && field.Supplies.Any(resource =>
-        field.GetMissing(resource) is var missing && means.Count(resource) < missing && means.CountOnceHome(resource) >= missing);
 
     private bool IsHere(HotSpotData field) => field == visited.Current;
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Chooses the gluon field that the player feeds next.</summary>
+/// <summary>Chooses the gluon field that the player feeds next, and finds what they lack for it.</summary>
 public sealed class HungryFields(
     GenericFieldsManager fields, NearestFields nearest, MagneticFieldsMediator gluonFields, GravitonMediator gravitons, PlayerMeans means,
     PlayerHealthManager health, FieldDanger danger)
@@ -21,6 +21,34 @@ public sealed class HungryFields(
             && health.CanSpare(danger.CountLoad(field))
                 ? Math.Min(enough, gravitons.CountYield(hotSpot))
                 : 0;
+    }
+
+    /// <summary>
+    /// Returns what the player lacks for the gluon field that needs the fewest supplies, and how much this field needs. Returns null if the player can fill a
+    /// field.
+    /// </summary>
+    public (ResourceTypeEnum Resource, int Price)? FindLack(LayerTypeEnum layer)
+    {
+        (ResourceTypeEnum, int)? lack = null;
+        var least = int.MaxValue;
+        foreach (var hotSpot in fields.GetHotSpots(layer))
+        {
+            if (fields.FindMagneticField(hotSpot.OwnerUID) is not { } field) continue;
+            var wanted = 0;
+            (ResourceTypeEnum, int)? first = null;
+            foreach (var resource in field.Supplies)
+            {
+                var missing = field.GetMissing(resource);
+                wanted += missing;
+                if (means.CountOnceHome(resource) < missing) first ??= (resource, missing);
+            }
+
+            if (wanted >= least) continue;
+            (least, lack) = (wanted, first);
+            if (lack is null) return null;
+        }
+
+        return lack;
     }
 
     private bool CanFill(MagneticField field)

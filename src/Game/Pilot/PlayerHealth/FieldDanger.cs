@@ -4,17 +4,24 @@ namespace Quenvell.Game;
 public sealed class FieldDanger(
     NearestFields nearest, GravitonMediator gravitons, PlayerStorageManager storage, DamageConfigurationSO configuration)
 {
-    /// <summary>Damage from everything that the player would carry away. Returns 0 for places that aren't fields.</summary>
-    public int Count(MissionPlace place) => nearest.At(place) is { } field
-        ? Math.Min(CountCatch(field), storage.FreeSpace) * HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(place.Layer, field.FieldType)
-            .Max(DamageBy)
-        : 0;
+    /// <summary>
+    /// Damage from everything that the player would carry away. Returns 0 for places that aren't fields. A player who rests beside a field catches only what
+    /// its graviton gives them.
+    /// </summary>
+    public int Count(MissionPlace place)
+    {
+        if (nearest.At(place) is not { } field || (place.Rest is not null && gravitons.GetGravitonOn(field.OwnerUID) is null)) return 0;
+        var particles = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(place.Layer, field.FieldType);
+        return Math.Min(gravitons.CountCatch(field), storage.FreeSpace) * particles.Max(DamageBy);
+    }
 
     /// <summary>Damage to a player who catches all that the gluon field makes at once.</summary>
-    public int CountLoad(MagneticField field) => field.Products.Sum(DamageBy) * gravitons.CountYield(field.HotSpot);
-
-    private int CountCatch(HotSpotData field) =>
-        gravitons.GetGravitonOn(field.OwnerUID) is { HasConveyorBelt: false } graviton ? graviton.CountStored() : field.ParticlesRemainToCollect;
+    public int CountLoad(MagneticField field)
+    {
+        var damage = 0;
+        foreach (var product in field.Products) damage += DamageBy(product);
+        return damage * gravitons.CountYield(field.HotSpot);
+    }
 
     private int DamageBy(ResourceTypeEnum particle) => configuration.ParticleDamageData.GetValueOrDefault(particle).Damage;
 }

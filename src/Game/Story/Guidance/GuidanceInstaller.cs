@@ -22,6 +22,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<FlightWithRoom>();
         bind.Single<SiteApproach>();
         bind.Single<GatheringFlight>();
+        bind.Single<FlightAfterUnloading>();
         bind.Single<GuidedFlight>();
         bind.Single<WayChoice>();
         bind.Single<WayUpdate>();

@@ -1,25 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Flies the player to the next goal of the guided way. Once space is open, the flight goes on if they only unload there, but not to gather the next load.
-/// </summary>
+/// <summary>Flies the player to the next goal of the guided way.</summary>
 public sealed class GuidedFlight(
     GuidedWay way, FlightWithRoom withRoom, GatheringFlight gathering, WayToPlanet toPlanet, SiteApproach approach, StarHeat heat,
-    FlightFromAfar fromAfar, StoryMilestones milestones, CameraModel camera, UIManager ui, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    FlightFromAfar fromAfar, FlightAfterUnloading afterUnloading, CameraModel camera, UIManager ui, SignalBus signalBus)
     : IInitializable
 {
-    /// <summary>A player who does something else at home for this long stays there.</summary>
-    private const double SecondsToGoOn = 4;
-
-    private bool _isBringingLoad;
-    private double? _unloadedAt;
-
-    public void Initialize()
-    {
-        camera.Steered += OnSteer;
-        camera.WhenPlayerMoves(() => (_isBringingLoad, _unloadedAt) = (false, null), lifetime);
-        signalBus.Subscribe<PlayerStorageUnloadSignal>(() => _unloadedAt = _isBringingLoad ? time.Elapsed : null, lifetime);
-    }
+    public void Initialize() => camera.Steered += OnSteer;
 
     /// <summary>
     /// Sets out if the player has asked for that, and continues the flight after a journey to another layer. It then ends beside a site that needs the
@@ -27,12 +14,8 @@ public sealed class GuidedFlight(
     /// </summary>
     public void GoOn()
     {
-        if (_unloadedAt is { } unloaded && camera.InvokeFlightGoal() is null && way.Goal is { IsStop: false } next)
-        {
-            (_isBringingLoad, _unloadedAt) = (false, null);
-            if (!next.IsGathered && time.Elapsed - unloaded < SecondsToGoOn) way.Ask();
-        }
-        else if (way is { IsAskedFor: false, IsFollowed: true, Goal: { Leave: null } goal } && (goal.IsChoice || approach.NeedsDecision(goal)))
+        if (afterUnloading.TryAsk()) return;
+        if (way is { IsAskedFor: false, IsFollowed: true, Goal: { Leave: null } goal } && (goal.IsChoice || approach.NeedsDecision(goal)))
         {
             way.SetOut(followsIt: false);
             if (approach.Find(goal) is { } stop) camera.InvokeFly(stop);
@@ -66,7 +49,7 @@ public sealed class GuidedFlight(
         else if (approach.NeedsDecision(goal) && approach.Find(goal) is { } stop) fromAfar.Begin(stop);
         else if (!approach.IsOptional(goal)) fromAfar.Begin(rest);
         else if (ui.GetUIReference(UITypeEnum.QuestButton) is Widget button) signalBus.Fire(new NoteSignal("Fly onto it to build it", button));
-        _isBringingLoad = milestones.IsSpaceOpen && goal is { IsStop: true, Leave: null };
+        afterUnloading.Prepare(goal);
     }
 
     private void OnSteer()

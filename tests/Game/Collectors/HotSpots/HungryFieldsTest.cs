@@ -51,6 +51,19 @@ public sealed class HungryFieldsTest : IDisposable
         Assert.Equal((_far.Place, 20), (Find(500).Position, Game.Get<FieldDanger>().Count(Find(500))));
     }
 
+    [Fact]
+    public void Atoms_that_the_player_will_not_catch_are_no_danger()
+    {
+        _far.ParticlesRemainToCollect = 20;
+        var field = Game.Get<NearestFields>().Find(LayerTypeEnum.Atom, field => field == _far)!.Value;
+        Assert.Equal(20, CountDanger(field));
+        Assert.Equal(0, CountDanger(field with { Rest = Game.Get<NearestFields>().FindRest(_far, LayerTypeEnum.Atom) }));
+        Game.Automate(_far);
+        Assert.Equal(0, CountDanger(field));
+    }
+
+    private int CountDanger(MissionPlace place) => Game.Get<FieldDanger>().Count(place);
+
     private MissionPlace Find(int hydrogen)
     {
         Game.Tick();

@@ -110,6 +110,17 @@ public sealed class GoodTradesTest : IDisposable
         Assert.Equal(new WishFacts(share, "", isGiven), Game.Get<GoodDeliveries>().Describe(town, wish));
     }
 
+    [Theory]
+    [InlineData(Silicon29, true)]
+    [InlineData(Carbon12, false)] // The collider makes other isotopes out of it.
+    public void Goods_that_were_made_only_for_a_town_need_no_second_thought(ResourceTypeEnum goods, bool isEasy)
+    {
+        var town = _player.FoundTown();
+        Game.Pay(goods, 20);
+        var wish = new CivilizationBasicTaskSO { DeliveryResourceType = goods, Value = 20, RewardType = StarCore, RewardValue = 10 };
+        Assert.Equal(isEasy, Game.Get<GoodDeliveries>().Describe(town, wish).IsEasy);
+    }
+
     [Fact]
     public void A_mission_that_counts_wishes_leads_to_a_town_that_takes_little()
     {

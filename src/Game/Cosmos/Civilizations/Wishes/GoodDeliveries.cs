@@ -98,7 +98,9 @@ public sealed class GoodDeliveries(
     }
 
     /// <summary>Whether the player has made the goods only because a town asks for them, so that they won't miss them.</summary>
-    private bool IsMadeForTowns(ResourceTypeEnum goods) => blueprints.FindRecipe(goods) is { IsIsotope: false } && purpose.TellSettlers(goods) is null;
+    private bool IsMadeForTowns(ResourceTypeEnum goods) =>
+        blueprints.FindRecipe(goods) is not null && purpose.TellSettlers(goods) is null
+        && !blueprints.GetBlueprints().Any(recipe => recipe.Requirements.ContainsKey(goods));
 
     private bool IsEasy(CivilizationData town, CivilizationBasicTaskSO wish) => wishes.LeavesPlenty(wish) && rivals.Tell(town, wish).Length == 0;
 
