@@ -1,8 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Announces when the player will have the resources for a larger universe, and counts how often it has grown.</summary>
+/// <summary>Announces when the player will have the resources for a larger universe, unless they are saving them, and counts how often it has grown.</summary>
 internal sealed class GrowingUniverse(
-    PlayableAreaManager area, StructurePlaces places, QuestMediator quests, PriceOutlook outlook, ExpectedIncome income, ResourcesMediator wallet)
+    PlayableAreaManager area, StructurePlaces places, QuestManager quests, PriceOutlook outlook, ExpectedIncome income, SpareResources spare,
+    ResourcesMediator wallet)
     : IPromises, ILooseEndSource
 {
     private const string Name = "Grow the universe";
@@ -20,6 +21,7 @@ internal sealed class GrowingUniverse(
     {
         if (!area.IsIncreaseStructureLevelAvailable || !quests.IsClaimed(LastAsked) || places.FindBuilding(StructureTypeEnum.PlayableAreaStructure) is null)
             return [];
+        if (TellSaved().Length > 0) return [];
         var price = new Dictionary<ResourceTypeEnum, int>(area.NextLevelRequirements);
         return
         [
@@ -29,6 +31,10 @@ internal sealed class GrowingUniverse(
             },
         ];
     }
+
+    /// <summary>Says what the player is saving for a mission and would lose to a larger universe. After the story, they save for nothing else.</summary>
+    public string TellSaved() =>
+        quests.IsStoryTold ? "" : spare.TellSaved(new Dictionary<ResourceTypeEnum, int>(area.NextLevelRequirements), MissionTypeEnum.ExpandArea);
 
     public IEnumerable<LooseEnd> MakeLooseEnds() =>
     [

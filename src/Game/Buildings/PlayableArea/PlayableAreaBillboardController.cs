@@ -17,6 +17,7 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
 
     [Service] private readonly PlayableAreaManager _area = null!;
     [Service] private readonly NewLand _land = null!;
+    [Service] private readonly GrowingUniverse _universe = null!;
     [Service] private readonly GuidedWay _way = null!;
 
     private bool _isNear;
@@ -36,7 +37,7 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
         _newLand.Active = _land.Sight is not null;
         _sight.Text = _land.Sight?.Name ?? "";
         _levelArea.Text = $"{_area.CurrentStructureLevel + 1}";
-        _prospect.Text = _land.TellNext();
+        _prospect.Text = _universe.TellSaved() is { Length: > 0 } saved ? $"<color=Gold>{saved}" : _land.TellNext();
         _upgradeArea.Show(CollectionUtils.ToAmounts(_area.NextLevelRequirements));
     }
 

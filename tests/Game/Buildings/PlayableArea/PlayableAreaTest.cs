@@ -121,6 +121,22 @@ public sealed class PlayableAreaTest : IDisposable
         Promise? FindNews() => _game.Get<GrowingUniverse>().FindPromises().SingleOrDefault();
     }
 
+    [Fact]
+    public void A_larger_universe_isnt_recommended_if_it_takes_what_a_mission_needs()
+    {
+        using var game = new PlayedGame(BegunStory.NewGame(BegunStory.QuestsBefore(QuestTypeEnum.quest_dirizozud), MissionIDTypeEnum.Quest013Mission01));
+        game.Build(StructureTypeEnum.PlayableAreaStructure);
+        game.Do(() => game.Get<PlayableAreaManager>().SetStructureLevel(3));
+        var sites = game.Get<StructureManager>();
+        sites.OpenSite(StructureTypeEnum.MixerStructure);
+        game.Pay(ResourceTypeEnum.Oxygen, sites.GetStructureResources(StructureTypeEnum.MixerStructure)[ResourceTypeEnum.Oxygen]);
+        game.Play(2);
+        var universe = game.Get<GrowingUniverse>();
+        Assert.Equal(("You are saving oxygen for \"Build DirizoZud\"", 0), (universe.TellSaved(), universe.FindPromises().Count()));
+        game.Pay(ResourceTypeEnum.Oxygen, 100_000);
+        Assert.Equal(("", 1), (universe.TellSaved(), universe.FindPromises().Count()));
+    }
+
     private bool Buy()
     {
         var isBought = false;
