@@ -61,6 +61,16 @@ public sealed class WaitForStarTest : IDisposable
         Assert.NotNull(Shown.Begin);
     }
 
+    [Fact]
+    public void A_booster_keeps_nobody_from_the_explosion_that_they_wait_for()
+    {
+        Game.Play(Game.Get<StarHarvest>().FindNextEnd(static _ => true)!.CountSeconds() - 50);
+        Game.Carry(ResourceTypeEnum.Quark, 20);
+        Game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost10), Id = CompletedActionTypeEnum.Boost, Duration = 300 });
+        Game.Play(2);
+        Assert.Equal(LayerTypeEnum.Space, Game.Get<GuidedWay>().Goal?.NextLayer);
+    }
+
     [Theory]
     [InlineData(100, false)]
     [InlineData(30, true)]

@@ -14,6 +14,10 @@ public sealed class SpaceWork(
     /// <summary>Whether the player can light a star with room for planets. The first star of a region becomes a black hole instead.</summary>
     private bool HasSiteAtBlackHole => sites.FindUnfinished().Any(static site => site.BlackHoleUID is not null);
 
+    /// <summary>Whether the player is led to a star because it ends soon.</summary>
+    public static bool IsExplosionNear(in MissionPlace place) =>
+        place is { Layer: LayerTypeEnum.Space, MustWait: false, Wait: { Star: not null } wait } && wait.CountSeconds() < SecondsToGetThere;
+
     public MissionPlace Find(Errand errand)
     {
         var mission = errand.Kind;

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets the player make the most of a running booster: they fill their storage and bring the load home before it ends. Only work in the same layer
-/// and an epoch that they can fill come first. In space they gather as they like, and are only called home in time.
+/// Lets the player make the most of a running booster: they fill their storage and bring the load home before it ends. Only work in the same layer,
+/// an epoch that they can fill and an explosion that they wait for come first. In space they gather as they like, and are only called home in time.
 /// </summary>
 public sealed class BoostedWork(
     GlobalBoosters boosters, ErrandPlaces places, FieldPlaces fields, StarTimers stars, PlayerStorageManager storage, GameECSViewsManager views)
@@ -30,7 +30,7 @@ public sealed class BoostedWork(
     /// <param name="work">Where the player would go without the booster.</param>
     public (Errand Errand, MissionPlace Place)? Find(MissionPlace? work)
     {
-        if (boosters.Running is null || views.IsInSpace) return null;
+        if (boosters.Running is null || views.IsInSpace || (work is { } next && SpaceWork.IsExplosionNear(next))) return null;
         if (work is { IsSingularity: false } place && (place.IsAnywhere || place.Layer == views.CurrentLayerType)) return null;
         var isEmpty = storage.ParticlesInPlayerStorageCount == 0;
         if ((isEmpty || storage.IsWorthFilling) && fields.FindFilled() is { } field) return (Filling, field);
