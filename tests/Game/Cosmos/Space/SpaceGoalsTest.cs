@@ -156,6 +156,38 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_called_for_a_star_is_led_to_the_one_that_was_meant()
+    {
+        _player.BuildStar();
+        _player.Configure(_player.Region);
+        Game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
+        Game.Pay(ResourceTypeEnum.Helium, 100_000);
+        var useful = Assert.Single(_player.Sites);
+        Game.Get<BlackHoleMediator>().GetDataFromSave().AddRange(
+        [
+            new BlackHoleData { UID = "young", ParentUID = GalaxySectorData.FirstUID, BlackHoleState = BlackHoleStateEnum.BlackHole },
+            new BlackHoleData { UID = "grown", ParentUID = GalaxySectorData.FirstUID, BlackHoleState = BlackHoleStateEnum.SupermassiveBlackHole },
+        ]);
+        useful.BlackHoleUID = "young";
+        Game.Get<StructureManager>().GetDataFromSave().Add(new StructureData
+        {
+            UID = "useless", ParentUID = useful.ParentUID, BlackHoleUID = "grown", StructureType = useful.StructureType, WorldPosition = new Vector3(500, 0, 0),
+        });
+        Assert.Equal(("A star for a black hole", useful.WorldPosition), FindCall());
+
+        var core = Game.Get<StarMediator>().GetDataFromSave(_player.BuildStar(uid: _player.Region.UID, place: new Vector3(0, 0, 700)))!;
+        core.CurrentStarState = StarStateEnum.StarCore;
+        Game.Pay(ResourceTypeEnum.Nucleon, 1_000_000);
+        Assert.Equal(("A star core waits", core.StarPosition), FindCall());
+
+        (string, Vector3) FindCall()
+        {
+            var title = Game.Get<SpaceGoals>().TellStarWork();
+            return (title, Assert.Single(Game.Get<ErrandGoals>().Find(new Errand(MissionTypeEnum.CollectStarCore, title))).Place);
+        }
+    }
+
+    [Fact]
     public void After_lighting_a_far_region_the_player_does_something_else_before_the_next()
     {
         var places = Game.Get<ErrandPlaces>();

@@ -52,6 +52,23 @@ public sealed class StarExplosionTest : IDisposable
         Game.PlayUntil(() => Star.CurrentStarState == StarStateEnum.Explosion);
     }
 
+    [Theory]
+    [InlineData(60, true)]
+    [InlineData(155, false)]
+    public void A_booster_calls_nobody_home_from_a_star_that_is_about_to_explode(double age, bool isCalled)
+    {
+        using var player = new PlayerInSpace(BegunStory.From(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.StarLifeTutorial] }));
+        var game = player.Game;
+        player.BuildStar();
+        game.LetPass(TimeSpan.FromSeconds(61));
+        player.Enter("star");
+        game.LetPass(TimeSpan.FromSeconds(age));
+        game.Carry(ResourceTypeEnum.Hydrogen, game.Get<PlayerStorageManager>().PlayerStorageCapacity / 2);
+        game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost10), Id = CompletedActionTypeEnum.Boost, Duration = 30 });
+        game.Play(2);
+        Assert.Equal(isCalled, game.Get<BoostedWork>().CallsHome);
+    }
+
     [Fact]
     public void Lessons_come_neither_during_an_explosion_nor_while_the_player_waits_for_it()
     {

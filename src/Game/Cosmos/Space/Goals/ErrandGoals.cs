@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Finds the goals in space that help with an errand.</summary>
 public sealed class ErrandGoals(
     SpaceGoals goals, SpaceGoalFinder finder, SpaceMediator space, CivilizationManager civilizations, TownWishes wishes, GoodTrades trades,
-    HomelessPeoples homeless, FutureHomes homes, SupernovaRemnants remnants)
+    HomelessPeoples homeless, FutureHomes homes, SupernovaRemnants remnants, SpareGoals spare)
 {
     /// <summary>
     /// Returns the goals that help with the errand, or else others that wait for the player. In a solar system, wishes that help are granted before the player
@@ -17,16 +17,17 @@ public sealed class ErrandGoals(
         var isAmongPeoples = errand.Kind == MissionTypeEnum.CivilizationTask && space.ShownStar is not null;
         var found = isAmongPeoples && goals.Find(WantedPay.Best, goal => goal.Kind is PaidDelivery or Delivery && helps(goal)) is { Count: > 0 } deliveries
             ? deliveries
-            : goals.FindFirst(WantedFor(errand.Kind), WantedPay.Best, helps);
+            : goals.FindFirst(WantedFor(errand), WantedPay.Best, helps);
         return found.ConvertAll(goal => Explain(errand, goal));
     }
 
     /// <summary>Returns the next step for the errand, in whichever layer the player is. None if there is no such step.</summary>
     public SpaceGoalEnum FindStep(Errand errand) =>
-        SpaceGoals.FirstOf(WantedFor(errand.Kind), finder.FindInSector(WantedPay.Best), FindHelp(errand));
+        SpaceGoals.FirstOf(WantedFor(errand), finder.FindInSector(WantedPay.Best), FindHelp(errand));
 
-    private static SpaceGoalEnum[] WantedFor(MissionTypeEnum mission) => mission switch
+    private static SpaceGoalEnum[] WantedFor(Errand errand) => errand.Kind switch
     {
+        _ when IsCall(errand) => SpaceGoals.StarWork,
         MissionTypeEnum.CivilizationTask => [PaidDelivery, Delivery, OpenWish, NewPeople, OneMoreTown, FreePlanet],
         MissionTypeEnum.CreateCivilization => [NewPeople, OneMoreTown, FreePlanet, FreeOrbit],
         MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, RegionCore, FreeRegion, HungrySite],
@@ -35,6 +36,9 @@ public sealed class ErrandGoals(
             [StarCore, StarSite, RegionCore, FreeRegion, HungrySite],
         _ => [StarSite, FreeRegion, HungrySite],
     };
+
+    /// <summary>Whether a star calls the player without any mission. They are then led only to what <see cref="SpaceGoals.TellStarWork()"/> has named.</summary>
+    private static bool IsCall(Errand errand) => errand is { Kind: MissionTypeEnum.CollectStarCore, Mission: MissionIDTypeEnum.None };
 
     private Func<WayGoal, bool> FindHelp(Errand errand)
     {
@@ -46,7 +50,7 @@ public sealed class ErrandGoals(
             && (!hasChoice || goal.Town is null || trades.IsCheapIn(goal.Town))
             && (home is null || goal.Kind != NewPeople || goal.Planet == home)
             && (errand.Kind != MissionTypeEnum.OwnPlanets || goal is not { Kind: StarCore, Star: { } core } || remnants.LeavesRoomForPlanets(core))
-            && (errand is not { Kind: MissionTypeEnum.CollectStarCore, Mission: MissionIDTypeEnum.None } || goal.Star is not { } rest || remnants.CanTend(rest))
+            && (!IsCall(errand) || !spare.Contains(goal))
             && (errand.Guest is not { } guest || goal is not { Kind: FreeOrbit, Planet: { } place } || homeless.HasRoom(guest, place));
     }
 

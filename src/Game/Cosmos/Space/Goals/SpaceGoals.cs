@@ -7,6 +7,9 @@ public sealed class SpaceGoals(
     SpaceGoalFinder finder, SpareGoals spare, StarUses uses, Landmarks landmarks, SpaceMediator space, StarMediator stars, SupernovaRemnants remnants,
     WayToSector wayOut)
 {
+    /// <summary>What the player can do with stars, the best first.</summary>
+    internal static readonly SpaceGoalEnum[] StarWork = [StarCore, RegionCore, StarSite, FreeRegion];
+
     /// <summary>Greatest distance that a planet moves within a few seconds.</summary>
     private const float Drift = 40;
 
@@ -17,7 +20,7 @@ public sealed class SpaceGoals(
     {
         if (stars.GetDataFromSave().Count == 0) return ""; // A quest leads to the first star.
         var goals = finder.FindInSector(WantedPay.Best).Where(goal => !spare.Contains(goal)).ToList();
-        return FirstOf([StarCore, RegionCore, StarSite, FreeRegion], goals, static _ => true) is not None and var kind
+        return FirstOf(StarWork, goals, static _ => true) is not None and var kind
             ? TellStarWork(goals.Find(goal => goal.Kind == kind))
             : "";
     }

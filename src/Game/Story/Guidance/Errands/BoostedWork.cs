@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// an epoch that they can fill and an explosion that they wait for come first. In space they gather as they like, and are only called home in time.
 /// </summary>
 public sealed class BoostedWork(
-    GlobalBoosters boosters, ErrandPlaces places, FieldPlaces fields, PlayerStorageManager storage, GameECSViewsManager views)
+    GlobalBoosters boosters, ErrandPlaces places, FieldPlaces fields, StarTimers stars, PlayerStorageManager storage, GameECSViewsManager views)
 {
     /// <summary>Seconds before the end of a booster between which it calls players home from space. The way takes them a while.</summary>
     private const double LastCall = 35, TooLate = 8;
@@ -16,8 +16,12 @@ public sealed class BoostedWork(
     private static readonly Errand Filling = new(MissionTypeEnum.CollectResourceToStorage, "Booster runs: fill your storage") { IsMeanwhile = true };
     private static readonly Errand Unloading = new(MissionTypeEnum.CollectResourceToStorage, "Bring your load home");
 
-    /// <summary>Whether a player in space should bring their load home now, so that the booster still multiplies it.</summary>
-    public bool CallsHome => views.IsInSpace && boosters.SecondsLeft is > TooLate and <= LastCall && storage.CurrentStorageCapacityRatio >= WorthTheWay;
+    /// <summary>
+    /// Whether a player in space should bring their load home now, so that the booster still multiplies it. Nobody is called away from a star that is about to
+    /// explode.
+    /// </summary>
+    public bool CallsHome => views.IsInSpace && boosters.SecondsLeft is > TooLate and <= LastCall && storage.CurrentStorageCapacityRatio >= WorthTheWay
+        && !stars.IsEndAwaited;
 
     /// <summary>Whether this comes before an errand for which the player would open a window or travel to another layer.</summary>
     public bool IsBefore(Errand? errand) => Find(errand is { } next && places.Find(next) is { IsAnywhere: true } epoch ? epoch : null) is not null;
