@@ -137,11 +137,11 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Theory]
-    [InlineData(BlackHoleStateEnum.BlackHole, 9, "Meanwhile, a star for a black hole")]
-    [InlineData(BlackHoleStateEnum.SupermassiveBlackHole, 1, "Meanwhile, a star for more planets")]
-    [InlineData(BlackHoleStateEnum.SupermassiveBlackHole, 9, null)]
+    [InlineData(BlackHoleStateEnum.BlackHole, 2, "Meanwhile, a star for a black hole")]
+    [InlineData(BlackHoleStateEnum.SupermassiveBlackHole, 0, "Meanwhile, a star for more planets")]
+    [InlineData(BlackHoleStateEnum.SupermassiveBlackHole, 2, null)]
     public void While_a_mission_waits_the_player_is_led_to_a_star_site_only_if_the_star_is_good_for_something(
-        BlackHoleStateEnum state, int freeOrbits, string? use)
+        BlackHoleStateEnum state, int remnants, string? use)
     {
         _player.Configure(_player.Region);
         Game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
@@ -150,8 +150,14 @@ public sealed class SpaceGoalsTest : IDisposable
             .Add(new BlackHoleData { UID = "far", ParentUID = GalaxySectorData.FirstUID, BlackHoleState = state });
         foreach (var site in Game.Get<StarSites>().FindUnfinished())
             (site.BlackHoleUID, site.StructureType) = ("far", StructureTypeEnum.StarPopulationIIBlueStraggler);
-        for (var orbit = 0; orbit < freeOrbits; orbit++)
-            Game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData { UID = $"{orbit}", StructureType = StructureTypeEnum.PlanetSlot });
+        for (var remnant = 0; remnant < remnants; remnant++)
+        {
+            Game.Get<StarMediator>().GetDataFromSave().Add(new StarData
+            {
+                StarUID = $"{remnant}", CurrentStarState = StarStateEnum.SupernovaRemnantComplete, SupernovaRemnantType = StructureTypeEnum.NeutronStar,
+            });
+        }
+
         Assert.Equal(use, Game.Get<SpaceGoals>().FindMeanwhile().Find(static goal => goal.Kind == SpaceGoalEnum.StarSite).Meanwhile);
     }
 

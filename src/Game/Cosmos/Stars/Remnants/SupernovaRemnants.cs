@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Sells the remnants that a star's core can become. Each further remnant of a type costs more, and so does each with room for planets.</summary>
 public sealed class SupernovaRemnants(
     StarMediator stars, BlackHoleMediator blackHoles, StarburstRegionMediator regions, StructureManager structures, SpaceMediator space,
-    ResourcesMediator wallet, SpareResources spare, PlanetPrices prices, TutorialManager tutorials, SignalBus signalBus)
+    PlanetMediator planets, ResourcesMediator wallet, SpareResources spare, PlanetPrices prices, TutorialManager tutorials, SignalBus signalBus)
 {
     private const int TachyonCost = 10;
 
@@ -12,6 +12,14 @@ public sealed class SupernovaRemnants(
 
     /// <summary>Returns how many remnants of this type the player has.</summary>
     public int Count(StructureTypeEnum remnant) => stars.GetDataFromSave().Count(star => star.SupernovaRemnantType == remnant);
+
+    /// <summary>Returns how many more planets can circle all remnants that the player has.</summary>
+    public int CountFreeOrbits()
+    {
+        var orbits = 0;
+        foreach (var (remnant, configuration) in stars.GetSupernovaRemnantConfigurations()) orbits += Count(remnant) * configuration.OrbitCount;
+        return orbits - planets.GetDataFromSave().Count(static planet => !planet.IsSlot);
+    }
 
     /// <summary>Returns the number of planets that can circle the remnant.</summary>
     public int GetOrbits(StructureTypeEnum remnant) => stars.GetSupernovaRemnantConfigurations()[remnant].OrbitCount;

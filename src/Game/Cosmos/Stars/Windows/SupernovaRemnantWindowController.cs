@@ -9,7 +9,6 @@ public sealed class SupernovaRemnantWindowController : SceneComponent, IOpenedBy
     [Content] private readonly SupernovaRemnantOption _blackHole = null!;
 
     [Service] private readonly SupernovaRemnants _remnants = null!;
-    [Service] private readonly PlanetMediator _planets = null!;
     [Service] private readonly TutorialManager _tutorials = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
@@ -39,9 +38,7 @@ public sealed class SupernovaRemnantWindowController : SceneComponent, IOpenedBy
     private string TellOwned()
     {
         var (dwarfs, stars) = (_remnants.Count(StructureTypeEnum.WhiteDwarf), _remnants.Count(StructureTypeEnum.NeutronStar));
-        var orbits = dwarfs * _remnants.GetOrbits(StructureTypeEnum.WhiteDwarf) + stars * _remnants.GetOrbits(StructureTypeEnum.NeutronStar)
-            - _planets.GetDataFromSave().Count(static planet => !planet.IsSlot);
-        (int Count, string Name)[] owned = [(dwarfs, "white dwarf"), (stars, "neutron star"), (orbits, "free orbit")];
+        (int Count, string Name)[] owned = [(dwarfs, "white dwarf"), (stars, "neutron star"), (_remnants.CountFreeOrbits(), "free orbit")];
         var parts = owned.Where(static kind => kind.Count > 0).Select(static kind => $"{kind.Count} {kind.Name}{(kind.Count > 1 ? "s" : "")}").ToList();
         return parts.Count > 0 ? $"You have {StringUtils.ToEnumeration(parts, parts.Count)}" : "Choose what becomes of it";
     }
