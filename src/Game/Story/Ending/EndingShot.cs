@@ -17,5 +17,7 @@ internal abstract class EndingShot
 
     public abstract void Draw(Frame frame, float seconds);
 
-    public abstract void End();
+    public virtual void End()
+    {
+    }
 }

@@ -72,10 +72,6 @@ internal sealed class HomeShot(
         traffic.Draw(frame);
     }
 
-    public override void End()
-    {
-    }
-
     /// <summary>Position of a planet at this time. The first planet starts between the camera and its star.</summary>
     private static Vector3 PlaceOf(in PlanetComponentData planet, int number, float seconds)
     {

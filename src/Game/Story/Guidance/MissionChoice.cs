@@ -14,6 +14,9 @@ public sealed class MissionChoice(
     /// <summary>Whether the player should choose in the quest window.</summary>
     public bool IsDue { get; private set; }
 
+    /// <summary>Whether the player flies somewhere, or has come to where they can do their next work. The question would come too late.</summary>
+    private bool IsUnderway => camera.InvokeFlightGoal() is not null || way is { IsReached: true, Goal: { IsStop: false, IsGathered: false, Leave: null } };
+
     /// <summary>A player who closes the window has answered, even if they chose nothing.</summary>
     public void Tick()
     {
@@ -23,9 +26,6 @@ public sealed class MissionChoice(
         if (time.IsLookDue() && freedom.CanGo && !IsUnderway)
             IsDue = FindChapter() != quests.ChapterOfChoice && quests.FollowedMission is null && guide.LeavesChoice() && !IsBoostedWorkNext();
     }
-
-    /// <summary>Whether the player flies somewhere, or has come to where they can do their next work. The question would come too late.</summary>
-    private bool IsUnderway => camera.InvokeFlightGoal() is not null || way is { IsReached: true, Goal: { IsStop: false, IsGathered: false, Leave: null } };
 
     private bool IsBoostedWorkNext() => boosted.Find(guide.FindNext() is { } next ? places.Find(next.Settings) : null) is not null;
 

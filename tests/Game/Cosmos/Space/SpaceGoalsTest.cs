@@ -112,9 +112,7 @@ public sealed class SpaceGoalsTest : IDisposable
     public void A_player_who_can_begin_the_star_for_their_first_planet_hears_of_none_that_brings_no_planet()
     {
         _player.BuildStar();
-        _player.Configure(_player.Region);
-        Game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
-        Game.Pay(ResourceTypeEnum.Helium, 100_000);
+        OpenSites();
         Game.Play(0.5);
         Assert.Contains("Star site", Waiting);
         Assert.Contains(" explodes in ", TellWait(MissionTypeEnum.CollectStarCore), StringComparison.Ordinal);
@@ -127,9 +125,7 @@ public sealed class SpaceGoalsTest : IDisposable
     public void A_star_core_is_a_more_important_goal_than_a_new_star()
     {
         _player.BuildStar();
-        _player.Configure(_player.Region);
-        Game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
-        Game.Pay(ResourceTypeEnum.Helium, 100_000);
+        OpenSites();
         Game.Play(0.5);
         Assert.Equal(["Star site"], Waiting);
         Game.Get<StarMediator>().GetDataFromSave("star")!.CurrentStarState = StarStateEnum.StarCore;
@@ -143,9 +139,7 @@ public sealed class SpaceGoalsTest : IDisposable
     public void While_a_mission_waits_the_player_is_led_to_a_star_site_only_if_the_star_is_good_for_something(
         BlackHoleStateEnum state, int remnants, string? use)
     {
-        _player.Configure(_player.Region);
-        Game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
-        Game.Pay(ResourceTypeEnum.Helium, 100_000);
+        OpenSites();
         Game.Get<BlackHoleMediator>().GetDataFromSave()
             .Add(new BlackHoleData { UID = "far", ParentUID = GalaxySectorData.FirstUID, BlackHoleState = state });
         foreach (var site in Game.Get<StarSites>().FindUnfinished())
@@ -165,9 +159,7 @@ public sealed class SpaceGoalsTest : IDisposable
     public void Whoever_is_called_for_a_star_is_led_to_the_one_that_was_meant()
     {
         _player.BuildStar();
-        _player.Configure(_player.Region);
-        Game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
-        Game.Pay(ResourceTypeEnum.Helium, 100_000);
+        OpenSites();
         var useful = Assert.Single(_player.Sites);
         Game.Get<BlackHoleMediator>().GetDataFromSave().AddRange(
         [
@@ -198,9 +190,7 @@ public sealed class SpaceGoalsTest : IDisposable
     {
         var places = Game.Get<ErrandPlaces>();
         var errand = new Errand(MissionTypeEnum.BuildSupernovaRemnants);
-        _player.Configure(_player.Region);
-        Game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
-        Game.Pay(ResourceTypeEnum.Helium, 100_000);
+        OpenSites();
         Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "far", ParentUID = GalaxySectorData.FirstUID });
         var needed = Game.Get<BlackHoleUpgrades>().StarsNeeded;
         for (var star = 1; star < needed; star++) _player.BuildStar("far", $"star {star}");
@@ -386,4 +376,12 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     private string NameFor(MissionTypeEnum mission) => Game.Get<ErrandGoals>().Find(new Errand(mission))[0].Name;
+
+    /// <summary>Opens the star sites of the region, and gives the player enough for them.</summary>
+    private void OpenSites()
+    {
+        _player.Configure(_player.Region);
+        Game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
+        Game.Pay(ResourceTypeEnum.Helium, 100_000);
+    }
 }

@@ -16,13 +16,13 @@ public sealed class Destination(GameECSViewsManager views, VisitedField visited,
 
     public MissionPlace? Place { get; private set; }
 
+    /// <summary>The destination of a player who has rested since the last choice. Otherwise null.</summary>
+    public MissionPlace? Settled => player.GetPlayerPosition() is { } here && _from is { } from && Vector3.Distance(here, from) < Still ? Place : null;
+
     /// <summary>Flying past the field doesn't count. The player must visit it.</summary>
     private bool IsReached => Place is { } place && place.Layer == views.CurrentLayerType && visited.Current?.Place == place.Position;
 
     public void Initialize() => signalBus.Subscribe<PlayerStorageUnloadSignal>(() => Place = null, lifetime);
-
-    /// <summary>The destination of a player who has rested since the last choice. Otherwise null.</summary>
-    public MissionPlace? Settled => player.GetPlayerPosition() is { } here && _from is { } from && Vector3.Distance(here, from) < Still ? Place : null;
 
     public void Choose(MissionPlace? place) => (Place, _from) = (place, player.GetPlayerPosition());
 
