@@ -94,9 +94,8 @@ internal sealed class FirstWeeks
         Diary.Tell(
             now, "begins with " + string.Join(", ", Basics.Select(resource => $"{view.Get<ResourcesMediator>().ReturnResourceValue(resource):0} {resource}")));
         Diary.Tell(now, affordable.Length == 0 ? "can pay no upgrade" : "can pay " + string.Join(", ", affordable));
-        var towns = view.Get<TownWishes>();
-        var wishes = towns.FindOpen().Select(static open => open.Wish).Where(towns.CanSpare).OrderBy(static wish => wish.Value).Index().ToList();
-        Diary.Tell(now, $"has the goods for each of {wishes.Count} wishes, but only for {towns.FindPayable(wishes, []).Count()} of them together");
+        var towns = view.Get<CivilizationManager>();
+        Diary.Tell(now, $"can grant a wish in {towns.GetDataFromSave().Count(towns.CanGrant)} towns");
     }
 
     private void CheckBooks(PlayView view, Moment now)

@@ -1,7 +1,7 @@
 namespace Corvamere.Benchmarks;
 
 /// <summary>
-/// Records which kinds of missions and loose ends are paid on each day, and how long a mission is the only one. <c>None</c> stands for the reward of a whole
+/// Records which kinds of missions are paid on each day, and how long a mission is the only one. <c>None</c> stands for the reward of a whole
 /// quest. A larger universe counts like a mission, since it shows the player something new.
 /// </summary>
 internal sealed class MissionCalendar
@@ -9,8 +9,7 @@ internal sealed class MissionCalendar
     private const double LongAlone = 15;
 
     private readonly SortedDictionary<int, HashSet<MissionTypeEnum>> _kinds = [];
-    private readonly HashSet<(MissionIDTypeEnum Mission, bool IsClaimed, int Stages)> _paid = [];
-    private readonly HashSet<(GameManagerSavableFlagKeysEnum End, bool IsPaid, int Stages)> _tied = [];
+    private readonly HashSet<MissionIDTypeEnum> _paid = [];
     private int _quests;
     private int _areaLevel;
     private bool _hasLooked;
@@ -30,8 +29,7 @@ internal sealed class MissionCalendar
         var quests = view.Get<QuestManager>();
         var today = _kinds.TryGetValue(now.Day, out var known) ? known : _kinds[now.Day] = [];
         var missions = quests.GetQuestDataList().Where(static quest => !quest.Locked).SelectMany(static quest => quest.MissionDataList).ToList();
-        LookAtMissions(missions, today, now);
-        LookAtLooseEnds(view, today, now);
+        LookAtMissions(missions, today);
 
         var claimed = quests.GetQuestDataList().Count(static quest => quest.Claimed);
         if (_hasLooked && claimed > _quests) today.Add(MissionTypeEnum.None);
@@ -43,25 +41,11 @@ internal sealed class MissionCalendar
         TimeAlone(quests, missions, now);
     }
 
-    private void LookAtMissions(List<MissionData> missions, HashSet<MissionTypeEnum> today, Moment now)
+    private void LookAtMissions(List<MissionData> missions, HashSet<MissionTypeEnum> today)
     {
-        foreach (var mission in missions.Where(HasPaid))
+        foreach (var mission in missions.Where(mission => mission.IsClaimed && _paid.Add(mission.MissionIDTypeEnum)))
         {
-            if (!_hasLooked) continue;
-            var paid = mission.Settings;
-            today.Add(paid.MissionTypeEnum);
-            if (!mission.IsClaimed) Diary.Tell(now, $"stage {mission.StagesClaimed} of \"{paid.MissionTitle}\"");
-        }
-    }
-
-    private void LookAtLooseEnds(PlayView view, HashSet<MissionTypeEnum> today, Moment now)
-    {
-        foreach (var end in view.Get<LooseEndProgress>().FindAll())
-        {
-            var (isPaid, stages) = (view.Get<GameManager>().GetSavableFlagByKey(end.Paid), view.Get<LooseEnds>().CountStagesClaimed(end));
-            if ((!isPaid && stages == 0) || !_tied.Add((end.Paid, isPaid, stages)) || !_hasLooked) continue;
-            today.Add(end.Errand?.Kind ?? MissionTypeEnum.Spend);
-            Diary.Tell(now, isPaid ? $"loose end: {end.Name}" : $"stage {stages} of \"{end.Name}\"");
+            if (_hasLooked) today.Add(mission.Settings.MissionTypeEnum);
         }
     }
 
@@ -74,7 +58,4 @@ internal sealed class MissionCalendar
         if (since > LongAlone) Diary.Tell(now, $"had only \"{quests.GetMissionFromSO(_alone.Mission)!.MissionTitle}\" for {since:0} min");
         _alone = (only, now.Minutes);
     }
-
-    private bool HasPaid(MissionData mission) =>
-        (mission.IsClaimed || mission.StagesClaimed > 0) && _paid.Add((mission.MissionIDTypeEnum, mission.IsClaimed, mission.StagesClaimed));
 }

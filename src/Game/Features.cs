@@ -17,8 +17,6 @@ internal static class Features
         new ScenarioInstaller(),
         new LayersInstaller(),
         new GroundInstaller(),
-        new WondersInstaller(),
-        new OrreryInstaller(),
         new TileInstaller(),
         new ParticlesInstaller(),
         new EntityAnimationsInstaller(),
@@ -67,7 +65,6 @@ internal static class Features
         new SpaceInstaller(), // After black holes and stars: it shows what they have just changed.
         new PlanetInstaller(),
         new CivilizationInstaller(),
-        new RecoveryInstaller(), // After all who keep something in space, before the quests count it.
         new HealingStructureInstaller(),
         new BlueprintInstaller(),
         new MachineInstaller(),
@@ -81,8 +78,8 @@ internal static class Features
         // Goals, games and offers.
         new UICharacterConversationInstaller(), // Before the lessons: a talk gives the input back before they go on.
         new DialogueInstaller(),
+        new AnswersInstaller(),
         new QuestInstaller(), // After the world: it counts what the others have noted.
-        new GuidanceInstaller(),
         new TutorialInstaller(),
         new EndingInstaller(),
         new GuideChatInstaller(),

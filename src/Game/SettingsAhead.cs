@@ -80,7 +80,6 @@ namespace Quenvell.Game;
 [JsonSerializable(typeof(UIFXModel))]
 [JsonSerializable(typeof(UpgradesConfigurationSO))]
 [JsonSerializable(typeof(WatchAdsEventDictionarySO))]
-[JsonSerializable(typeof(WondersSO))]
 [JsonSerializable(typeof(AudioManager.Settings), TypeInfoPropertyName = "AudioManagerSettings")]
 [JsonSerializable(typeof(FirebaseManager.Settings), TypeInfoPropertyName = "FirebaseManagerSettings")]
 [JsonSerializable(typeof(HttpConnectivityProbe.Settings), TypeInfoPropertyName = "HttpConnectivityProbeSettings")]

@@ -17,6 +17,12 @@ public sealed class Pin : SceneComponent
     /// <summary>Distance of the widget from the point on the screen, in units of the canvas.</summary>
     public Vector2 Aside { get; set; }
 
+    /// <summary>Distance of the widget above the point, as a share of the screen's height.</summary>
+    public float Rise { get; set; }
+
+    /// <summary>Keeps the whole widget on the screen, at these distances from its edges. Null lets it leave the screen.</summary>
+    public Edges? Inside { get; set; }
+
     protected override void Enabled()
     {
         _isSeen = false;
@@ -31,9 +37,19 @@ public sealed class Pin : SceneComponent
         var isSeen = Point is { } point && view.Screen.Y > 0 && view.Depth(point) > 0;
         var scale = Canvas.ScaleFor(view.Screen);
         var place = isSeen ? new Vector3(view.ToScreen(Point!.Value) / scale, 0) : OutOfSight;
-        place += new Vector3(Aside, 0);
+        place += new Vector3(Aside.X, Aside.Y - Rise * view.Screen.Y / scale, 0);
+        if (isSeen && Inside is { } sides) place = KeepInside(place, sides, view.Screen / scale);
         if (isSeen && _isSeen) Object.Position = place;
         else Object.Jump(place);
         _isSeen = isSeen;
+    }
+
+    private Vector3 KeepInside(Vector3 place, Edges sides, Vector2 screen)
+    {
+        var box = ((Widget)Object).Box;
+        return new Vector3(
+            Math.Clamp(place.X, sides.Left - box.X, Math.Max(sides.Left - box.X, screen.X - sides.Right - box.Right)),
+            Math.Clamp(place.Y, sides.Top - box.Y, Math.Max(sides.Top - box.Y, screen.Y - sides.Bottom - box.Bottom)),
+            0);
     }
 }

@@ -25,8 +25,6 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Window("MemoryGame/MemoryGameRankingWindow.xml");
         bind.Window<MemoryGameTreasureGameSummaryWindowSignal>("MemoryGame/TreasureGameSummaryWindow.xml");
         bind.Mission<MemoryGameRequestStartSignal>(MissionTypeEnum.MemoryGame);
-        bind.MissionPlace<StructurePlaces>(MissionTypeEnum.MemoryGame, static (_, places) => places.FindBuilding(StructureTypeEnum.MemoryGameStructure));
-        bind.SingleAs<MemoryGameLooseEnds, ILooseEndSource>();
         bind.TutorialReason<MemoryGameLessons>();
         bind.TutorialAction(
             TutorialStepCustomActionTypeEnum.ShowMemoryGameBillboardDiegetic, static () => new MemoryGameBillboardDiegeticToggleSignal { Enable = true });

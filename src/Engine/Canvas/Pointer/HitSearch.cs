@@ -18,7 +18,6 @@ internal sealed class HitSearch(Canvases canvases)
             if (canvas.Alpha > 0 && canvases.IsVisible(canvas) && canvas.FromScreen(point) is { } own) canvas.FindIn(own, _hits);
         }
 
-        if (_hits is [HighlightMask mask, ..] && HidesButton(mask, point)) _hits.RemoveAt(0);
         if (_hits.Count == 0 && FindMissed(point) is { } missed) _hits.Add(missed);
         return _hits;
     }
@@ -57,13 +56,6 @@ internal sealed class HitSearch(Canvases canvases)
         }
 
         return null;
-    }
-
-    /// <summary>Whether the player can press a button below the mask. A button that fills the screen is only the background of something else.</summary>
-    private bool HidesButton(HighlightMask mask, Vector2 point)
-    {
-        var below = _hits.Count > 1 ? Nearest(_hits[1], static widget => widget.TakesPresses) : FindMissed(point);
-        return below is Button { IsInteractable: true } button && !button.ScreenBox.Contains(mask.ScreenBox);
     }
 
     /// <summary>Returns the button beside this point whose canvas has a <see cref="Canvas.Reach"/>.</summary>

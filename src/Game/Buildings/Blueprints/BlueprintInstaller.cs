@@ -7,7 +7,6 @@ public sealed class BlueprintInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Settings<BlueprintsSO>("Blueprints/BlueprintsSO");
         bind.Single<BlueprintMediator>();
         bind.Single<BlueprintManager>();
-        bind.SingleAs<BlueprintLooseEnds, ILooseEndSource>();
     }
 
     public void DeclareSignals(SignalBus signals) => signals.Declare<BlueprintUnlockSignal>();

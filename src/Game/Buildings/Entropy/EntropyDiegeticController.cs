@@ -46,7 +46,7 @@ public sealed class EntropyDiegeticController : SceneComponent
     /// <summary>A click counts only if the player is already there. Otherwise they just want to fly to the structure.</summary>
     private void OnFly(Vector3 place)
     {
-        var isClicked = !_camera.IsOwnWay && IsHere(place) && _player.GetPlayerPosition() is { } player && IsHere(player);
+        var isClicked = IsHere(place) && _player.GetPlayerPosition() is { } player && IsHere(player);
         if (isClicked && _claimFirst.Active) _rewards.TryTake(_claimFirst);
     }
 

@@ -14,7 +14,6 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Mission<ClaimVantorNumberSignal, EntropyManager>(
             MissionTypeEnum.UnlockVantor, static (mission, entropy) => entropy.CountFound(mission.VantorNumberEnum, mission.TargetMissionValue),
             countsEach: true);
-        bind.MissionPlace<TachyonPlaces>(MissionTypeEnum.UnlockVantor, static (_, tachyons) => tachyons.FindForNumber());
         bind.Window<VantorWindowSignal>("Entropy/VantorWindow.xml");
         bind.WindowSignal<OpenVantorWindowAfterClaimedSignal>();
         bind.Hud(HudPlaceEnum.Billboards, "Entropy/EntropyBillboard.xml");

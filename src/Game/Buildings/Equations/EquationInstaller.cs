@@ -15,7 +15,6 @@ public sealed class EquationInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Mission<EquationClaimSignal, EquationManager>(
             MissionTypeEnum.ClaimEquation,
             static (mission, equations) => equations.CountClaimed(mission.EquationID, mission.TargetMissionValue), countsEach: true);
-        bind.MissionPlace<TachyonPlaces>(MissionTypeEnum.ClaimEquation, static (_, tachyons) => tachyons.FindForEquation());
         bind.Window<EquationWindowSignal>("Equations/EquationWindow.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Equations/EquationBillboard.xml");
     }

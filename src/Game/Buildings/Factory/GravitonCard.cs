@@ -31,6 +31,5 @@ public sealed class GravitonCard : SceneComponent
     {
         _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.FactoryWindow));
         _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
-        if (_placement.FindField() is null && _placement.FindNearestFree() is { } free) _signalBus.Fire(new PlaceClickSignal(free.Place));
     }
 }

@@ -17,7 +17,7 @@ public sealed class FirstDose(PlayerHealthManager health, HealingStructureCollec
 
     private void OnBuild(StructureBuildSignal signal)
     {
-        if (signal.StructureType != StructureTypeEnum.HealingStructure || health.IsFullHealth) return;
+        if (signal.StructureType != StructureTypeEnum.HealingStructure || !health.IsDead || !health.IsFullHealth) return;
         var dose = new Dictionary<ResourceTypeEnum, int> { [model.ResourceType] = health.CostOf(health.MaxPlayerHealth) };
         signalBus.Fire(ResourcesSignal.AddExactly(dose));
         _isGiven = true;

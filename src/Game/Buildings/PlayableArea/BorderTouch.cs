@@ -87,7 +87,7 @@ public sealed class BorderTouch : DrawnComponent
         _wayOut.Take();
     }
 
-    private void OnFly(Vector3 place) => _clicked = _camera.IsOwnWay ? place : null;
+    private void OnFly(Vector3 place) => _clicked = null;
 
     /// <summary>A player who has clicked on a place beyond the border must stop before it.</summary>
     private void OnArrived()

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The billboard of the horizon structure, which sells the next level of the playable area. It is hidden while the area grows, and then leads to what is new.
+/// The billboard of the horizon structure, which sells the next level of the playable area. It is hidden while the area grows.
 /// </summary>
 public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
 {
@@ -11,13 +11,8 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
     [Content] private readonly Label _prospect = null!;
     [Content] private readonly PriceButton _upgradeArea = null!;
     [Content] private readonly Widget _nextStep = null!;
-    [Content] private readonly Widget _newLand = null!;
-    [Content] private readonly Label _sight = null!;
-    [Content] private readonly GenericButton _goThere = null!;
 
     [Service] private readonly PlayableAreaManager _area = null!;
-    [Service] private readonly NewLand _land = null!;
-    [Service] private readonly GrowingUniverse _universe = null!;
     [Service] private readonly GuidedWay _way = null!;
 
     private bool _isNear;
@@ -26,7 +21,6 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
     {
         base.Created();
         _upgradeArea.Clicked += Expand;
-        _goThere.Clicked += _land.Visit;
         SignalBus.Subscribe<PlayableAreaGrownSignal>(OnGrown, Object.Lifetime);
     }
 
@@ -34,10 +28,8 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
     {
         _notMaxLevel.Active = _area.IsIncreaseStructureLevelAvailable;
         _maxLevel.Active = !_area.IsIncreaseStructureLevelAvailable;
-        _newLand.Active = _land.Sight is not null;
-        _sight.Text = _land.Sight?.Name ?? "";
         _levelArea.Text = $"{_area.CurrentStructureLevel + 1}";
-        _prospect.Text = _universe.TellSaved() is { Length: > 0 } saved ? $"<color=Gold>{saved}" : _land.TellNext();
+        _prospect.Text = "There is room for new fields behind it";
         _upgradeArea.Show(CollectionUtils.ToAmounts(_area.NextLevelRequirements));
     }
 
@@ -52,7 +44,6 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
     protected override void OnExit(string uid)
     {
         _isNear = false;
-        _land.Forget();
         Hide();
     }
 

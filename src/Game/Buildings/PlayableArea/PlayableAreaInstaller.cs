@@ -9,10 +9,8 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<PlayableAreaMediator>();
         bind.Single<PlayableAreaManager>();
         bind.Single<PlayableAreaExpansion>();
-        bind.Single<NewLand>();
         bind.Single<FlightBorders>();
         bind.Single<BorderAdvice>();
-        bind.Single<AreaSupplies>();
         bind.Single<GrowingUniverse>();
         bind.Single<HorizonPainter>();
         bind.Single<UniversePainter>();
@@ -24,7 +22,6 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Debug<PlayableAreaManager>("Build", "Area +1", static area => area.SetStructureLevel(area.CurrentStructureLevel + 1));
         bind.Debug<PlayableAreaManager>("Build", "Area as at first", static area => area.SetStructureLevel(0));
         bind.Mission<ExpandAreaSignal, PlayableAreaMediator>(MissionTypeEnum.ExpandArea, static (_, area) => area.GetCurrentAreaLevel(), static (_, _, _) => 1);
-        bind.MissionPlace<AreaSupplies>(MissionTypeEnum.ExpandArea, static (_, supplies) => supplies.FindWork());
     }
 
     public void DeclareSignals(SignalBus signals)

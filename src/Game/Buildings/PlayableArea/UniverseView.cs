@@ -9,7 +9,7 @@ public sealed class UniverseView : DrawnComponent
     /// <summary>The camera turns around the area by this many degrees per second.</summary>
     private const float Turn = 2.2f;
 
-    private const float GravitonSize = 3, SightSize = 12;
+    private const float GravitonSize = 3;
 
     private static readonly Vector3 GravitonColour = Light.FromColour(Palette.Violet);
 
@@ -18,7 +18,6 @@ public sealed class UniverseView : DrawnComponent
     [Service] private readonly PlayableAreaManager _area = null!;
     [Service] private readonly UniversePainter _painter = null!;
     [Service] private readonly GravitonManager _gravitons = null!;
-    [Service] private readonly WondersSO _wonders = null!;
     [Service] private readonly GameECSViewsManager _views = null!;
 
     private readonly List<(Vector3 Place, Vector3 Colour, float Size)> _lights = [];
@@ -60,8 +59,6 @@ public sealed class UniverseView : DrawnComponent
         _lights.Clear();
         foreach (var graviton in _gravitons.GetGravitonDataListByLayer(_views.CurrentLayerType))
             _lights.Add((graviton.WorldPosition, GravitonColour, GravitonSize));
-        foreach (var wonder in _wonders.Layers[_views.CurrentLayerType])
-            _lights.Add((Wonder.AboveOf(wonder.Place), Light.FromColour(wonder.Colour), SightSize));
     }
 
     private void Place()

@@ -19,7 +19,6 @@ public sealed class ResearchRow : SceneComponent
     [Content] private readonly Button _button = null!;
     [Content] private readonly Widget _nextStep = null!;
 
-    [Service] private readonly CivilizationMediator _civilizations = null!;
     [Service] private readonly WayToPlace _way = null!;
     [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly TimeManager _timers = null!;
@@ -38,9 +37,7 @@ public sealed class ResearchRow : SceneComponent
         _description.Text = blueprint.IsIsotope
             ? $"This research will unlock a blueprint that, when used in the Hadron Collider, produces the isotope {blueprint.DisplayName}."
             : $"This research will unlock a blueprint that, when used in the DirizoZud, produces the compound {blueprint.DisplayName}.";
-        _wanting.Text = _way.TellReason(blueprint.MainProduct) is { Length: > 0 } reason
-            ? reason
-            : _civilizations.FindWho(blueprint.MainProduct) is { } people ? $"Wanted by {people.Name}" : "";
+        _wanting.Text = _way.TellReason(blueprint.MainProduct);
         _time.ShowLength(blueprint.ResearchTime);
         _costs.Show(costs);
     }

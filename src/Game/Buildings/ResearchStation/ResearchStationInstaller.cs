@@ -11,8 +11,6 @@ public sealed class ResearchStationInstaller : IBindsInstaller, IDeclareSignalsI
             MissionTypeEnum.ResearchBlueprint,
             static (_, blueprints) => blueprints.GetUnlockedCompoundBlueprints().Count() > 1 ? 1 : 0, // One comes from a capsule.
             static (_, signal, blueprints) => blueprints.GetBlueprintSO(signal.BlueprintType) is { IsIsotope: false } ? 1 : 0);
-        bind.MissionPlace<StructurePlaces>(
-            MissionTypeEnum.ResearchBlueprint, static (_, places) => places.FindBuilding(StructureTypeEnum.ResearchStationStructure));
         bind.Hud(HudPlaceEnum.Billboards, "ResearchStation/ResearchStationBillboardDiegetic.xml");
         bind.Single<ResearchStationPainter>();
         bind.World("ResearchStation/ResearchStationStructure.xml");

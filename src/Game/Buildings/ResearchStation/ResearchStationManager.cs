@@ -27,9 +27,6 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
     {
         Services.SignalBus.Fire(new BlueprintUnlockSignal(blueprint.Type));
         Services.SignalBus.Fire(new ResearchStationProductionCompletedSignal { BlueprintType = blueprint.Type });
-        var (found, all) = Services.Blueprints.CountFound(blueprint.IsIsotope);
-        var kind = blueprint.IsIsotope ? "ISOTOPE" : "COMPOUND";
-        Services.SignalBus.Fire(new TriumphSignal($"{kind} {found} OF {all}", blueprint.DisplayName, $"{NameMaker(blueprint)} can make it now"));
         return [];
     }
 

@@ -14,7 +14,6 @@ public sealed class ResearchStationWindowController : SceneComponent
 
     [Service] private readonly ResearchStationManager _station = null!;
     [Service] private readonly BlueprintMediator _blueprints = null!;
-    [Service] private readonly CivilizationMediator _civilizations = null!;
     [Service] private readonly WantedProduct _wanted = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
@@ -61,8 +60,7 @@ public sealed class ResearchStationWindowController : SceneComponent
         {
             if (blueprint == _station.InProduction) return 0;
             if (_blueprints.IsBlueprintUnlocked(blueprint.Type)) return 4;
-            if (blueprint == wanted) return 1;
-            return _civilizations.FindWho(blueprint.MainProduct) is not null ? 2 : 3;
+            return blueprint == wanted ? 1 : 2;
         }
     }
 

@@ -2,16 +2,11 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// The billboard of the singularity. Names the current layer and lets the player travel to the neighbouring layers that are unlocked, or to the layer of their
-/// next mission. If the player has no reason to travel, the billboard opens later, so that they can unload and fly on.
+/// next mission.
 /// </summary>
 public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 {
     private const int MillisecondsToSettle = 200;
-
-    private const double SecondsToUnload = 2.5;
-
-    /// <summary>Radius of the singularity's frame.</summary>
-    private const float Frame = 22;
 
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _currentScaleLayer = null!;
@@ -26,12 +21,10 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     [Service] private readonly InitialSingularityReach _reach = null!;
     [Service] private readonly PlayerHolds _holds = null!;
     [Service] private readonly GuidedWay _way = null!;
-    [Service] private readonly ConversationInput _conversation = null!;
     [Service] private readonly Waits _waits = null!;
 
     private FirstBlackHole _blackHole = null!;
     private Lifetime? _journey;
-    private Lifetime _visit = new();
     private LayerTypeEnum? _questLayer;
 
     protected override void Created()
@@ -53,10 +46,8 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _layerDownButton.Show(_views.CurrentLayerType - 1, isUnlocked: true);
     }
 
-    /// <summary>In space, the pilot looks as large as the billboard, which therefore hides while they fly under it.</summary>
     protected override void Updated()
     {
-        if (_views.IsInSpace) Widget.Alpha = MakesWay() ? 0 : 1;
         OfferQuestLayer();
     }
 
@@ -65,30 +56,10 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         (!_views.IsInSpace || _blackHoles.GetDataFromSave() is { Count: > 0 })
         && _milestones.AreAtomsOpen && _wallet.GetPlayerDiscoveredResources() is { Count: > 0 } ? Vector3.Zero : null;
 
-    protected override Box FindThing(ThingsOnScreen things, Vector3 place) =>
-        _blackHole.Data is { } blackHole ? things.BodyOf(place, BlackHolesView.RadiusOf(blackHole.BlackHoleState)) : things.Standing(place, Frame);
-
     protected override void OnEnter(string uid)
     {
-        _visit.End();
-        _visit = Object.Lifetime.Part();
         if (_journey is not null) Hide();
-        else if (_way.Goal?.NextLayer is not null || _views.IsInSpace) Show(uid);
-        else _waits.Start(() => ShowToWhoStays(uid, _visit));
-    }
-
-    protected override void OnExit(string uid)
-    {
-        _visit.End();
-        base.OnExit(uid);
-    }
-
-    /// <summary>While somebody talks to the player, they may be staying only for that.</summary>
-    private async Task ShowToWhoStays(string uid, Lifetime visit)
-    {
-        do await _waits.Seconds(SecondsToUnload, visit);
-        while (_conversation.IsTalking);
-        if (_journey is null && !Object.Active) Show(uid); // A lesson may have opened it already.
+        else Show(uid);
     }
 
     /// <summary>Offers the layer of the next mission, unless one of the other two buttons leads there.</summary>

@@ -7,7 +7,6 @@ public sealed class SingularityInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Settings<InitialSingularitySettings>("Singularity/InitialSingularitySettings");
         bind.Single<InitialSingularitySteps>();
         bind.Single<InitialSingularitySpawnerSystem>();
-        bind.PickToFly<InitialSingularityComponentData>(height: 0, share: 0.6f);
         bind.Single<InitialSingularityReach>();
         bind.Single<InitialSingularityCollectSystem>();
         bind.Single<SingularityPainter>();

@@ -9,8 +9,6 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<StructureSitesSO>();
         bind.Single<StructureMediator>();
         bind.Single<StructurePlaces>();
-        bind.Single<SiteSupplies>();
-        bind.Single<RareSupplies>();
         bind.Single<SitePrices>();
         bind.Single<PriceProgress>();
         bind.Single<PriceOutlook>();
@@ -22,7 +20,6 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<StructureEntities>();
         bind.Single<StructureSpawnerSystem>();
         bind.Single<StructureCleanerSystem>();
-        bind.PickToFly<StructureComponentData>(height: 12, before: StructurePlaces.Before);
         bind.Single<SiteDelivery>();
         bind.Single<PreBuildStructureCollectSystem>();
         bind.Single<StructureFootPainter>();
@@ -38,7 +35,6 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
                 structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType && structure.IsFinished),
             static (mission, signal, _) => signal.StructureType == mission.TargetMissionStructureType ? 1 : 0,
             countsEach: true);
-        bind.MissionPlace<SiteSupplies>(MissionTypeEnum.BuildCorrect, static (errand, supplies) => supplies.FindWork(errand.Structure));
         bind.Mission<StructureCreationSignal, StructureManager>(
             MissionTypeEnum.StructureOwning,
             static (mission, structures) => structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType));

@@ -12,7 +12,6 @@ public sealed class ConveyorInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<ConveyorBeltCollectSystem>();
         bind.Single<CosmicStringPainter>();
         bind.Mission<CreateCosmicStringSignal, ConveyorBeltManager>(MissionTypeEnum.CosmicStringOwning, static (_, belts) => belts.ConveyorBeltDataList.Count);
-        bind.MissionPlace<FieldPurchases>(MissionTypeEnum.CosmicStringOwning, static (_, fields) => fields.FindFree(StructureTypeEnum.ConveyorBelt));
         bind.Mission<UpgradeConveyorBeltSignal>(MissionTypeEnum.UpgradeConveyorBelt);
         bind.Debug("Progress", "Upgrade a string", static () => new UpgradeConveyorBeltSignal());
         bind.World("ConveyorBelts/ConveyorBelts.xml");

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Sells the helpers of a field: first a graviton, then a cosmic string that carries its particles home.</summary>
 public sealed class FieldAutomation(
-    GravitonManager gravitons, MagneticFieldSupplies gluonFields, StructureMediator structures, QuestMediator quests, EconomyMediator economy,
+    GravitonManager gravitons, StructureMediator structures, QuestMediator quests, EconomyMediator economy,
     ResourcesMediator wallet, SignalBus signalBus)
 {
     private static readonly Dictionary<StructureTypeEnum, MissionIDTypeEnum> Openings = new()
@@ -34,13 +34,12 @@ public sealed class FieldAutomation(
         CanBuild(structure, field) && wallet.CheckIfPlayerHasRequiredResources(GetPrice(structure, field));
 
     /// <summary>
-    /// Returns false and charges nothing if the helper can't be built or paid for. A graviton also fills its gluon field, so that both start to work at once.
+    /// Returns false and charges nothing if the helper can't be built or paid for.
     /// </summary>
     public bool TryBuild(StructureTypeEnum structure, HotSpotData field)
     {
         if (!CanBuild(structure, field) || GetPrice(structure, field) is not { Count: > 0 } price || !wallet.TryPay(price)) return false;
         Place(structure, field);
-        if (structure == StructureTypeEnum.Graviton) gluonFields.FillUp(field.OwnerUID);
         return true;
     }
 

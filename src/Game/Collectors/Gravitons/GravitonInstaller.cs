@@ -14,7 +14,6 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<GravitonCollectSystem>();
         bind.Single<GravitonTouch>();
         bind.Single<GravitonStorageUnloadSystem>();
-        bind.Single<GravitonRushSystem>();
         bind.Single<GravitonCycle>();
         bind.Single<FieldAutomation>();
         bind.Single<GravitonPainter>();
@@ -24,11 +23,6 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleAs<PickableGraviton, Pickable>();
         bind.Mission<CreateGravitonSignal, GravitonManager>(MissionTypeEnum.GravitonOwning, static (_, gravitons) => gravitons.GravitonDataList.Count);
         bind.Mission<StructureCreationSignal, HotSpotGetterManager>(MissionTypeEnum.Build, static (_, _) => null, CountBuilt);
-        bind.MissionPlace<FieldPurchases>(MissionTypeEnum.GravitonOwning, static (_, fields) => fields.FindForGraviton());
-        bind.MissionPlace<FieldPurchases>(
-            MissionTypeEnum.Spend, static (errand, fields) => errand.Resource == ResourceTypeEnum.Quark ? fields.FindToReward() : null);
-        bind.MissionPlace<FieldPurchases>(
-            MissionTypeEnum.Build, static (errand, fields) => fields.FindFree(errand.Structure, errand.Field));
     }
 
     public void DeclareSignals(SignalBus signals)

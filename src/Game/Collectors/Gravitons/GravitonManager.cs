@@ -5,17 +5,11 @@ namespace Quenvell.Game;
 /// cref="GravitonStorageCollectSignal"/> and <see cref="GravitonStorageUnloadSignal"/>.
 /// </summary>
 public sealed class GravitonManager(
-    SaveManager saveManager, GravitonConfigurationsSO configurations, HotSpotGetterManager fields, UpgradeSale sale, ECSManagerSystem world,
+    SaveManager saveManager, GravitonConfigurationsSO configurations, UpgradeSale sale, ECSManagerSystem world,
     GameECSViewsManager views, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
     : GravitonSavableObject(saveManager), IInitializable, ILayerSteps
 {
     private const int ExperienceForBuilding = 100;
-    private const float SecondsToFirstLoad = 1;
-
-    /// <summary>
-    /// The first beat of a new graviton comes as soon as there is something to take in, so that the player sees what it does. A gluon field has to work first.
-    /// </summary>
-    private const float SecondsToFirstBeat = 5, SecondsToFirstProducts = 64;
 
     /// <summary>In seconds. A cycle that ended longer ago than this ended while the player was away.</summary>
     private const double ShortestAbsence = 10;
@@ -42,7 +36,7 @@ public sealed class GravitonManager(
     public UpgradeLevelsSO Levels(GravitonUpgradeTypeEnum upgrade) => configurations.Gravitons[StructureTypeEnum.Graviton].Upgrades.Upgrades[upgrade];
 
     public float GetUpgradeValue(GravitonData graviton, GravitonUpgradeTypeEnum upgrade) =>
-        Levels(upgrade).ValueAt(graviton.Level(upgrade)) * (upgrade == GravitonUpgradeTypeEnum.StorageCapacity ? GravitonBounty.OfRoom(graviton) : 1);
+        Levels(upgrade).ValueAt(graviton.Level(upgrade));
 
     public UpgradeState StateOf(GravitonData graviton, GravitonUpgradeTypeEnum upgrade) =>
         sale.StateAt(graviton.WorldPosition, Levels(upgrade), graviton.Level(upgrade));
@@ -112,8 +106,7 @@ public sealed class GravitonManager(
         world.StartScenario(new Scenario((SystemTypeEnum.GravitonSpawnerSystem, Spawning(graviton.ActiveLayer))));
         signalBus.Fire<CreateGravitonSignal>();
         signalBus.Fire(new UpdateStatManagerSignal { StatTypeEnum = StatTypeEnum.GravitonCount, Value = 1 });
-        var isFed = fields.GetHotSpotFieldTypeEnum(graviton.ParentUID) == HotSpotFieldTypeEnum.Magnetic;
-        BeginCycle(graviton, isFed ? SecondsToFirstProducts : SecondsToFirstBeat);
+        BeginCycle(graviton);
         signalBus.Fire(new ExperienceSignal { Experience = ExperienceForBuilding });
     }
 
@@ -143,8 +136,5 @@ public sealed class GravitonManager(
         graviton.ConnectedConveyorUID = signal.ConveyorUID;
         FitToLevels(graviton);
         SaveFields(forceImmediateWrite: true);
-        // The first beat comes soon, so that the player sees a load leave over the string that they have just built.
-        signalBus.Fire(new RemoveTimeSignal { GUID = graviton.UID, CompletedActionTypeID = CompletedActionTypeEnum.GravitonCollect });
-        BeginCycle(graviton, SecondsToFirstLoad);
     }
 }

@@ -9,9 +9,6 @@ public sealed class GravitonMediator(Lazy<GravitonManager> gravitons)
     /// <summary>Returns the graviton on this field, or null.</summary>
     public GravitonData? GetGravitonOn(string field) => gravitons.Value.GetGravitonDataByParentGUID(field);
 
-    /// <summary>Returns how many particles of each kind the field gives when it is full or has worked. A graviton may draw more out of it.</summary>
-    public int CountYield(HotSpotData field) => field.ParticlesCapacity * GravitonBounty.OfField(GetGravitonOn(field.OwnerUID), field.FieldType);
-
     /// <summary>Returns how much the player can collect there now. A graviton gives only what it has stored, and nothing if it has a cosmic string.</summary>
     public int CountCatch(HotSpotData field) => GetGravitonOn(field.OwnerUID) switch
     {

@@ -8,13 +8,10 @@ public sealed class GravityFieldsInstaller : IBindsInstaller, IDeclareSignalsIns
         bind.Single<GravityFieldsSpawnerSystem>();
         bind.Single<GravityFieldsManager>();
         bind.Single<GravityFieldTachyons>();
-        bind.Single<FirstHarvest>();
-        bind.Single<FieldLeftovers>();
         bind.Single<GravityFieldPainter>();
         bind.Hud(HudPlaceEnum.Billboards, "GravityFields/SimplifiedBillboardGravity.xml");
         bind.Window<GravityFieldsUpgradeWindowSignal>("GravityFields/GravityFieldsUpgradeWindow.xml");
         bind.Mission<UpgradeGravityFieldsSignal>(MissionTypeEnum.UpgradeGravityField);
-        bind.MissionPlace<FieldPurchases>(MissionTypeEnum.UpgradeGravityField, static (_, fields) => fields.FindToDeepen());
     }
 
     public void DeclareSignals(SignalBus signals)

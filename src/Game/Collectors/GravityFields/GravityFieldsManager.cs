@@ -74,7 +74,7 @@ public sealed class GravityFieldsManager(
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
         if (signal.Id != CompletedActionTypeEnum.GravityFieldRespawnParticles || fields.GetHotSpotDataByGUID(signal.GUID).HotSpot is not { } field) return;
-        field.ParticlesRemainToCollect = gravitons.CountYield(field);
+        field.ParticlesRemainToCollect = field.ParticlesCapacity;
         fields.SaveFields();
         adapter.RespawnParticles(field.OwnerUID);
     }

@@ -12,22 +12,15 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<FieldParticles>();
         bind.Single<FieldBooster>();
         bind.Single<VisitedField>();
-        bind.SingleAs<PickableField, Pickable>();
         bind.Single<FieldSpawner>();
         bind.Single<HotSpotParticleSpawnerSystem>();
         bind.Single<HotSpotParticleVelocityRestrictionSystem>();
-        bind.Single<VisibleFieldLabels>();
         bind.Single<HotSpotDebugModel>();
         bind.Single<FieldLooks>();
         bind.World("HotSpots/Fields.xml");
         bind.Single<NearestFields>();
-        bind.Single<HungryFields>();
-        bind.Single<FieldPlaces>();
-        bind.Single<FieldPurchases>();
         bind.Single<FieldBargains>();
-        bind.Single<FieldMission>();
         bind.Single<FieldLessons>();
-        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.ResourceType, static (errand, fields) => fields.FindSource(errand));
         bind.Debug<HotSpotDebugModel>("Places", "Hot spots", static model => model.IsDrawDebug = !model.IsDrawDebug);
         bind.Debug<HeatMapManager>("Sandbox", "Test map", static heat => heat.IsTestMap = !heat.IsTestMap);
     }

@@ -2,13 +2,10 @@ namespace Quenvell.Game;
 
 /// <summary>Finds the nearest or richest suitable field, and a place from which the player can see all of it.</summary>
 public sealed class NearestFields(
-    GenericFieldsManager fields, StructurePlaces buildings, PlayerManager player, Destination destination, WondersSO wonders)
+    GenericFieldsManager fields, StructurePlaces buildings, PlayerManager player, Destination destination)
 {
     /// <summary>Factor for the distance to the current destination. Another field must be nearer than that to replace it.</summary>
     private const float Loyalty = 0.7f;
-
-    /// <summary>Factor for the distance to fields in front of a sight in the background, where they are hard to see.</summary>
-    private const float Unseen = 4;
 
     /// <summary>Factor for the distance to fields behind the singularity. On the way there, the player would seem to be led home.</summary>
     private const float BehindHome = 1.5f;
@@ -77,7 +74,6 @@ public sealed class NearestFields(
     /// <summary>Distance to the field, longer or shorter for fields that suit the player less or more than others.</summary>
     private float WayTo(HotSpotData field, LayerTypeEnum layer, Vector3 here) => Vector3.Distance(field.Place, here)
         * (destination.Place is { } goal && goal.Layer == layer && goal.Position == field.Place ? Loyalty : 1)
-        * (wonders.AreBehind(layer, field.Place) ? Unseen : 1)
         * (IsBehindHome(field.Place, here.Flat()) ? BehindHome : 1);
 
     private static bool IsBehindHome(Vector3 place, Vector3 from)

@@ -20,10 +20,6 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
             MissionTypeEnum.UpgradeMagneticField,
             static (_, upgrades) => upgrades.HighestStockLevel is > 0 and var level ? level : null,
             static (mission, signal, upgrades) => upgrades.IsFor(mission, signal) ? 1 : 0);
-        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.RefuelGluonField, static (_, fields) => fields.FindToFeed(LayerTypeEnum.QGP));
-        bind.MissionPlace<FieldPurchases>(MissionTypeEnum.UpgradeMagneticField, static (_, fields) => fields.FindToStock());
-        bind.MissionPlace<FieldPlaces>(
-            MissionTypeEnum.MagneticFieldProduction, static (errand, fields) => fields.FindSource(errand));
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// starts from its stock, if it has any.
 /// </summary>
 public sealed class MagneticFieldsManager(
-    GenericFieldsManager fields, FieldsAdapter adapter, TutorialManager tutorials, EntropyManager entropy, GravitonMediator gravitons,
-    TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
+    GenericFieldsManager fields, FieldsAdapter adapter, TutorialManager tutorials, EntropyManager entropy, TimeManager timers, World world,
+    SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     private bool _isUnlocked;
@@ -80,7 +80,7 @@ public sealed class MagneticFieldsManager(
     {
         var hotSpot = field.HotSpot;
         hotSpot.FieldState = HotSpotFieldStateEnum.CollectProducts;
-        hotSpot.ParticlesRemainToCollect = field.Products.Length * gravitons.CountYield(hotSpot);
+        hotSpot.ParticlesRemainToCollect = field.Products.Length * hotSpot.ParticlesCapacity;
         fields.SaveFields();
         signalBus.Fire(new ProduceQuestSignal { Value = hotSpot.ParticlesRemainToCollect, LayerType = field.Layer });
         adapter.RespawnParticles(hotSpot.OwnerUID);

@@ -9,8 +9,7 @@ public sealed class BlackHoleInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<BlackHoleManager>();
         bind.Single<BlackHoleUpgrades>();
         bind.Single<GrowingBlackHoles>();
-        bind.Single<BlackHoleGrowth>(); // Before the news, which wait until the growth is over.
-        bind.Single<BlackHoleNews>();
+        bind.Single<BlackHoleGrowth>();
         bind.Single<BlackHoleObjects>();
         bind.Single<BlackHoleLessons>();
         bind.Single<BlackHolePainter>();
@@ -21,7 +20,6 @@ public sealed class BlackHoleInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Window("BlackHoles/UpgradeBlackHoleWindow.xml");
         bind.Window("BlackHoles/UpgradeOneStepBlackHoleWindow.xml");
         bind.Debug("Build", "One star more", static () => new BlackHoleProgressSignal());
-        bind.SingleAs<BlackHoleLooseEnds, ILooseEndSource>();
         bind.Mission<UpgradeBlackHoleStateAfterUpgrade, BlackHoleMediator>(
             MissionTypeEnum.BlackHoleUpgrade,
             static (_, blackHoles) => blackHoles.GetDataFromSave() is [var first, ..] ? first.BlackHoleState - BlackHoleStateEnum.BlackHole : 0);

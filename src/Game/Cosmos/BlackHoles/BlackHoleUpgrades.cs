@@ -3,15 +3,10 @@ namespace Quenvell.Game;
 /// <summary>Sells the growth of the current black hole once enough stars have ended around it. After the last step, its region begins to produce.</summary>
 public sealed class BlackHoleUpgrades(
     BlackHoleMediator blackHoles, StarMediator stars, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, RegionYields yields,
-    GalaxySectorController sector, QuestMediator quests, ResourcesMediator wallet, EconomyMediator economy, ExperienceManager experience,
-    SignalBus signalBus)
+    GalaxySectorController sector, QuestMediator quests, ResourcesMediator wallet, SignalBus signalBus)
 {
     /// <summary>The mission after which the first black hole can grow.</summary>
     private const MissionIDTypeEnum Opening = MissionIDTypeEnum.Quest009Mission01;
-
-    private const int GrowthsPerLevel = 10;
-
-    private const double GrowthOfPrice = 4;
 
     /// <summary>Number of stars that must end before each step: half of the star sites around the first black hole, for all black holes.</summary>
     public int StarsNeeded => sector.GetAreas(GalaxySectorData.FirstUID)[0].SolarSystemSpawnPoints.Count / 2;
@@ -65,32 +60,21 @@ public sealed class BlackHoleUpgrades(
     /// <summary>Whether enough stars have ended and the player can pay.</summary>
     public bool CanGrow(BlackHoleData blackHole) => HasEnoughStars(blackHole) && wallet.CheckIfPlayerHasRequiredResources(GetPrice(blackHole));
 
-    /// <summary>
-    /// Returns the price of the next step. From the second far region on, each costs a multiple of the one before, since it makes all others richer.
-    /// </summary>
-    public Dictionary<ResourceTypeEnum, double> GetPrice(BlackHoleData blackHole)
-    {
-        var price = blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesFirstBlackHole : upgrades.ResourcesSecondBlackHole;
-        var factor = Math.Pow(GrowthOfPrice, Math.Max(0, blackHoles.GetDataFromSave().Count(IsGrown) - 1));
-        return price.ToDictionary(static cost => cost.Key, cost => cost.Value * factor);
-    }
+    public Dictionary<ResourceTypeEnum, double> GetPrice(BlackHoleData blackHole) =>
+        new(blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesFirstBlackHole : upgrades.ResourcesSecondBlackHole);
 
-    /// <summary>Returns the reward for a growth. Like gifts, it is larger for a player who has come further.</summary>
     /// <param name="before">State of the black hole before it grows.</param>
     public Dictionary<ResourceTypeEnum, double> GetReward(BlackHoleStateEnum before) =>
-        economy.ScaleRewards(
-            before == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesRewardFirstBlackHole : upgrades.ResourcesRewardSecondBlackHole,
-            MathUtils.CeilToNearest100);
+        new(before == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesRewardFirstBlackHole : upgrades.ResourcesRewardSecondBlackHole);
 
     public void Upgrade()
     {
         if (blackHoles.GetCurrentBlackHole() is not { } blackHole || !HasEnoughStars(blackHole)) return;
         var reward = CollectionUtils.ToWholeAmounts(GetReward(blackHole.BlackHoleState));
         if (!wallet.TryPay(GetPrice(blackHole))) return;
-        signalBus.Fire(ResourcesSignal.AddExactly(reward));
+        signalBus.Fire(ResourcesSignal.Add(reward));
         signalBus.Fire<CloseAllWindowsSignal>();
         Grow(blackHole);
-        experience.PayFor(GrowthsPerLevel); // Comes last, because a new level changes the reward that the news names.
     }
 
     /// <summary>Makes the black hole grow by one step without payment. After the last step, its region begins to produce.</summary>

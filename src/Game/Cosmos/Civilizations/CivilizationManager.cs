@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Quenvell.Game;
 
-/// <summary>Keeps the civilizations. Each lives on a planet and produces in cycles. For their wishes see <see cref="TownWishes"/>.</summary>
+/// <summary>
+/// Keeps the civilizations. Each lives on a planet, produces in cycles, and has wishes. A wish that the player has granted comes again after a while.
+/// </summary>
 public sealed class CivilizationManager(
-    SaveManager saveManager, CivilizationsSO settings, TownIncome income, TimeManager timers, ExperienceManager experience, SignalBus signalBus,
+    SaveManager saveManager, CivilizationsSO settings, ResourcesMediator wallet, TimeManager timers, SignalBus signalBus,
     Lifetime lifetime)
     : CivilizationSavableObject(saveManager), IProducers, IInitializable
 {
-    private const int TownsPerLevel = 10;
-
     public string ProducerName => "Civilization";
 
     public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.CivilizationProduction;
@@ -38,7 +38,7 @@ public sealed class CivilizationManager(
         {
             if (GetLevel(civilization) is not { } level) continue;
             var seconds = settings.Civilizations[civilization.CivilizationType].ProductionTime;
-            yield return new ProductionCycle(civilization.UID, seconds, level.ResourcesRequired, income.YieldOf(civilization, level));
+            yield return new ProductionCycle(civilization.UID, seconds, level.ResourcesRequired, level.ResourcesProduction);
         }
     }
 
@@ -50,38 +50,37 @@ public sealed class CivilizationManager(
             ? kind.CivilizationElementDataArray.ElementAtOrDefault((int)civilization.KardashevScale)
             : null;
 
-    /// <summary>Returns the index of the town among the towns of its people.</summary>
-    public int IndexOf(CivilizationData town)
+    public static bool IsGranted(CivilizationData civilization, int index) =>
+        civilization.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
+
+    /// <summary>Whether the player has what one of the open wishes asks for.</summary>
+    public bool CanGrant(CivilizationData civilization)
     {
-        var earlier = 0;
-        foreach (var other in GetDataFromSave())
+        if (GetLevel(civilization)?.CivilizationBasicTasksSO is not { } wishes) return false;
+        for (var index = 0; index < wishes.Count; index++)
         {
-            if (other == town) break;
-            if (other.CivilizationType == town.CivilizationType) earlier++;
+            var wish = wishes[index];
+            if (!IsGranted(civilization, index) && wallet.CheckIfPlayerHasRequiredResource(wish.DeliveryResourceType, wish.Value)) return true;
         }
 
-        return earlier;
+        return false;
     }
 
-    /// <summary>Remembers that the player has granted a wish, which comes again after this time.</summary>
-    internal void NoteDelivery(CivilizationData civilization, int index, double secondsToRest)
+    /// <summary>Takes what a wish asks for if the player has it, and pays the reward.</summary>
+    public void Grant(string uid, int index)
     {
+        if (GetDataFromSave(uid) is not { } civilization || IsGranted(civilization, index)) return;
+        if (GetLevel(civilization)?.CivilizationBasicTasksSO.ElementAtOrDefault(index) is not { } wish) return;
+        if (!wallet.TryPay(wish.DeliveryResourceType, wish.Value)) return;
         civilization.CivilizationTaskBasicData.Add(new CivilizationTaskData { IsComplete = true, TaskIndex = index });
-        civilization.DeliveryCount++;
-        civilization.DeliveriesByTask[index] = civilization.DeliveriesByTask.GetValueOrDefault(index) + 1;
+        signalBus.Fire(ResourceSignal.AddExactly(wish.RewardType, wish.RewardValue));
         signalBus.Fire(new RegisterTimeSignal
         {
-            UID = TaskTimer(civilization.UID, index), ParentUID = index.ToString(CultureInfo.InvariantCulture),
-            Id = CompletedActionTypeEnum.CivilizationBasicTask, Duration = secondsToRest,
+            UID = TaskTimer(uid, index), ParentUID = index.ToString(CultureInfo.InvariantCulture),
+            Id = CompletedActionTypeEnum.CivilizationBasicTask, Duration = wish.Time,
         });
         SaveFields(forceImmediateWrite: true);
-    }
-
-    /// <param name="preferred">The people that got the goods, or None once the town has mentioned them.</param>
-    internal void NotePassedOver(CivilizationData town, CivilizationTypeEnum preferred)
-    {
-        town.PassedOverFor = preferred;
-        SaveFields(forceImmediateWrite: false);
+        signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
     }
 
     /// <summary>A planet has room for one civilization.</summary>
@@ -89,7 +88,6 @@ public sealed class CivilizationManager(
     {
         if (GetDataFromSave(signal.UID) is not null) return;
         AddElementToSave(new CivilizationData { UID = signal.UID, ParentUID = signal.ParentUID, CivilizationType = signal.CivilizationType });
-        experience.PayFor(TownsPerLevel);
     }
 
     private void OnTimerEnded(UpdateTimeSignal signal)

@@ -18,16 +18,6 @@ public sealed class CivilizationData
 
     /// <summary>Granted wishes that will come again.</summary>
     public List<CivilizationTaskData> CivilizationTaskBasicData = [];
-
-    /// <summary>Number of wishes that the player has granted.</summary>
-    public int DeliveryCount;
-
-    /// <summary>Number of deliveries for each wish, by its index.</summary>
-    public Dictionary<int, int> DeliveriesByTask = [];
-
-    /// <summary>The people that got goods for which this town had hoped. None once the town has told the player what it thinks of that.</summary>
-    [Range((int)CivilizationTypeEnum.None, (int)CivilizationTypeEnum.SelenoSymbionts)]
-    public CivilizationTypeEnum PassedOverFor;
 }
 
 public sealed class CivilizationTaskData

@@ -7,20 +7,11 @@ public sealed class CivilizationSO : IConfigurationAsset
 
     public string CivilizationDescription { get; set; } = "";
 
-    /// <summary>What a town says when the player gives it goods that another people, {0}, has wished for as well.</summary>
-    public string WordsWhenPreferred { get; set; } = "";
-
-    /// <summary>What a town says at the next visit after another people, {0}, got the goods.</summary>
-    public string WordsWhenPassedOver { get; set; } = "";
-
     /// <summary>Seconds of a production cycle.</summary>
     public int ProductionTime { get; set; }
 
     /// <summary>The levels. A <see cref="KardashevScaleEnum"/> is an index into this list.</summary>
     public List<CivilizationElementData> CivilizationElementDataArray { get; set; } = [];
-
-    /// <summary>What a town gives to the player at each stage after the first.</summary>
-    public List<Dictionary<ResourceTypeEnum, int>> Gifts { get; set; } = [];
 
     /// <summary>Whether the planet must have an orbit between the lowest and the highest one below.</summary>
     public bool IsLengthCondition { get; set; }

@@ -18,10 +18,6 @@ public sealed class RequiredCivilizationTaskSignal
     public int Index;
 }
 
-/// <summary>The player has clicked on the box with a town's gift.</summary>
-/// <param name="UID">Id of the town.</param>
-public sealed record TownGiftClickSignal(string UID, Vector3 Place);
-
 /// <summary>Opens the choice of civilizations for a planet.</summary>
 public sealed class CivilizationConfigurationWindowSignal() : WindowSignal(WindowTypeEnum.CivilizationConfiguration)
 {

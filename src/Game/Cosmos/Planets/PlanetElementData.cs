@@ -10,8 +10,11 @@ public sealed class PlanetElementData
     /// <summary>Seconds until the planet is built.</summary>
     public int BuildTime { get; set; }
 
-    /// <summary>Price of each layer, from the inside.</summary>
+    /// <summary>The layers, from the inside.</summary>
     public List<PlanetBuildContainer> ListResourcesBuild { get; set; } = [];
+
+    /// <summary>The price of each layer. The player pays for one of them, but must own the price of each.</summary>
+    public List<Dictionary<ResourceTypeEnum, int>> Layers => ListResourcesBuild.ConvertAll(static layer => layer.Resources);
 
     /// <summary>What each production cycle uses up.</summary>
     public Dictionary<ResourceTypeEnum, int> ResourcesRequired { get; set; } = [];

@@ -13,27 +13,19 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlanetOrbitSystem>();
         bind.Single<PlanetManager>(); // Before the others: they tell and show what it has just changed.
         bind.Single<PlanetOrbits>();
-        bind.Single<PlanetNews>();
         bind.Single<PlanetProduction>();
         bind.Single<PlayerFollowPlanetSystem>();
         bind.Single<PlanetZoom>();
         bind.Single<PlanetLessons>();
-        bind.Single<FirstPlanet>();
-        bind.Single<PlanetPrices>();
         bind.Single<PlanetSources>();
-        bind.Single<ShortSupply>();
-        bind.Single<SizeAdvice>();
         bind.Single<PlanetPreview>();
         bind.Single<PlanetPainter>();
         bind.Single<OrbitPainter>();
         bind.Single<WayToPlanet>();
         bind.Single<PlanetVisit>();
-        bind.Single<PlanetClicks>();
-        bind.Single<PlanetTouch>();
         bind.Single<PlanetHeat>();
         bind.Single<SettledPlanetPainter>();
         bind.Single<DistantPlanetPainter>();
-        bind.Given<Pickable>(new PickablePlanet());
         bind.World("Planets/Planets.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Planets/PlanetLabels.xml", order: -10);
         bind.Hud(HudPlaceEnum.Billboards, "Planets/PlanetBillboard.xml");
@@ -51,7 +43,6 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<CreateFirstPlanetSlotSignal>();
         signals.Declare<PlanetStateModifySignal>(optional: true);
         signals.Declare<OnStartFollowPlanetSignal>();
-        signals.Declare<PlanetClickSignal>();
         signals.Declare<PlanetTypeSelectWindowSignal>();
         signals.Declare<PlanetConfigurationWindowSignal>();
         signals.Declare<PlanetProductionWindowSignal>();

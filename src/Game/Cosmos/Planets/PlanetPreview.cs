@@ -13,14 +13,8 @@ public sealed class PlanetPreview
     /// <summary>Index into <see cref="PlanetSO.PlanetElementData"/>.</summary>
     public int Category { get; private set; }
 
-    /// <inheritdoc cref="PlanetData.Layer"/>
-    public int Layer { get; private set; }
-
-    /// <inheritdoc cref="DrawnPlanet.Turned"/>
-    public float Turned { get; set; }
-
-    public void Show(string uid, StructureTypeEnum planetType, int category, float radius, int layer) =>
-        (UID, PlanetType, Category, Radius, Layer) = (uid, planetType, category, radius, layer);
+    public void Show(string uid, StructureTypeEnum planetType, int category, float radius) =>
+        (UID, PlanetType, Category, Radius) = (uid, planetType, category, radius);
 
     public void Clear() => UID = "";
 }

@@ -54,8 +54,3 @@ public sealed class PlanetProductionWindowSignal() : WindowSignal(WindowTypeEnum
 {
     public string UID = "";
 }
-
-/// <summary>The player has clicked on a planet or close beside it.</summary>
-/// <param name="Ground">The ground under the pointer.</param>
-/// <param name="IsHit">Whether the pointer was on the planet itself, its rings or its town.</param>
-public sealed record PlanetClickSignal(PlanetData Planet, Vector3 Ground, bool IsHit);

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Finds planets that the player could build now to get a resource that they lack.</summary>
 public sealed class PlanetSources(
-    PlanetsSO settings, PlanetMediator planets, PlanetPrices prices, ResourcesMediator wallet, SpareResources spare, ExpectedIncome income)
+    PlanetsSO settings, PlanetMediator planets, ResourcesMediator wallet, SpareResources spare, ExpectedIncome income)
 {
     /// <summary>Smallest share of the missing amount for which a new planet is worth building.</summary>
     private const double WorthTheWork = 0.1;
@@ -63,15 +63,15 @@ public sealed class PlanetSources(
     public bool IsFree(PlanetData orbit) => orbit.IsSlot && !planets.IsExtra(orbit);
 
     /// <summary>Whether the player owns the price of each layer. Each is compared alone, since only one is paid.</summary>
-    public bool CanPay(PlanetElementData size) => !prices.GetLayers(size).Exists(IsTooDear);
+    public bool CanPay(PlanetElementData size) => !size.Layers.Exists(IsTooDear);
 
     /// <summary>
     /// Returns the layer that is easiest to pay. It costs nothing that the player is short of or saves, if possible, and takes the smallest share of what they
     /// have.
     /// </summary>
-    /// <param name="lacks">What the player is short of, from <see cref="ShortSupply"/>.</param>
+    /// <param name="lacks">What the player is short of.</param>
     public Dictionary<ResourceTypeEnum, int> FindEasiest(PlanetElementData size, Dictionary<ResourceTypeEnum, string> lacks) =>
-        prices.GetLayers(size).MinBy(layer =>
+        size.Layers.MinBy(layer =>
         (
             layer.Keys.Any(lacks.ContainsKey), TellSaved(layer).Length > 0,
             layer.Sum(cost => cost.Value / Math.Max(1, wallet.ReturnResourceValue(cost.Key)))))!;
@@ -82,7 +82,7 @@ public sealed class PlanetSources(
     /// <param name="guest">If not null, only planets where this people would live count.</param>
     public Dictionary<ResourceTypeEnum, int> FindNextPrice(CivilizationSO? guest = null) =>
         settings.Planets.Where(type => guest is not { IsRequiredPlanetCondition: true } || guest.PlanetType == type.Key)
-            .SelectMany(static type => type.Value.PlanetElementData).Select(prices.GetLayers).MinBy(layers => layers.Count(IsTooDear))?.Find(IsTooDear) ?? [];
+            .SelectMany(static type => type.Value.PlanetElementData).Select(static size => size.Layers).MinBy(layers => layers.Count(IsTooDear))?.Find(IsTooDear) ?? [];
 
     /// <summary>
     /// Returns what this size yields of the product that the player lacks most for a mission. Null if another affordable size yields more, or nothing is
@@ -108,8 +108,8 @@ public sealed class PlanetSources(
     private double Lack(ResourceTypeEnum resource) => -spare.Count(resource);
 
     /// <summary>Returns how much more of the resource the player has after this time if they build the planet now.</summary>
-    private double CountGain(PlanetSO planet, PlanetElementData size, ResourceTypeEnum resource, double seconds) =>
-        (seconds - size.BuildTime) * RateOf(planet, size, resource) - prices.GetLayers(size).Min(layer => layer.GetValueOrDefault(resource));
+    private static double CountGain(PlanetSO planet, PlanetElementData size, ResourceTypeEnum resource, double seconds) =>
+        (seconds - size.BuildTime) * RateOf(planet, size, resource) - size.Layers.Min(layer => layer.GetValueOrDefault(resource));
 
     private bool IsTooDear(Dictionary<ResourceTypeEnum, int> layer) => !wallet.CheckIfPlayerHasRequiredResources(layer);
 

@@ -5,12 +5,9 @@ namespace Quenvell.Game;
 /// distance.
 /// </summary>
 public sealed class PlayerFollowPlanetSystem(
-    PlanetMediator planets, PlanetZoom zoom, Celebrations celebrations, PlayerFlight flight, CameraModel camera, PlayerHolds holds, SignalBus signalBus,
+    PlanetMediator planets, PlanetZoom zoom, PlayerFlight flight, CameraModel camera, PlayerHolds holds, SignalBus signalBus,
     GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
-    /// <summary>How far a celebrating planet moves up the picture to make room for the golden letters below, in radii of the planet.</summary>
-    private const float AboveLetters = 0.5f;
-
     private const float SecondsToPlanet = 0.5f;
 
     private const float OwnSize = 16;
@@ -33,8 +30,8 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>Planets don't notice the player while the camera is still on its way into the solar system.</summary>
     public bool HasArrived => time.Elapsed - _shownAt >= SecondsToArrive;
 
-    /// <summary>Whether the camera still moves towards the planet that takes the player along, or shows a celebration there.</summary>
-    public bool IsLookingCloser => _lastPlace is not null && zoom.IsBusyAt(PlanetUID);
+    /// <summary>Whether the camera still moves towards the planet that takes the player along.</summary>
+    public bool IsLookingCloser => _lastPlace is not null && zoom.IsBusy;
 
     /// <summary>How far to the left or right of the planet's centre the player flies while the planet takes them along, otherwise 0.</summary>
     public float Beside => _lastPlace is null ? 0 : RadiusOf(PlanetUID) + OwnSize;
@@ -72,7 +69,7 @@ public sealed class PlayerFollowPlanetSystem(
 
     private void Follow(Vector3 place)
     {
-        zoom.ComeTo(PlanetUID, RadiusOf(PlanetUID));
+        zoom.ComeNear();
         if (_lastPlace is { } last)
         {
             // The player flies behind the moving planet and covers nothing of it.
@@ -85,8 +82,7 @@ public sealed class PlayerFollowPlanetSystem(
         }
 
         _lastPlace = place;
-        var middle = celebrations.IsSpectacle(PlanetUID) ? place - CameraGround.Ahead * (AboveLetters * RadiusOf(PlanetUID)) : place;
-        camera.InvokeSetCameraPosition(middle, SecondsToPlanet);
+        camera.InvokeSetCameraPosition(place, SecondsToPlanet);
     }
 
     private void Release()
@@ -121,7 +117,6 @@ public sealed class PlayerFollowPlanetSystem(
         Leave();
         if (signal.SpaceViewToShow != SpaceViewTypeEnum.SolarSystem) return;
         _shownAt = time.Elapsed;
-        zoom.EnterSystem(signal.GUID);
     }
 
     private void Leave()

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Draws a planet of a solar system with its orbit and its town.</summary>
 public sealed class SettledPlanetPainter(
     StarMediator stars, PlanetHeat heat, CivilizationMediator civilizations, PlanetPainter painter, OrbitPainter orbits, SettlementPainter settlements,
-    StarPainter starPainter, Celebrations celebrations, CelebrationPainter celebrationPainter)
+    StarPainter starPainter)
 {
     /// <summary>Brightness of the orbit while the planet is being built.</summary>
     private const float UnfinishedOrbit = 0.45f;
@@ -27,10 +27,8 @@ public sealed class SettledPlanetPainter(
             return;
         }
 
-        var growth = celebrations.GrowthOf(civilization);
-        DrawPlanet(frame, planet, place, settled * settlements.LampsOf(civilization.CivilizationType, growth));
-        settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, growth, settled);
-        celebrationPainter.Draw(frame, place, planet.PlanetRadius, civilization);
+        DrawPlanet(frame, planet, place, settled * settlements.LightOf(civilization.CivilizationType));
+        settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, civilization.KardashevScale, settled);
     }
 
     /// <summary>Returns the colour of the star's light on the planet.</summary>

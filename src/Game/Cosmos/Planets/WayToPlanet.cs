@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class WayToPlanet(
     StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SpaceMediator space, StarHeat heat,
-    FlightFromAfar fromAfar, GameECSViewsManager views, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    GameECSViewsManager views, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private Journey? _journey;
 
@@ -81,7 +81,7 @@ public sealed class WayToPlanet(
         else
         {
             _journey = journey with { Leg = LegEnum.ToStar };
-            fromAfar.Begin(journey.Star.StarPosition);
+            camera.InvokeFly(journey.Star.StarPosition);
         }
     }
 
@@ -106,7 +106,7 @@ public sealed class WayToPlanet(
         GiveUp();
         if (journey.Leg == LegEnum.InSystem)
         {
-            if (journey is { OpensWindow: true, Planet: { } planet } && space.ShownStar == journey.Star) visit.Offer(planet);
+            if (journey is { OpensWindow: true, Planet: { } planet } && space.ShownStar == journey.Star) visit.Begin(planet);
         }
         else if (journey.Star.SupernovaRemnantType != StructureTypeEnum.BlackHole) // It has no solar system to enter. The player sees it grow from the sector.
         {

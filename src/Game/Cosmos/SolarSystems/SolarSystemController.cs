@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the solar systems, and is the view of a single one.</summary>
 public sealed class SolarSystemController(
-    SaveManager saveManager, SpaceAdapter world, StarMediator stars, SystemSight sight, CameraModel camera, Stage stage, SignalBus signalBus,
+    SaveManager saveManager, SpaceAdapter world, StarMediator stars, CameraModel camera, Stage stage, SignalBus signalBus,
     Lifetime lifetime)
     : SolarSystemSavableObject(saveManager), ISpaceController, IInitializable
 {
@@ -39,7 +39,7 @@ public sealed class SolarSystemController(
     {
         CurrentSolarSystem = guid;
         if (!IsActive) _cameFrom = camera.InvokeCameraFollowPositionRequested();
-        if (GetDataFromSave(guid) is { } system) camera.InvokeSetCameraPosition(system.Position + sight.FindMiddle(guid), SecondsToApproach);
+        if (GetDataFromSave(guid) is { } system) camera.InvokeSetCameraPosition(system.Position + Beside, SecondsToApproach);
     }
 
     public void Show(string guid, Vector2Int tilePosition)

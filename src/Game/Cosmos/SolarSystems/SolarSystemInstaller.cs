@@ -11,11 +11,6 @@ public sealed class SolarSystemInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Single<PreBuildSimplifiedSolarSystemCollectSystem>();
         bind.Single<SystemEdge>();
         bind.Single<WayToSystem>();
-        bind.Single<PointedSystem>();
-        bind.Single<SystemSight>();
-        bind.Single<StarInPicture>();
-        bind.Single<StarNames>();
-        bind.Single<StarLabelPlaces>();
         bind.Single<SolarSystemSitePainter>();
         bind.Single<DustCloudPainter>();
         bind.Single<DustDiscPainter>();

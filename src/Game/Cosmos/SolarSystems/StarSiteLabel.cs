@@ -7,14 +7,10 @@ public sealed class StarSiteLabel : SceneComponent
 
     [Service] private readonly StructureManager _structures = null!;
     [Service] private readonly StarSites _sites = null!;
-    [Service] private readonly StarOutlook _outlook = null!;
 
     private (int Multiplier, int Delivered)? _due;
 
     public bool IsShown { get => _starNotBuild.Object.Active; set => _starNotBuild.Object.Active = value; }
-
-    /// <summary>Whether only the type of the star is shown.</summary>
-    public bool IsBrief { set => _starNotBuild.IsBrief = value; }
 
     /// <summary>Must be called before another site is shown.</summary>
     public void Forget() => _due = null;
@@ -27,7 +23,6 @@ public sealed class StarSiteLabel : SceneComponent
         if (due == _due) return;
         _due = due;
         _starNotBuild.Show(
-            _structures.GetBlueprint(site.StructureType).StructureName, _sites.GetMissing(site, multiplier), warns: delivered > 0,
-            _outlook.TellLook(site.StructureType, site.WorldPosition), tellsOwned: true);
+            _structures.GetBlueprint(site.StructureType).StructureName, _sites.GetMissing(site, multiplier), warns: delivered > 0, tellsOwned: true);
     }
 }

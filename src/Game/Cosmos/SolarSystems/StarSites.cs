@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
 /// <summary>Knows which star sites still wait for resources, and what the player has to bring there.</summary>
-public sealed class StarSites(StructureManager structures, StarMediator stars, PlanetPrices prices, ResourcesMediator wallet)
+public sealed class StarSites(StructureManager structures, StarMediator stars, ResourcesMediator wallet)
 {
-    /// <summary>Factor by which each star site now costs more than usual. It grows with the player's stars and planets.</summary>
-    public int CostMultiplier => (int)(StarUtils.CountCostMultiplier(structures.GetDataFromSave(), stars.GetDataFromSave()) * prices.Growth);
+    /// <summary>Factor by which each star site now costs more than usual. It grows with the player's stars.</summary>
+    public int CostMultiplier => StarUtils.CountCostMultiplier(structures.GetDataFromSave(), stars.GetDataFromSave());
 
     /// <summary>
     /// Returns what the site still needs of each resource. Stars cost their usual price times the multiplier, which also rises with the star at a paid site.

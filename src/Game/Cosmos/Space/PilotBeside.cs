@@ -2,19 +2,15 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// In the view of a sector, the pilot is as large as a star and would cover it. This shows the pilot beside the place of the player. While the player rests at
-/// a star with planets, the pilot moves out of the planets' way, and at a sight to its edge. A black hole slowly draws them round it, up to its card. From far
-/// away they also leave the stars' names free.
+/// a star with planets, the pilot moves out of the planets' way, and at a sight to its edge. A black hole slowly draws them round it, up to its card.
 /// </summary>
 public sealed class PilotBeside(
-    World world, SpaceMediator space, SystemEdge systems, BlackHoleMediator blackHoles, SpaceSights sights, PlayerOnScreen pilot, OpenBillboards cards,
-    StarLabelPlaces names, CameraManager camera, Stage stage, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    World world, SpaceMediator space, SystemEdge systems, BlackHoleMediator blackHoles, PlayerOnScreen pilot, OpenBillboards cards,
+    Stage stage, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     /// <summary>From farther away, the pilot looks smaller, since they would cover whole solar systems.</summary>
     public const float FullSizeUpTo = 3500;
-
-    /// <summary>From this distance of the camera on, things are so small that the pilot finds room anywhere around them.</summary>
-    private const float SmallFrom = 12000;
 
     /// <summary>Distance to one side if the player is exactly at the place of a thing.</summary>
     private const float Aside = 205;
@@ -27,9 +23,6 @@ public sealed class PilotBeside(
 
     /// <summary>Distance of the pilot from the outermost planet.</summary>
     private const float BeyondPlanets = 115;
-
-    /// <summary>Distance of the pilot from the middle of a sight, relative to its size.</summary>
-    private const float BesideSight = 0.85f;
 
     /// <summary>A player who moves slower than this rests. In world units per second.</summary>
     private const float SlowPace = 60;
@@ -62,7 +55,6 @@ public sealed class PilotBeside(
     private float _side = 1;
     private float _turn = 1; // 1 or -1: the way round a black hole.
     private float _stay;
-    private Vector2 _wayAround; // From there to a place where the pilot covers no name. In pixels.
     private bool _isOverSector;
     private bool _isResting;
     private bool _isAside;
@@ -84,7 +76,7 @@ public sealed class PilotBeside(
         var distance = Vector3.Distance(view.Position, centre);
         _growth = GrowthAt(distance);
         var goal = _isOverSector && world.FindPlayerPlace() is { } player
-            ? LeaveNames(player, Within(Farthest * distance, FindShift(player, distance, view)), distance, view) / distance
+            ? Within(Farthest * distance, FindShift(player, distance, view)) / distance
             : Vector3.Zero;
         _stay -= time.Delta;
         if (_stay <= 0) _shift = _shift.Glide(goal, time.Delta / GlideHalfLife);
@@ -100,13 +92,10 @@ public sealed class PilotBeside(
         _place = place;
         if (FindNearest(place) is not { } thing)
         {
-            return _isResting && sights.FindAt(place) is { } sight
-                ? ShiftBeside((Wonder.AboveOf(sight.Place) - place).Flat(), BesideSight * sight.Size)
-                : Vector3.Zero;
+            return Vector3.Zero;
         }
 
         var way = (thing.Position - place).Flat();
-        if (_isResting && distance > SmallFrom) return way; // The names decide where there is room.
         if (_isResting && blackHoles.GetDataFromSave(thing.UID) is not null) return Circle(place, way, _shift * distance, view);
         return _isResting && way.Length() < thing.Radius && systems.RadiusFromAfar(thing.UID) is > 0 and var radius
             ? ShiftBeside(way, radius + BeyondPlanets * _growth)
@@ -133,14 +122,6 @@ public sealed class PilotBeside(
     /// <param name="way">From the player to the middle of the thing.</param>
     private Vector3 ShiftBeside(Vector3 way, float distance) =>
         way + (CameraGround.Right * ChooseSide(way) - CameraGround.Ahead * Before).Direction() * distance;
-
-    /// <summary>Changes a shift so that a pilot who rests covers none of the names that the player reads from far away.</summary>
-    private Vector3 LeaveNames(Vector3 player, Vector3 shift, float distance, in CameraView view)
-    {
-        var there = player + shift;
-        _wayAround = camera.IsFarAway && _isResting ? names.FindWay(BodyAfter(player + _shift * distance, there, view), _wayAround) : default;
-        return _wayAround != default && view.Ray(view.ToPicture(there) + _wayAround).AtHeight(player.Y) is { } place ? place - player : shift;
-    }
 
     /// <summary>Returns where the pilot will be on the screen after they have moved from one place to another.</summary>
     private Box BodyAfter(Vector3 from, Vector3 to, in CameraView view)

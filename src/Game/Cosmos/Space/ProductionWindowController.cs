@@ -14,7 +14,6 @@ public abstract class ProductionWindowController : SceneComponent
     [Service] private readonly PlanetManager _planets = null!;
     [Service] private readonly PlanetProduction _production = null!;
     [Service] private readonly CivilizationManager _civilizations = null!;
-    [Service] private readonly TownStages _stages = null!;
     [Service] private readonly TimeManager _timers = null!;
 
     private bool _isOld;
@@ -62,7 +61,6 @@ public abstract class ProductionWindowController : SceneComponent
             var settlers = producer.Manager == _civilizations ? _civilizations.GetDataFromSave(producer.Planet.UID) : null;
             portrait.Show(producer.Planet);
             portrait.Settlement = settlers?.CivilizationType ?? CivilizationTypeEnum.None;
-            portrait.Growth = settlers is null ? 0 : _stages.GrowthOf(settlers);
             section.Show(producer.Title, _planets.GetFullName(producer.Planet));
             ShowRows(section, producer.Manager, producer.Cycle);
         });

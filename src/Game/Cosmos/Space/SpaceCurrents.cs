@@ -24,7 +24,7 @@ public sealed class SpaceCurrents(SpaceMediator space, StarburstRegionMediator r
     /// <summary>Returns the velocity with which a player who steers really flies. Those who fly across a current keep their own.</summary>
     public Vector3 Carry(Vector3 velocity, Vector3 place)
     {
-        if (!space.IsOverSector) return velocity;
+        if (!space.IsOverSector || space is not null) return velocity;
         var carried = velocity;
         if (DoStreamsFlow && FindStream(place) is { TakesIn: true } stream)
         {

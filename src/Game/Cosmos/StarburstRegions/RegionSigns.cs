@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Finds the regions of the sector that have a label, and what it says.</summary>
 public sealed class RegionSigns(
     GalaxySectorController sector, StarburstRegionManager regions, SleepingRegions sleeping, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
-    StarMediator stars, CameraManager camera)
+    StarMediator stars)
 {
     private const float BelowCentre = 1.15f * StarburstClusterPainter.CentreRadius;
     private const float BelowRegion = 0.8f * StarburstClusterPainter.Radius;
@@ -20,14 +20,13 @@ public sealed class RegionSigns(
     private RegionSign SignOf(StarburstRegionData region)
     {
         var blackHole = blackHoles.GetDataFromSave(region.UID);
-        var gain = blackHole is null ? "" : growth.TellGain(blackHole);
         return region.StarburstRegionState switch
         {
             StarburstRegionStateEnum.Center => new RegionSign("Free region", region.WorldPosition, BelowCentre, IsFree: true),
-            StarburstRegionStateEnum.ConfigurationDone => new RegionSign(NameOf(blackHole!), region.WorldPosition, BelowCentre, Details: gain),
+            StarburstRegionStateEnum.ConfigurationDone => new RegionSign(NameOf(blackHole!), region.WorldPosition, BelowCentre),
             _ => new RegionSign(
-                blackHole is null ? "Starburst region" : stars.GetNameOf(blackHole, isBrief: camera.IsFarAway), region.WorldPosition,
-                camera.IsFarAway ? BelowCentre : BelowRegion, Details: gain),
+                blackHole is null ? "Starburst region" : stars.GetNameOf(blackHole), region.WorldPosition,
+                BelowRegion),
         };
     }
 
@@ -35,7 +34,7 @@ public sealed class RegionSigns(
     private string NameOf(BlackHoleData blackHole)
     {
         var state = growth.HasEnoughStars(blackHole) ? "<color=Gold>can grow" : $"<color=green>{TellStars(blackHole)}";
-        return $"{stars.GetNameOf(blackHole, isBrief: camera.IsFarAway)}  {state}</color>";
+        return $"{stars.GetNameOf(blackHole)}  {state}</color>";
     }
 
     private string TellStars(BlackHoleData blackHole)
@@ -56,5 +55,4 @@ public sealed class RegionSigns(
 /// <param name="Place">Centre of the region.</param>
 /// <param name="Below">Distance of the label below that centre.</param>
 /// <param name="IsFree">Whether the region waits for the player's choice.</param>
-/// <param name="Details">What the player learns if they point at the label.</param>
-public readonly record struct RegionSign(string Name, Vector3 Place, float Below, bool IsFree = false, string Details = "");
+public readonly record struct RegionSign(string Name, Vector3 Place, float Below, bool IsFree = false);

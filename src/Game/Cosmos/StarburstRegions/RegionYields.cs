@@ -33,6 +33,6 @@ public sealed class RegionYields(StarburstRegionsSO kinds, StarburstRegionMediat
     {
         if (_yields.TryGetValue((region.StructureType, working), out var known)) return known;
         return _yields[(region.StructureType, working)] = KindOf(region).ResourcesProduction
-            .ToDictionary(static made => made.Key, made => LevelRewards.Grows(made.Key) ? made.Value * (1 + working) / 2 : made.Value);
+            .ToDictionary(static made => made.Key, made => made.Value);
     }
 }

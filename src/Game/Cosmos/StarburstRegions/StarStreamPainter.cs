@@ -17,9 +17,7 @@ public sealed class StarStreamPainter(RenderAssets assets)
     /// <param name="last">Colour at the end.</param>
     public void Draw(Frame frame, Vector3 start, Vector3 end, Vector3 colour, Vector3 last)
     {
-        var light = 1 - HomeGalaxyPainter.ShareIn(frame.View); // From far away, streams would look like cracks in the galaxy.
-        if (light <= 0) return;
         var (from, way) = (new Vector4(start with { Y = Depth }, HalfWidth), new Vector4(end - start, Bow));
-        frame.Add(_stream, Band, new Instance(from, way, new Vector4(colour, light), new Vector4(last, 0)));
+        frame.Add(_stream, Band, new Instance(from, way, new Vector4(colour, 1), new Vector4(last, 0)));
     }
 }

@@ -15,9 +15,6 @@ public sealed class StarburstRegionCenterBillboardDiegeticController : Billboard
     [Service] private readonly BlackHoleMediator _blackHoles = null!;
     [Service] private readonly StarMediator _stars = null!;
 
-    /// <summary>Radius of the region's black hole, or of the gas in a region that waits for the player's choice.</summary>
-    protected override float Radius => BlackHolesView.RadiusOf(IsCentre ? BlackHoleStateEnum.BlackHole : BlackHoleStateEnum.CentralBlackHole);
-
     private bool IsCentre => _regions.GetDataFromSave(UID) is { StarburstRegionState: StarburstRegionStateEnum.Center };
 
     protected override void Created()
@@ -37,8 +34,6 @@ public sealed class StarburstRegionCenterBillboardDiegeticController : Billboard
         _gain.Object.Active = cycle is not null;
         if (cycle is not null) _gain.Show("Its region, every", cycle.Seconds, cycle.Yield);
     }
-
-    protected override void Updated() => Widget.Alpha = MakesWay() ? 0 : HidesPlayer ? Faint : 1;
 
     protected override Vector3? FindPlace(string uid) => _regions.GetDataFromSave(uid) is { } region
         && (region.StarburstRegionState == StarburstRegionStateEnum.Center || region.WorldPosition.Length() > 0.0001f) ? region.WorldPosition : null;

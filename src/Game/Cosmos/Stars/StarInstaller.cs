@@ -12,7 +12,6 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StarTimers>();
         bind.Single<StarHarvest>();
         bind.Single<StarManager>();
-        bind.Single<StarPromises>();
         bind.Single<StarPainter>();
         bind.Single<StarCorePainter>();
         bind.Single<EmbersPainter>();
@@ -28,12 +27,9 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StardustSale>();
         bind.Single<StarExplosion>();
         bind.Single<RemnantBirth>();
-        bind.Single<StarNews>();
         bind.Single<StarObjects>();
         bind.Single<StarHeat>();
         bind.Single<SupernovaRemnants>();
-        bind.Single<StarOutlook>();
-        bind.Single<WayToNextStar>();
         bind.TutorialReason<StarLessons>();
         bind.TutorialAction<ShowStarBillboard>();
         bind.TutorialAction<StopStar>();

@@ -6,13 +6,11 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class StarManager(
     SaveManager saveManager, StarConfigurationsSO kinds, StarNamesSO names, BlackHoleMediator blackHoles, DustCloudDebris debris, SpaceMediator space,
-    StarTimers timers, ExperienceManager experience, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+    StarTimers timers, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
     : StarSavableObject(saveManager), IInitializable
 {
     private const int ExperienceForStar = 500;
-    private const int ExplosionsPerLevel = 100;
     private const int StarsAroundFirst = 5;
-    private const int SecondsToGather = 3600;
 
     public void Initialize()
     {
@@ -42,18 +40,6 @@ public sealed class StarManager(
         star.PersistentParticlesToCollect = [];
         SaveFields(forceImmediateWrite: true);
         return particles;
-    }
-
-    /// <summary>Around a star remnant, particles gather again from time to time for players who fly between its planets.</summary>
-    public void LetGather(StarData star)
-    {
-        var now = (long)clock.UnixSeconds();
-        var passed = now - (star.GatheredUnixTime > 0 ? star.GatheredUnixTime : star.CurrentStateBeginUnixTime);
-        // A negative span means that the system clock was set back: then gather at once.
-        if (star.CurrentStarState < StarStateEnum.SupernovaRemnant || passed is >= 0 and < SecondsToGather) return;
-        star.GatheredUnixTime = now;
-        star.PersistentParticlesToCollect = new(kinds.Stars[star.StarType].ParticlesToSpawnUponExplosion);
-        SaveFields(forceImmediateWrite: false);
     }
 
     /// <summary>From now on, these cores no longer count as news.</summary>
@@ -147,7 +133,6 @@ public sealed class StarManager(
                 Enter(star, StarStateEnum.Explosion);
                 SaveFields(forceImmediateWrite: true);
                 timers.Continue(star);
-                experience.PayFor(ExplosionsPerLevel);
                 break;
             case (CompletedActionTypeEnum.StarCoreSpawn, StarStateEnum.Explosion):
                 Enter(star, StarStateEnum.StarCore);

@@ -36,9 +36,6 @@ public sealed class StarData
     /// <summary>Particles of the explosion that the player hasn't collected yet.</summary>
     public Dictionary<ParticleTypeEnum, int> PersistentParticlesToCollect = [];
 
-    /// <summary>Last time when particles gathered again around the remnant.</summary>
-    public long GatheredUnixTime;
-
     /// <summary>Returns how much of the current state is over, from 0 to 1. States without a duration are over at once.</summary>
     public float GetStateProgress(DateTimeOffset now)
     {

@@ -6,7 +6,6 @@ public sealed class BoostersInstaller : IBindsInstaller, IDeclareSignalsInstalle
     {
         bind.Single<BoostTimeController>();
         bind.Single<GlobalBoosters>();
-        bind.Single<BoosterHarvest>();
         bind.Single<IdleBooster>();
         bind.Hud(HudPlaceEnum.Corner, "Boosters/Booster2.xml", order: 10);
         bind.Hud(HudPlaceEnum.Corner, "Boosters/Booster4.xml", order: 11);

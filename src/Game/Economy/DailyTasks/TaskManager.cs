@@ -4,17 +4,11 @@ namespace Quenvell.Game;
 
 /// <summary>The daily tasks. New ones come each midnight, and each is paid once.</summary>
 public sealed class TaskManager(
-    SaveManager saveManager, FirebaseManager firebaseManager, TimeManager timers, EconomyMediator economy, ExperienceManager experience,
-    PlayerStorageManager storage, SignalBus signalBus, Lifetime lifetime, TimeProvider clock)
+    SaveManager saveManager, FirebaseManager firebaseManager, TimeManager timers, EconomyMediator economy, SignalBus signalBus,
+    Lifetime lifetime, TimeProvider clock)
     : SavableObject(saveManager, SaveFileEnum.DailyTask, SaveKeysEnum.DailyTaskManager), IInitializable
 {
     private const string Timer = "DailyTaskTime";
-
-    /// <summary>The experience that a long level takes. In longer ones the experience for tasks grows with the level.</summary>
-    private const int LongLevel = 1200;
-
-    /// <summary>The storage for which the levels of tasks are meant. With a larger one the player has to collect more, but never more loads.</summary>
-    private const float UsualStorage = 2000;
 
     private static readonly DailyTaskTypeEnum[] Kinds =
     [
@@ -46,17 +40,10 @@ public sealed class TaskManager(
     public Dictionary<ResourceTypeEnum, double> GetRewards(DailyTaskData task) => task.Rewards.ToDictionary(
         static reward => reward.Key,
         reward => LevelRewards.Grows(reward.Key)
-            ? MathUtils.CeilToNearest10(int.CreateSaturating(economy.GetDailyScaleValue((float)reward.Value * task.Level())))
+            ? MathUtils.CeilToNearest10(int.CreateSaturating(economy.GetLevelScaleValue((float)reward.Value * task.Level())))
             : reward.Value);
 
-    /// <summary>
-    /// In long levels of the player this is a share of the level's experience. The steps of a task grow faster than their number, and so does their experience.
-    /// </summary>
-    public int GetExperience(DailyTaskData task)
-    {
-        var basic = task.Experience * task.Level() * task.Level();
-        return Math.Max(basic, int.CreateSaturating((double)experience.Requirement * basic / LongLevel));
-    }
+    public static int GetExperience(DailyTaskData task) => task.Experience * task.Level();
 
     /// <summary>Called when something has happened that tasks of this kind count.</summary>
     /// <param name="target">The resource or structure involved. Tasks that count another one don't advance.</param>
@@ -106,18 +93,12 @@ public sealed class TaskManager(
             Id = task.Id,
             DailyTaskType = kind,
             Target = NameOf(task.Target),
-            CompleteValue = kind == DailyTaskTypeEnum.ResourceSpend ? GrowWithGifts(task.CompleteValue) : task.CompleteValue,
-            CompleteValueLevel = task.CompleteValueArray?.ConvertAll(GrowWithStorage).ToArray(),
+            CompleteValue = task.CompleteValue,
+            CompleteValueLevel = task.CompleteValueArray?.ToArray(),
             Experience = task.Experience,
             Rewards = new(task.Rewards ?? []),
         }) ?? [];
     }
-
-    /// <summary>Otherwise a rich player would reach the goal with any purchase.</summary>
-    private int GrowWithGifts(int goal) => MathUtils.CeilToNearest100(int.CreateSaturating(economy.GetGiftScaleValue(goal)));
-
-    private int GrowWithStorage(int goal) =>
-        storage.PlayerStorageCapacity <= UsualStorage ? goal : MathUtils.CeilToNearest100((int)(goal * (storage.PlayerStorageCapacity / UsualStorage)));
 
     private static bool IsSound(TaskItemJsonObject task) =>
         task is { Id.Length: > 0, Experience: >= 0 } && FirebaseManager.AreSound(task.Rewards)
@@ -141,8 +122,6 @@ public sealed class TaskManager(
         else task.Claim();
         signalBus.Fire(new BonusResourcesSignal { Resources = rewards });
         signalBus.Fire(new ExperienceSignal { Experience = gain });
-        if (!wasDone && IsDayDone)
-            signalBus.Fire(new TriumphSignal("ALL DONE TODAY", "Daily tasks", "New ones come at midnight"));
         Changed();
     }
 

@@ -2,14 +2,10 @@ namespace Quenvell.Game;
 
 /// <summary>Sends out expeditions, which also travel while the game is closed, and pays what they bring home.</summary>
 public sealed class ExpeditionManager(
-    SaveManager saveManager, ExpeditionsSO configuration, EconomyMediator economy, ExperienceManager experience, WishedIsotope wished,
-    TimeManager timers, SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, ExpeditionsSO configuration, EconomyMediator economy, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Expeditions, SaveKeysEnum.ExpeditionManager), IPromises, IInitializable
 {
     private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.ExpeditionEnd;
-
-    /// <summary>Experience in the settings that stands for a whole level.</summary>
-    private const double ALevel = 2700;
 
     [SaveField] private List<ExpeditionData> _startedExpeditions = [];
     [SaveField] private int _toldStories;
@@ -47,8 +43,7 @@ public sealed class ExpeditionManager(
     public (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards(ExpeditionRewards rewards, ExpeditionData? started)
     {
         var resources = economy.ScaleRewards(CollectionUtils.ToAmounts(rewards.ResourcesRewards), MathUtils.CeilToNearest100);
-        foreach (var (isotope, amount) in started?.Wished ?? ChooseWished(rewards)) resources[isotope] = resources.GetValueOrDefault(isotope) + amount;
-        return (resources, rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)ScaleExperience(rewards.Experience)));
+        return (resources, rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)economy.GetLevelScaleValue(rewards.Experience)));
     }
 
     /// <summary>Returns how much of the resource a crew brings that has set out.</summary>
@@ -87,11 +82,6 @@ public sealed class ExpeditionManager(
     public string TellStory(ExpeditionData started) =>
         started.IsExpeditionReadyToClaim && FindOffer(started)?.Stories is { Length: > 0 } stories ? stories[_toldStories % stories.Length] : "";
 
-    /// <summary>In long levels of the player this is a share of the level's experience.</summary>
-    private double ScaleExperience(int basic) => Math.Max(economy.GetLevelScaleValue(basic), experience.Requirement * (basic / ALevel));
-
-    private Dictionary<ResourceTypeEnum, int> ChooseWished(ExpeditionRewards rewards) => rewards.LooksForWished ? wished.Find() : [];
-
     private ExpeditionData? Find(string expeditionID) => _startedExpeditions.Find(started => started.ExpeditionID == expeditionID);
 
     private void OnBegin(BeginExpeditionSignal signal)
@@ -103,7 +93,6 @@ public sealed class ExpeditionManager(
             ExpeditionType = signal.ExpeditionType,
             ExpeditionGroup = signal.ExpeditionGroup,
         };
-        if (FindRewards(expedition) is { } rewards) expedition.Wished = ChooseWished(rewards);
         SetOut(expedition);
         _startedExpeditions.Add(expedition);
         Save();

@@ -7,8 +7,6 @@ public sealed class ExperienceInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Settings<LevelProgressSO>("Experience/LevelProgressSO");
         bind.Single<ExperienceManager>();
         bind.Mission<LevelUpSignal, ExperienceManager>(MissionTypeEnum.Exp, static (_, experience) => experience.CurrentPlayerLevel, countsEach: true);
-        bind.Single<ExperienceSources>();
-        bind.MissionPlace<ExperienceSources>(MissionTypeEnum.Exp, static (_, sources) => sources.Find());
     }
 
     public void DeclareSignals(SignalBus signals)

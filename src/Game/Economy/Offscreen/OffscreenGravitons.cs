@@ -56,7 +56,7 @@ public sealed class OffscreenGravitons(
         var room = Math.Max(1, graviton.StorageCapacity) - graviton.CountStored();
         var gluons = fields.GetMagneticFieldDataByGUID(field.OwnerUID);
         // A gluon field without a stock works on without supplies, but gives no more for that.
-        var bounty = gluons is { FullStorages: 0 } ? 1 : GravitonBounty.OfField(graviton, field.FieldType);
+        var bounty = 1;
         var gathered = CollectionUtils.MultiplyDictionaryValues(automation.EvaluateGravitonResources(graviton).ProductionResources, bounty);
         var (stored, left) = CollectionUtils.SelectFirstNCountRoundRobin(gathered, room);
         signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = graviton.UID, ResourcesToStorage = stored });

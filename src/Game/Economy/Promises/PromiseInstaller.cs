@@ -8,6 +8,5 @@ public sealed class PromiseInstaller : IBindsInstaller
         bind.Single<WayToPromise>();
         bind.Single<LastPromise>();
         bind.Single<IgnoredNews>();
-        bind.Single<FarewellCall>();
     }
 }

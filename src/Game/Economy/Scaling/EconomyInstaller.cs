@@ -7,6 +7,5 @@ public sealed class EconomyInstaller : IBindsInstaller
         bind.Settings<EconomyEquationsSO>("Scaling/EconomyEquationsSO");
         bind.Single<EconomyMediator>();
         bind.Single<EconomyManager>();
-        bind.Single<GiftLimit>();
     }
 }

@@ -16,12 +16,4 @@ public sealed class EconomyMediator(Lazy<EconomyManager> economy)
     /// <summary>A reward at the player's level.</summary>
     /// <param name="value">The reward for a player without a level.</param>
     public float GetLevelScaleValue(float value) => economy.Value.GetLevelScaleValue(value);
-
-    /// <summary>A gift that is worth taking at the player's progress, in levels and in the story.</summary>
-    /// <param name="value">The gift for a player without a level.</param>
-    public float GetGiftScaleValue(float value) => economy.Value.GetGiftScaleValue(value);
-
-    /// <summary>What the player gets once a day, as for a daily task, at their progress in levels and in the story.</summary>
-    /// <param name="value">The reward for a player without a level.</param>
-    public float GetDailyScaleValue(float value) => economy.Value.GetDailyScaleValue(value);
 }

@@ -17,7 +17,7 @@ internal static class LevelRewards
         CollectionUtils.ToWholeAmounts(economy.ScaleRewards(CollectionUtils.ToAmounts(rewards), round, times));
 
     public static int ScaleReward(this EconomyMediator economy, double amount, Func<int, int> round) =>
-        round(int.CreateSaturating(economy.GetGiftScaleValue((float)amount)));
+        round(int.CreateSaturating(economy.GetLevelScaleValue((float)amount)));
 
     /// <summary>Whether rewards of this resource grow with the player. Those that are counted one by one don't.</summary>
     public static bool Grows(ResourceTypeEnum resource) => resource is not (

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Changes the state of the camera when the player changes the layer or places a structure.</summary>
-public sealed class CameraAdapterSignalHandler(SystemSight systems, CameraManager camera, SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
+public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
 {
     public void Initialize()
     {
@@ -25,7 +25,7 @@ public sealed class CameraAdapterSignalHandler(SystemSight systems, CameraManage
     {
         if (signal.SpaceViewToShow == SpaceViewTypeEnum.GalaxySector) Change(GameCameraStateTypeEnum.Galaxy, 2);
         else if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem)
-            Change(GameCameraStateTypeEnum.SolarSystem, camera.IsFarAway ? 1.5f : 0.5f, systems.FindFarther(signal.GUID));
+            Change(GameCameraStateTypeEnum.SolarSystem, 0.5f);
     }
 
     private void OnPlacementBegin(StructurePlacementBeginSignal signal) => Change(
@@ -33,11 +33,10 @@ public sealed class CameraAdapterSignalHandler(SystemSight systems, CameraManage
 
     private void OnPlacementCanceled() => Change(GameCameraStateTypeEnum.ResetToPreviousState, 0.5f);
 
-    private void Change(GameCameraStateTypeEnum state, float duration, float farther = 0) => signalBus.Fire(new ChangeGameCameraStateTypeSignal
+    private void Change(GameCameraStateTypeEnum state, float duration) => signalBus.Fire(new ChangeGameCameraStateTypeSignal
     {
         NewState = state,
         ForceZoomChange = true,
         ChangeDuration = duration,
-        CameraDistanceOffset = farther,
     });
 }

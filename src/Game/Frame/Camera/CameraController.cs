@@ -24,8 +24,6 @@ public sealed class CameraController : SceneComponent
         _model.FlightGoalRequested += FlightGoal;
         _model.JoystickMovePerformed += _movement.JoystickMove;
         _model.ScrollZoomPerformed += _states.ScrollZoom;
-        _model.ZoomOutRequested += _states.ZoomOut;
-        _states.ScrolledOn += _model.InvokeScrolledOn;
         _model.SetCameraPosition += _movement.SetCameraPosition;
         _model.ReturnRequested += _movement.Return;
         _model.FlightRequested += Fly;
@@ -45,7 +43,6 @@ public sealed class CameraController : SceneComponent
         _model.FlightGoalRequested -= FlightGoal;
         _model.JoystickMovePerformed -= _movement.JoystickMove;
         _model.ScrollZoomPerformed -= _states.ScrollZoom;
-        _model.ZoomOutRequested -= _states.ZoomOut;
         _model.SetCameraPosition -= _movement.SetCameraPosition;
         _model.ReturnRequested -= _movement.Return;
         _model.FlightRequested -= Fly;
@@ -59,7 +56,7 @@ public sealed class CameraController : SceneComponent
         return ray.AtHeight(0) is { } place ? ray with { Origin = ray.Origin + place - view.Sunk(place) } : ray;
     }
 
-    private Lifetime Fly(Vector3 place) => _movement.Fly(place, isShielded: !_model.IsOwnWay, _model.Pace);
+    private Lifetime Fly(Vector3 place) => _movement.Fly(place, isShielded: true, _model.Pace);
 
     private Vector3? FollowPosition() => _movement.FollowPosition;
 

@@ -11,7 +11,6 @@ public sealed class CameraInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<FlyingMediator>();
         bind.Single<CameraManager>();
         bind.Single<WideView>();
-        bind.Single<MomentView>();
         bind.Single<CameraAdapterSignalHandler>();
         bind.Single<CameraOrientationSystem>();
     }

@@ -5,12 +5,6 @@ public sealed class CameraManager(
     CameraManagerSettingsSO settings, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime, Templates templates, Scenes scenes, Waits waits,
     ILogger<CameraManager> logger) : IInitializable
 {
-    /// <summary>The camera is far away from this multiple of the usual distance on.</summary>
-    private const float FarAway = 2;
-
-    /// <summary>A little less than the distance at which the usual tiles no longer fill the picture, so that the others are ready in time.</summary>
-    private const float Wide = 240;
-
     private Camera? _mainCamera;
     private CameraRig? _virtualCamera;
     private CameraAnimatorController? _animation;
@@ -25,12 +19,6 @@ public sealed class CameraManager(
 
     /// <summary>The actual distance of the camera now.</summary>
     public float PresentDistance => Known(_virtualCamera)?.Distance ?? 0;
-
-    /// <summary>Whether the player looks from so far away that cards and labels should only say what matters from there.</summary>
-    public bool IsFarAway => _virtualCamera is { } rig && rig.Distance > FarAway * rig.DistanceGoal;
-
-    /// <summary>Whether the picture of a quantum layer shows more than the usual tiles.</summary>
-    public bool IsWide => IsFartherThan(Wide);
 
     public void Initialize()
     {

@@ -30,21 +30,10 @@ public sealed class CameraModel
     /// <summary>Raised when the player presses on the world, with the point on the screen.</summary>
     public event Action<Vector2>? ContactPerformed;
 
-    /// <summary>Raised when a press becomes a drag. The point where the press began is then the middle of a joystick.</summary>
-    public event Action<Vector2>? DragBegun;
-
     public event Action? JoystickCancelled;
 
     /// <summary>Raised when the player turns the wheel over the world, with the number of notches. A positive number brings the camera closer.</summary>
     public event Action<float>? ScrollZoomPerformed;
-
-    /// <summary>
-    /// Raised when the player turns the wheel on although the camera can't go any further. The flag says whether they want to come closer.
-    /// </summary>
-    public event Action<bool>? ScrolledOn;
-
-    /// <summary>Moves the camera as far away as the player can with the wheel.</summary>
-    public event Action? ZoomOutRequested;
 
     /// <summary>Moves the camera to a position within some seconds. The flag says whether ground tiles are created on the way.</summary>
     public event Action<Vector3, float, bool>? SetCameraPosition;
@@ -56,9 +45,6 @@ public sealed class CameraModel
 
     /// <summary>Raised when a <see cref="FlightRequested"/> has begun.</summary>
     public event Action<Vector3>? FlyPerformed;
-
-    /// <summary>Whether the player chose the goal of the last flight. The pilot can then be hurt on the way, as when steering.</summary>
-    public bool IsOwnWay { get; private set; }
 
     /// <summary>Speed of the last flight, as a share of full speed.</summary>
     public float Pace { get; private set; } = 1;
@@ -98,21 +84,14 @@ public sealed class CameraModel
 
     public void InvokeContactPerformed(Vector2 position) => ContactPerformed?.Invoke(position);
 
-    public void InvokeDragBegun(Vector2 position) => DragBegun?.Invoke(position);
-
     public void InvokeJoystickCanceled() => JoystickCancelled?.Invoke();
 
     public void InvokeScrollZoomPerformed(float zoomValue) => ScrollZoomPerformed?.Invoke(zoomValue);
 
-    public void InvokeScrolledOn(bool isCloser) => ScrolledOn?.Invoke(isCloser);
-
-    /// <inheritdoc cref="ZoomOutRequested"/>
-    public void InvokeZoomOut() => ZoomOutRequested?.Invoke();
-
     /// <inheritdoc cref="FlightRequested"/>
-    public Lifetime? InvokeFly(Vector3 place, bool isOwnWay = false, float pace = 1)
+    public Lifetime? InvokeFly(Vector3 place, float pace = 1)
     {
-        (IsOwnWay, Pace) = (isOwnWay, pace);
+        Pace = pace;
         var flight = FlightRequested?.Invoke(place);
         FlyPerformed?.Invoke(place);
         return flight;

@@ -8,17 +8,12 @@ public sealed class GameCameraStates : SceneComponent
     [Service] private readonly PlayerHolds _holds = null!;
     [Service] private readonly Tweens _tweens = null!;
     [Service] private readonly ILogger<GameCameraStates> _logger = null!;
-    [Service] private readonly GameTime _time = null!;
 
     private Camera _camera = null!;
     private CameraRig _rig = null!;
     private CameraZoom _zoom = null!;
-    private WheelStop _stop = null!;
     private GameCameraStateTypeEnum _previous;
     private float _farther;
-
-    /// <inheritdoc cref="CameraModel.ScrolledOn"/>
-    public event Action<bool>? ScrolledOn;
 
     public GameCameraStateTypeConfiguration Current { get; private set; } = null!;
 
@@ -32,17 +27,11 @@ public sealed class GameCameraStates : SceneComponent
         var (usual, limits) = (_rig.DistanceGoal, Current.ZoomBoundaries);
         var distance = _zoom.Goal * MathF.Pow(1 - Current.MouseZoomSpeed / limits.DefaultZoomValue, zoomValue);
         distance = Math.Clamp(distance, Math.Min(usual, limits.MaxZoomIn), Math.Max(usual, limits.MaxZoomOut));
-        var isAtLimit = distance == _zoom.Goal;
-        if (!isAtLimit) _zoom.Choose(distance);
-        if (_stop.Give(zoomValue, isAtLimit)) ScrolledOn?.Invoke(zoomValue > 0);
+        _zoom.Choose(distance);
     }
-
-    /// <summary>Moves the camera as far away as the player can with the wheel.</summary>
-    public void ZoomOut() => _zoom.Choose(Current.ZoomBoundaries.MaxZoomOut);
 
     protected override void Created()
     {
-        _stop = new WheelStop(_time);
         var initializer = Object.Get<CameraInitializer>()!;
         _camera = initializer.MainCamera;
         _rig = initializer.VirtualCamera;

@@ -1,19 +1,22 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Turns mouse presses, keys and the stick into steering. A press on the world is a joystick if the pointer is dragged, a flight to the pointer if the button
-/// is held, and otherwise a click.
-/// </summary>
+/// <summary>Turns presses, keys and the stick into steering, and short presses into clicks on the world.</summary>
 public sealed class GameInputController(
-    PlayerActions actions, WorldPress press, HeldFlight heldFlight, GameInputModel model, CameraModel camera, GameECSViewsManager views, InputAdapter world,
-    WindowsModel windows, HudParts hud, SignalBus signalBus, Lifetime lifetime)
+    PlayerActions actions, GameInputModel model, CameraModel camera, GameECSViewsManager views, InputAdapter world, WindowsModel windows,
+    Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable
 {
+    /// <summary>Distance of the pointer from the middle of the joystick that gives full speed, in units of the canvas.</summary>
+    public const float FullPull = 74;
+
+    private const double ClickSeconds = 0.25;
+    private const float ClickPixels = 8;
+
     private readonly GameMapActions _actions = actions.GameMap;
-    private bool _isPressSteering;
+    private Vector2 _pressedAt;
+    private long _pressedTick;
+    private bool _isPressed;
     private bool _isSteering;
-    private bool _isPulling;
-    private bool _closesDrawer;
 
     public void Initialize()
     {
@@ -25,12 +28,9 @@ public sealed class GameInputController(
     public void Update()
     {
         var isFree = !model.IsBlocked && !windows.CoversWorld;
-        if (!isFree && _isSteering) Cancel();
-        if (press.Decide() && _isPressSteering) BeginFlight();
-        if (!isFree) return;
-        if (_actions.Scroll.IsActive) camera.InvokeScrollZoomPerformed(_actions.Scroll.Value.Y);
-        if (_isPressSteering) Steer(FindDirection());
-        else if (_actions.Move.IsActive) Steer(_actions.Move.Value.AtMost(1));
+        if (isFree && _actions.Scroll.IsActive) camera.InvokeScrollZoomPerformed(_actions.Scroll.Value.Y);
+        if (isFree && _isPressed) Steer(FindPull());
+        else if (isFree && _actions.Move.IsActive) Steer(_actions.Move.Value.AtMost(1));
         else if (_isSteering) Cancel();
     }
 
@@ -44,54 +44,39 @@ public sealed class GameInputController(
     private void OnContact()
     {
         if (windows.CoversWorld) return;
-        press.Begin();
-        if (model.IsBlocked) return;
-        _isPressSteering = true;
-        _closesDrawer = hud.Drawer is not null;
-        camera.InvokeContactPerformed(press.Place);
+        (_pressedAt, _pressedTick, _isPressed) = (_actions.PrimaryPointer.Value, time.Tick, !model.IsBlocked);
+        if (!_isPressed) return;
+        camera.InvokeContactPerformed(_pressedAt);
         Steer(Vector2.Zero);
     }
 
     private void OnContactEnd()
     {
-        var isClick = press.End();
-        var isFree = _isPressSteering && !model.IsBlocked;
-        if (_isPressSteering) Cancel();
-        if (!isClick) return;
-        if (isFree && !_closesDrawer && !hud.IsHiddenAt(press.Place)) SelectObject(press.Pointer);
-        model.ClickWorld();
+        var isClick = time.Tick - _pressedTick <= ClickSeconds * GameTime.TicksPerSecond
+            && Vector2.Distance(_actions.PrimaryPointer.Value, _pressedAt) <= ClickPixels;
+        var isFree = _isPressed && !model.IsBlocked;
+        if (_isPressed) Cancel();
+        if (isClick && isFree) SelectObject(_actions.PrimaryPointer.Value);
+        if (isClick) model.ClickWorld();
     }
 
-    private void BeginFlight()
+    /// <summary>Returns the direction from the middle of the joystick to the pointer. Its length is 1 at the edge of the ring and beyond.</summary>
+    private Vector2 FindPull()
     {
-        if (press.Kind == WorldPressKind.Drag) camera.InvokeDragBegun(press.Place);
-        else heldFlight.Begin(press.Place);
+        var way = _actions.PrimaryPointer.Value - _pressedAt;
+        return (new Vector2(way.X, -way.Y) / (FullPull * Canvas.ScaleFor(stage.Screen))).AtMost(1);
     }
-
-    private Vector2 FindDirection() => press.Kind switch
-    {
-        WorldPressKind.Drag => press.Pull,
-        WorldPressKind.Long => heldFlight.DirectionTo(press.Pointer, press.HasMoved),
-        _ => Vector2.Zero,
-    };
 
     private void Steer(Vector2 direction)
     {
+        if (!_isSteering) signalBus.Fire<OnStartFollowPlanetSignal>();
         _isSteering = true;
-        if (!_isPulling && direction != Vector2.Zero)
-        {
-            _isPulling = true; // A press without a movement doesn't steer.
-            signalBus.Fire<OnStartFollowPlanetSignal>();
-        }
-
         camera.InvokeJoystickMovePerformed(direction * CameraModel.FullStick);
     }
 
     private void Cancel()
     {
-        _isPressSteering = false;
-        _isSteering = false;
-        _isPulling = false;
+        (_isPressed, _isSteering) = (false, false);
         camera.InvokeJoystickCanceled();
     }
 }

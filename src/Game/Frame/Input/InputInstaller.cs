@@ -8,8 +8,6 @@ public sealed class InputInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlayerHolds>();
         bind.Single<PlayerHoldSignals>();
         bind.Single<GameInputModel>();
-        bind.Single<WorldPress>();
-        bind.Single<HeldFlight>();
         bind.Single<GameInputController>();
         bind.Single<InputManager>();
     }

@@ -1,7 +1,7 @@
 namespace Quenvell.Data;
 
 /// <summary>
-/// Prefixes of saved keys, one for each class that saves. Only <see cref="LooseEnds"/> shares the one of the quests. The names are part of the file format, the
+/// Prefixes of saved keys, one for each class that saves. Only The loose ends shares the one of the quests. The names are part of the file format, the
 /// numbers are not.
 /// </summary>
 public enum SaveKeysEnum

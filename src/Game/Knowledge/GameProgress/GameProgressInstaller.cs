@@ -15,8 +15,6 @@ public sealed class GameProgressInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.TutorialButton<GameProgressManager>(
             UITypeEnum.EpochBar, static progress => progress.GetProgressPercentByLayer(GameProgressLayerTypeEnum.Quark) > 0);
         bind.Single<FunnelPainter>();
-        bind.Single<EpochSupplies>();
-        bind.MissionPlace<EpochSupplies>(MissionTypeEnum.GameProgress, static (_, supplies) => supplies.Find());
     }
 
     public void DeclareSignals(SignalBus signals)

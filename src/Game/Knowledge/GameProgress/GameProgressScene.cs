@@ -35,7 +35,6 @@ public sealed class GameProgressScene(
         if (request.RisesTo != LayerTypeEnum.None && await ascent.TryRise(request.RisesTo, () => request.TimesRewarded, Close)) return;
         await base.Leave();
         if (request.TimesRewarded == 0) return;
-        SignalBus.Fire(new TriumphSignal("YOUR REWARD", rewards.Describe(request.TimesRewarded).Name, "Well earned")); // A completed quest replaces this.
         rewards.TakeAll(player.GetPlayerPosition() ?? default, request.TimesRewarded);
     }
 

@@ -65,7 +65,7 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
     protected override ResourceTypeEnum ClaimWithOthers(ResourceTypeEnum find)
     {
         SignalBus.Fire(new ClaimResourceRewardsSignal { ResourceType = find });
-        SignalBus.Fire(ResourceSignal.AddExactly(find, _catalogue.Resources[find].ResourceTableRewardValue));
+        SignalBus.Fire(ResourceSignal.Add(find, _catalogue.Resources[find].ResourceTableRewardValue));
         return find;
     }
 

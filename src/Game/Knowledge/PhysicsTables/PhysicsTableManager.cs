@@ -181,7 +181,7 @@ public sealed class PhysicsTableManager(
         if (_claimedBosonGroup.ContainsKey(signal.BosonType)) return;
         NoteAll(_claimedBosons, signal.BosonType);
         Note(_claimedBosonGroup, signal.BosonType);
-        signalBus.Fire(ResourceSignal.AddExactly(BosonUtils.GetResourceTypeByBoson(signal.BosonType), GetResourceValueByBoson(signal.BosonType)));
+        signalBus.Fire(ResourceSignal.Add(BosonUtils.GetResourceTypeByBoson(signal.BosonType), GetResourceValueByBoson(signal.BosonType)));
     }
 
     private void NoteAll(Dictionary<BosonTypeEnum, bool> finds, BosonCategoryEnum category)

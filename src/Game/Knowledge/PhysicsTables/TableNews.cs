@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Tells what the player has found last in each collection table, and what they could find next.</summary>
 public sealed class TableNews(
-    PhysicsTableManager tables, ResourcesMediator wallet, BlueprintManager blueprints, CivilizationMediator civilizations, StoryMilestones milestones)
+    PhysicsTableManager tables, ResourcesMediator wallet, BlueprintManager blueprints, StoryMilestones milestones)
 {
     /// <summary>The latest find, or <see cref="ResourceTypeEnum.None"/>.</summary>
     public ResourceTypeEnum FindNewest(PhysicsTableTypeEnum table) => table switch
@@ -40,10 +40,9 @@ public sealed class TableNews(
             recipe.IsIsotope && blueprints.IsBlueprintUnlocked(recipe.Type) && !found.Contains(recipe.MainProduct));
     }
 
-    /// <summary>Elements that a civilization wishes for come first.</summary>
     private string TellNextElement()
     {
-        var next = tables.FindMissing(ResourceGroupTypeEnum.Elements).OrderByDescending(element => civilizations.FindWho(element) is not null).FirstOrDefault();
+        var next = tables.FindMissing(ResourceGroupTypeEnum.Elements).FirstOrDefault();
         return next == ResourceTypeEnum.None ? ""
             : wallet.GetResourceDetailsWindow(next) is not { Advice.Length: > 0 } && !milestones.AreRegionsOpen ? "The rest is far out in space"
             : $"Next: {ResourceTexts.NameOf(next)}. Source: {wallet.TellSource(next, mostPlaces: 1)}";

@@ -53,7 +53,7 @@ public sealed class SchrodingerCapsuleManager(
         switch (drop)
         {
             case ResourceDropRewardData resource:
-                signalBus.Fire(ResourceSignal.AddExactly(resource.ResourceType, resource.Count));
+                signalBus.Fire(ResourceSignal.Add(resource.ResourceType, resource.Count));
                 logger.LogInformation("A capsule held {Count} {Resource}", resource.Count, resource.ResourceType);
                 break;
             case BlueprintDropRewardData blueprint:

@@ -94,7 +94,7 @@ public sealed class DailyRewardsManager(
 
     private static int DayAfter(int day) => day % DayReset + 1;
 
-    private int ScaleUp(double amount) => MathUtils.CeilToNearest100(int.CreateSaturating(economy.GetDailyScaleValue((float)amount)));
+    private int ScaleUp(double amount) => MathUtils.CeilToNearest100(int.CreateSaturating(economy.GetLevelScaleValue((float)amount)));
 
     private Promise Announce(int day, ResourceTypeEnum greatest) =>
         new(PromiseKindEnum.Gift, TellRewards(day), $"Your reward for day {day}", GetTimeLeftToNextReward) { Resource = greatest };

@@ -4,8 +4,6 @@ public sealed class MailboxInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
-        bind.Settings<TownLettersSO>("Mailbox/TownLettersSO");
-        bind.Single<TownPost>();
         bind.Single<MailboxManager>();
         bind.Window("Mailbox/MailboxWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Mailbox/MailboxButton.xml", order: 10);

@@ -2,13 +2,10 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the current letters and what the player has done with them. The gift in a letter is paid once.</summary>
 public sealed class MailboxManager(
-    SaveManager saveManager, FirebaseManager remoteValues, TownPost townPost, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
-    : SavableObject(saveManager, SaveFileEnum.Mailbox, SaveKeysEnum.MailboxManager), IPromises, IInitializable
+    SaveManager saveManager, FirebaseManager remoteValues, SignalBus signalBus, Lifetime lifetime)
+    : SavableObject(saveManager, SaveFileEnum.Mailbox, SaveKeysEnum.MailboxManager), IInitializable
 {
     [SaveField] private List<MailData> _mails = [];
-
-    /// <summary>The day on which a town wrote last.</summary>
-    [SaveField] private DateTime _lastTownLetter;
 
     private List<MailItemJsonObject> _letters = [];
 
@@ -21,7 +18,6 @@ public sealed class MailboxManager(
     {
         LoadFields();
         signalBus.Subscribe<FirebaseInitializationSignal>(ReadMails, lifetime);
-        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
         signalBus.Subscribe<OpenMailSignal>(signal => Change(signal.MailId, static mail => mail.IsMessageRead = true), lifetime);
         signalBus.Subscribe<DeleteMailSignal>(signal => Change(signal.MailId, static mail => mail.IsDeleted = true), lifetime);
         signalBus.Subscribe<MailRewardsClaimedSignal>(OnClaim, lifetime);
@@ -43,23 +39,15 @@ public sealed class MailboxManager(
     public void ReadMails()
     {
         if (remoteValues.GetJsonObject<MailJsonObject>(FirebaseRemoteConfigKeys.Mails, AreSound) is not { Mails: { } mails }) return;
-        var next = _lastTownLetter.Date == clock.Today() ? null : townPost.FindNext(_mails);
-        if (next is not null) _lastTownLetter = clock.Today();
-        _letters = [.. townPost.Find(_mails, next), .. mails.Where(static letter => letter.IsOfUse).DistinctBy(static letter => letter.Id)];
+        _letters = [.. mails.Where(static letter => letter.IsOfUse).DistinctBy(static letter => letter.Id)];
         _mails.RemoveAll(mail => !mails.Exists(letter => letter.Id == mail.Id) && !_letters.Exists(letter => letter.Id == mail.Id));
         _mails.AddRange(
             _letters.Where(letter => !_mails.Exists(mail => mail.Id == letter.Id)).Select(static letter => new MailData { Id = letter.Id }).ToList());
         SaveFields(forceImmediateWrite: false);
     }
 
-    /// <summary>
-    /// Returns the letter that the player should open next, or null. Letters from towns and the guide come first, in the order in which they arrived, since
-    /// some answer earlier ones.
-    /// </summary>
-    public MailItemJsonObject? FindNext() => FindPost() ?? Letters.FirstOrDefault(letter => !IsMailRead(letter.Id)) ?? Letters.FirstOrDefault(HoldsGift);
-
-    /// <summary>An unread letter from a town or the guide is news for a player who comes back.</summary>
-    public IEnumerable<Promise> FindPromises() => FindPost() is { } letter ? [townPost.Announce(letter)] : [];
+    /// <summary>Returns the letter that the player should open next, or null.</summary>
+    public MailItemJsonObject? FindNext() => Letters.FirstOrDefault(letter => !IsMailRead(letter.Id)) ?? Letters.FirstOrDefault(HoldsGift);
 
     private static bool AreSound(MailJsonObject list) => list.Mails?.TrueForAll(static letter =>
         letter is { Id.Length: > 0 }
@@ -67,20 +55,12 @@ public sealed class MailboxManager(
         && FirebaseManager.AreSound(letter.CurrencyRewards)
         && (letter.EquipmentRewards?.Values.All(static seconds => seconds is >= 0 and <= int.MaxValue) ?? true)) is true;
 
-    private MailItemJsonObject? FindPost() => Letters.LastOrDefault(letter => !IsMailRead(letter.Id) && townPost.Brought(letter));
-
     private MailData Find(string mailId) => _mails.Find(mail => mail.Id == mailId) ?? new MailData { Id = mailId };
 
     private void Change(string mailId, Action<MailData> change)
     {
         change(Find(mailId));
         SaveFields(forceImmediateWrite: false);
-    }
-
-    /// <summary>Each new day can bring a letter, also while the game stays open.</summary>
-    private void OnTimerEnded(UpdateTimeSignal signal)
-    {
-        if (signal.Id == CompletedActionTypeEnum.DailyTask && remoteValues.IsInitialized) ReadMails();
     }
 
     private void OnClaim(MailRewardsClaimedSignal signal)

@@ -6,7 +6,6 @@ public sealed class MailboxWindowController : SceneComponent
     [Content] private readonly ScrollView _mailsPreviewContainer = null!;
     [Content] private readonly EntryList _entries = null!;
     [Content] private readonly Page _mail = null!;
-    [Content] private readonly TownPortrait _town = null!;
     [Content] private readonly Amounts _rewards = null!;
     [Content] private readonly Label _address = null!;
     [Content] private readonly Label _nothing = null!;
@@ -17,8 +16,6 @@ public sealed class MailboxWindowController : SceneComponent
     [Content] private readonly Label _deleteText = null!;
 
     [Service] private readonly MailboxManager _mailbox = null!;
-    [Service] private readonly TownPost _townPost = null!;
-    [Service] private readonly PlanetManager _planets = null!;
     [Service] private readonly AssetsManager _assets = null!;
     [Service] private readonly IHost _host = null!;
     [Service] private readonly CanvasPointer _pointer = null!;
@@ -59,15 +56,7 @@ public sealed class MailboxWindowController : SceneComponent
     private Sprite EnvelopeOf(MailItemJsonObject letter) =>
         _assets.GetAsset(_mailbox.IsMailRead(letter.Id) ? AssetTypeEnum.MailOpenImage : AssetTypeEnum.MailClosedImage);
 
-    /// <summary>Letters from towns have a picture of the town, if they have none of their own.</summary>
-    private Sprite PictureOf(MailItemJsonObject letter)
-    {
-        var town = letter.Picture is null ? _townPost.FindSender(letter) : null;
-        _town.Object.Active = town is not null;
-        if (town is null) return letter.Picture is { } picture ? new NamedSprite(picture) : EnvelopeOf(letter);
-        (_town.People, _town.Planet) = (town, _planets.GetDataFromSave(town.UID));
-        return ((Image)_town.Object).Sprite!;
-    }
+    private Sprite PictureOf(MailItemJsonObject letter) => letter.Picture is { } picture ? new NamedSprite(picture) : EnvelopeOf(letter);
 
     private void Open(int place)
     {

@@ -22,7 +22,7 @@ public sealed class PromoCodes(ICloudDocuments documents, SignalBus signalBus, I
     }
 
     private void PayResources(Dictionary<string, double>? rewards) =>
-        Pay<ResourceTypeEnum>(rewards, (resource, amount) => signalBus.Fire(ResourceSignal.AddExactly(resource, amount)));
+        Pay<ResourceTypeEnum>(rewards, (resource, amount) => signalBus.Fire(ResourceSignal.Add(resource, amount)));
 
     private void Pay<T>(Dictionary<string, double>? rewards, Action<T, double> pay) where T : struct, Enum
     {

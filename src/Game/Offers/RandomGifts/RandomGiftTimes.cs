@@ -1,13 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Decides when the guide may come with a gift: not during lessons and other scenes or soon after them, not while the player reads at a field or a building
-/// or waits for an explosion, and not before the atoms, when it would be worth more than all that the player can gather. A gift that is offered already stays,
-/// and no lesson begins meanwhile.
+/// Decides when the guide may come with a gift: not during lessons and other scenes or soon after them. A gift that is offered already stays, and no lesson
+/// begins meanwhile.
 /// </summary>
 internal sealed class RandomGiftTimes(
-    RandomRewardedVideoRewardsSO settings, AdManager ads, TimeManager timers, TutorialManager tutorials, StoryMilestones milestones, WindowsModel windows,
-    PlayerAttention attention, EndingQuiet quiet, StarTimers stars, FeatureScenes otherScenes, SignalBus signalBus)
+    RandomRewardedVideoRewardsSO settings, AdManager ads, TimeManager timers, TutorialManager tutorials, PlayerAttention attention, FeatureScenes otherScenes,
+    SignalBus signalBus)
 {
     public const string Timer = "RewardedVideoCounter";
     private const CompletedActionTypeEnum TimerKind = CompletedActionTypeEnum.RandomRewardedVideoCounter;
@@ -15,10 +14,7 @@ internal sealed class RandomGiftTimes(
     /// <summary>Shortest wait for a gift after a lesson or another interruption.</summary>
     private const double SecondsOfPeace = 30;
 
-    private bool IsUnwelcome => tutorials.IsTutorialStarted || otherScenes.AreShown || attention.IsAtSomething
-        || !milestones.AreAtomsOpen || quiet.IsOn || stars.IsEndAwaited
-        || windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true }
-        || windows.GetWindow(WindowTypeEnum.GameStatementWindow) is { IsOpen: true };
+    private bool IsUnwelcome => tutorials.IsTutorialStarted || otherScenes.AreShown;
 
     /// <summary>Whether a gift waits for the player's answer.</summary>
     public bool IsOffered

@@ -2,10 +2,10 @@ namespace Quenvell.Game;
 
 /// <summary>Chooses the gifts that are offered for a video and pays them. Resources that the player lacks are more likely.</summary>
 public sealed class RewardedVideoManager(
-    RandomRewardedVideoRewardsSO settings, EconomyMediator economy, GiftLimit limit, ResourcesMediator wallet, QuestMediator quests,
+    RandomRewardedVideoRewardsSO settings, EconomyMediator economy, ResourcesMediator wallet, QuestMediator quests,
     StoryMilestones milestones, SeededRandom random, SignalBus signalBus, ILogger<RewardedVideoManager> logger)
 {
-    /// <summary>Smallest amount of a gift that grows with the player's level, unless they can't carry that much yet.</summary>
+    /// <summary>Smallest amount of a gift that grows with the player's level.</summary>
     private const int LeastReward = 400;
 
     private readonly RandomRewardedVideoRewardSO[] _ordinary = [.. settings.Rewards.Values];
@@ -28,12 +28,12 @@ public sealed class RewardedVideoManager(
         if (_offered is not { } gift) return;
         var amount = AmountOf(gift);
         logger.LogInformation("Random Rewarded Video -> {Resource} : {Amount}", gift.ResourceType, amount);
-        signalBus.Fire(ResourceSignal.AddExactly(gift.ResourceType, amount));
+        signalBus.Fire(ResourceSignal.Add(gift.ResourceType, amount));
         signalBus.Fire<WatchAdTaskSignal>();
     }
 
     private int AmountOf(RandomRewardedVideoRewardSO gift) => gift.IsLevelMultipliedReward
-        ? limit.Limit(gift.ResourceType, economy.ScaleReward(gift.RewardAmount, static amount => MathUtils.CeilToNearest100(Math.Max(amount, LeastReward))))
+        ? economy.ScaleReward(gift.RewardAmount, static amount => MathUtils.CeilToNearest100(Math.Max(amount, LeastReward)))
         : gift.RewardAmount;
 
     private RandomRewardedVideoRewardSO DrawOrdinary()

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Gives away the products of the shop. Each one can be claimed again when its timer has ended. Missions and discoveries add more products.</summary>
 public sealed class ShopWindowFreeStuffController(
-    ShopOfferItemFreeSO offers, TimeManager timers, EconomyMediator economy, GiftLimit limit, QuestMediator quests, ResourcesMediator wallet,
+    ShopOfferItemFreeSO offers, TimeManager timers, EconomyMediator economy, QuestMediator quests, ResourcesMediator wallet,
     SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
@@ -32,7 +32,7 @@ public sealed class ShopWindowFreeStuffController(
     public int GetProductValue(ResourceTypeEnum product)
     {
         var amount = offers.Resources.GetValueOrDefault(product);
-        return LevelRewards.Grows(product) ? limit.Limit(product, economy.ScaleReward(amount, MathUtils.CeilToNearest100)) : amount;
+        return LevelRewards.Grows(product) ? economy.ScaleReward(amount, MathUtils.CeilToNearest100) : amount;
     }
 
     public void Claim(ResourceTypeEnum product)

@@ -22,9 +22,4 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
     protected override void Enabled() => _durationInfoText.Text = $"Makes you faster for {Duration}";
 
     protected override Vector3? FindPlace(string uid) => _spawner.Item is { } item ? item.Place : null;
-
-    protected override Box FindThing(ThingsOnScreen things, Vector3 place) => things.Standing(place, BonusEquipmentPainter.Radius);
-
-    protected override Box FindSetting(ThingsOnScreen things, Vector3 place) =>
-        things.Standing(place + new Vector3(0, BonusEquipmentPainter.Height, 0), BonusEquipmentPainter.Radius);
 }

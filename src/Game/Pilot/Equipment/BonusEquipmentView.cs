@@ -45,7 +45,6 @@ public sealed class BonusEquipmentView : DrawnComponent
         _age = place is null ? 0 : _age + _time.Delta;
         _nearness = _nearness.Toward(_isReached ? 1 : 0, RisePerSecond * _time.Delta);
         _label.Active = _body.Active = place is not null && !_isReached;
-        _label.Get<ClearOfHud>()!.Subject = place;
         if (place is not { } found) return;
         _label.Jump(found + ToLabel);
         _body.Jump(found + new Vector3(0, BonusEquipmentPainter.HoverHeight, 0));

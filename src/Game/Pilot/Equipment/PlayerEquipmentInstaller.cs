@@ -13,8 +13,6 @@ public sealed class PlayerEquipmentInstaller : IBindsInstaller, IDeclareSignalsI
         bind.Single<BonusPlayerEquipmentSpawnerManager>();
         bind.Single<BonusEquipmentItemSpawnerSystem>();
         bind.Single<BonusEquipmentItemCleanerSystem>();
-        bind.PickToFly<BonusEquipmentPickUpItemComponentData>(
-            height: 8, share: BonusEquipmentPainter.Radius / BonusEquipmentItemSpawnerSystem.Reach, before: BonusEquipmentView.Before);
         bind.Single<BonusEquipmentPainter>();
         bind.World("Equipment/BonusEquipment.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Equipment/BonusEquipmentItemBillboard.xml");

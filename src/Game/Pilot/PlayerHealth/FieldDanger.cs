@@ -20,7 +20,7 @@ public sealed class FieldDanger(
     {
         var damage = 0;
         foreach (var product in field.Products) damage += DamageBy(product);
-        return damage * gravitons.CountYield(field.HotSpot);
+        return damage * field.HotSpot.ParticlesCapacity;
     }
 
     private int DamageBy(ResourceTypeEnum particle) => configuration.ParticleDamageData.GetValueOrDefault(particle).Damage;

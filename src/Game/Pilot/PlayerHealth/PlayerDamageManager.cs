@@ -1,21 +1,17 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Turns hits by particles and the heat of stars into damage. Stars cause damage every second while the player is near. Particles don't hurt at a building,
-/// where the player stops to read. After a return the player is safe for a while, and for a moment after they have finished something at once, so that they can
-/// step back from what it brings.
+/// Turns hits by particles and the heat of stars into damage. Stars cause damage every second while the player is near. After a return the player is safe for a
+/// while.
 /// </summary>
 public sealed class PlayerDamageManager(
-    DamageConfigurationSO configuration, PlayerHealthManager health, StarMediator stars, StructurePlaces buildings, PlayerHolds holds, WindowsModel windows,
+    DamageConfigurationSO configuration, PlayerHealthManager health, StarMediator stars, PlayerHolds holds, WindowsModel windows,
     SignalBus signalBus, GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
     private const float SecondsBetweenLosses = 1;
 
     /// <summary>Seconds of safety after a return. They only pass while the player can fly.</summary>
     internal const float SecondsOfShelter = 15;
-
-    /// <summary>Seconds of safety after the player has finished something at once.</summary>
-    private const float SecondsToStepBack = 4;
 
     private readonly Dictionary<string, StructureTypeEnum> _starsNearby = [];
     private int _hits;
@@ -33,8 +29,6 @@ public sealed class PlayerDamageManager(
         signalBus.Subscribe<ChangeLayerSignal>(Forget, lifetime);
         signalBus.Subscribe<SpaceSignal>(Forget, lifetime);
         signalBus.Subscribe<PlayerDeadSignal>(Forget, lifetime);
-        signalBus.Subscribe<PlayerRespawnSignal>(() => _shelter = SecondsOfShelter, lifetime);
-        signalBus.Subscribe<SpeedUpTimeSignal>(() => _shelter = Math.Max(_shelter, SecondsToStepBack), lifetime);
     }
 
     public void Tick()
@@ -80,7 +74,6 @@ public sealed class PlayerDamageManager(
 
     private void OnParticles(ParticleDamageSignal signal)
     {
-        if (buildings.IsPlayerAtAny) return;
         foreach (var (resource, count) in signal.ResourceDictionary)
         {
             var damage = count * configuration.ParticleDamageData.GetValueOrDefault(resource).Damage;

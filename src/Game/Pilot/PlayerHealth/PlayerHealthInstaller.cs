@@ -13,9 +13,7 @@ public sealed class PlayerHealthInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.World("PlayerHealth/FaintedPilot.xml");
         bind.Mission<ChangePlayerHealthSignal>(MissionTypeEnum.Healing, static (_, signal) => Math.Max(0, signal.HealthValue));
         bind.Single<FieldDanger>();
-        bind.Single<HealingPlaces>();
         bind.Single<Wounds>();
-        bind.MissionPlace<HealingPlaces>(MissionTypeEnum.Healing, static (errand, places) => places.Find(errand));
     }
 
     public void DeclareSignals(SignalBus signals)

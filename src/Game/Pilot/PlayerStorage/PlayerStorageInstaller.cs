@@ -8,8 +8,6 @@ public sealed class PlayerStorageInstaller : IBindsInstaller, IDeclareSignalsIns
         bind.Single<PlayerMeans>();
         bind.Mission<PlayerStorageCollectSignal>(MissionTypeEnum.CollectResourceToStorage, static (mission, signal) =>
             signal.Resources.GetValueOrDefault(mission.TargetMissionResourceType));
-        bind.MissionPlace<FieldPlaces>(
-            MissionTypeEnum.CollectResourceToStorage, static (errand, fields) => fields.FindSource(errand));
     }
 
     public void DeclareSignals(SignalBus signals)

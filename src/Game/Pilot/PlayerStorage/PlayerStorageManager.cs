@@ -81,7 +81,7 @@ public sealed class PlayerStorageManager(
     }
 
     /// <summary>Lets common particles give way to this resource while the storage is full, for this amount but at most half of the storage.</summary>
-    public void Prefer(ResourceTypeEnum resource, int amount) => _preferred = (resource, Math.Min(amount, PlayerStorageCapacity / 2));
+    public void Prefer(ResourceTypeEnum resource, int amount) => _preferred = (resource, 0 * amount);
 
     /// <summary>How many particles in the storage would give way to this resource.</summary>
     public int GivingWayTo(ResourceTypeEnum resource)

@@ -9,7 +9,6 @@ public sealed class AchievementsView : SceneComponent
     [Content] private readonly Button _closeButton = null!;
 
     [Service] private readonly QuestManager _quests = null!;
-    [Service] private readonly LooseEndProgress _looseEnds = null!;
     [Service] private readonly PlayerHolds _holds = null!;
     [Service] private readonly HudParts _hud = null!;
     [Service] private readonly WindowsModel _windows = null!;
@@ -18,16 +17,13 @@ public sealed class AchievementsView : SceneComponent
 
     public void Show(IReadOnlyDictionary<AchievementsTypeEnum, DateTimeOffset> achieved)
     {
-        var ends = _looseEnds.FindAll();
-        _note.Text = $"{achieved.Count + (_quests.IsStoryTold ? ends.Count(static end => end.IsDone) : 0)} of {_list.Children.Count}. "
+        _note.Text = $"{achieved.Count} of {_list.Children.Count}. "
             + "Those for quests stay on this computer, even if you start a new game.";
-        for (var i = 0; i < _list.Children.Count - ends.Count; i++)
+        for (var i = 0; i < _list.Children.Count; i++)
         {
             var quest = (QuestTypeEnum)(i + 1);
             Show(_list.Children[i].Get<Achievement>()!, quest, achieved.TryGetValue((AchievementsTypeEnum)quest, out var time) ? time : null);
         }
-
-        foreach (var end in ends) Show(_list.Find($"{end.Paid}")!.Get<Achievement>()!, end);
     }
 
     protected override void Created()
@@ -40,16 +36,6 @@ public sealed class AchievementsView : SceneComponent
     }
 
     protected override void Destroyed() => _hud.Drawer = null;
-
-    /// <summary>Loose ends count as achievements only after the end of the story.</summary>
-    private void Show(Achievement medal, LooseEnd end)
-    {
-        var state = !_quests.IsStoryTold ? GoalStateEnum.Locked
-            : end.IsDone ? GoalStateEnum.Done
-            : end.Done > 0 ? GoalStateEnum.Open
-            : GoalStateEnum.Locked;
-        medal.Show(end.Name, state, _quests.IsStoryTold ? $"{end.Done} of {end.All}" : "After the story", end.Part);
-    }
 
     /// <param name="achieved">When the quest was achieved, or null.</param>
     private void Show(Achievement medal, QuestTypeEnum quest, DateTimeOffset? achieved)

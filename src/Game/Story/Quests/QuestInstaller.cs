@@ -10,12 +10,6 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StoryMilestones>();
         bind.Single<MainGoals>();
         bind.Single<QuestRewards>();
-        bind.Single<QuestGoalFinder>();
-        bind.Single<LooseEndProgress>();
-        bind.Single<LooseEnds>();
-        bind.Single<GuestTerms>();
-        bind.Single<LooseEndRows>();
-        bind.Single<MissionDescriptions>();
         bind.Single<MissionRows>();
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
@@ -31,7 +25,6 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<QuestCompletedSignal>();
         signals.Declare<QuestClaimedSignal>();
         signals.Declare<QuestFinishSignal>();
-        signals.Declare<TriumphSignal>(optional: true);
         signals.Declare<LooseEndsTiedSignal>();
         signals.Declare<QuestInitializerSignal>();
         signals.Declare<QuestProgressSignal>();

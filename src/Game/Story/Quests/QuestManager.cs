@@ -141,7 +141,7 @@ public sealed class QuestManager(
         if (GetMissionDataByID(signal.QuestId, signal.MissionId) is not { IsCompleted: true, IsClaimed: false } mission) return;
         mission.IsClaimed = true;
         Save(forceImmediateWrite: true);
-        signalBus.Fire(ResourcesSignal.AddExactly(signal.Resource));
+        signalBus.Fire(ResourcesSignal.Add(signal.Resource));
         signalBus.Fire(new ExperienceSignal { Experience = (int)signal.Exp });
         signalBus.Fire(new MissionClaimSignal { MissionIDType = mission.MissionIDTypeEnum });
         signalBus.Fire(new TutorialSignal(mission.Settings.TutorialType) { IsAfterClaim = true });

@@ -54,12 +54,10 @@ public sealed class QuestRewards(
         if (TakeAll(times) is { } paid) signalBus.Fire(new UIFXPlayRewardSignal { Resources = paid, Place = place });
     }
 
-    /// <summary>Pays a reward and celebrates what the player has reached.</summary>
-    internal void Pay(GoalReward reward, TriumphSignal triumph)
+    internal void Pay(GoalReward reward)
     {
-        signalBus.Fire(ResourcesSignal.AddExactly(reward.Resources));
+        signalBus.Fire(ResourcesSignal.Add(reward.Resources));
         signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
-        signalBus.Fire(triumph with { Reward = CollectionUtils.ToAmounts(reward.Resources) });
     }
 
     /// <summary>
@@ -87,7 +85,7 @@ public sealed class QuestRewards(
         if (quest.Claimed) return [];
         var rewards = quests.GetRewardFromFirebase(quest.QuestTypeEnum).ToDictionary(static part => part.Key, part => part.Value * times);
         signalBus.Fire(new QuestClaimedSignal { QuestData = quest, Reward = announced ?? rewards });
-        foreach (var (resource, amount) in rewards) signalBus.Fire(ResourceSignal.AddExactly(resource, amount));
+        foreach (var (resource, amount) in rewards) signalBus.Fire(ResourceSignal.Add(resource, amount));
         return rewards.Keys;
     }
 
@@ -101,25 +99,13 @@ public sealed class QuestRewards(
         if (open.Count == 0) return null;
         var all = Count(times).Amounts;
         HashSet<ResourceTypeEnum> paid = [];
-        List<string> done = [];
         while (FindAllWaiting().Where(reward => open.Contains(reward.Quest)).Take(1).ToArray() is [var (quest, mission)])
         {
-            if (mission is { Stage: null }) done.Add(mission.Settings.FinalTitle);
             paid.UnionWith(Take(quest, mission, times, all));
         }
 
-        if (!open.Any(static quest => quest.Claimed)) Name(done);
-
         signalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
         return paid;
-    }
-
-    /// <summary>Names several missions that were claimed at once, since the player has read only the title of the first one before.</summary>
-    private void Name(List<string> done)
-    {
-        if (done.Count < 2) return;
-        var others = string.Join(" and ", done.Skip(1).Select(static title => $"\"{title}\""));
-        signalBus.Fire(new TriumphSignal($"{done.Count} MISSIONS DONE", done[0], $"and {others}"));
     }
 
     private Dictionary<ResourceTypeEnum, int>.KeyCollection Take(string quest, MissionData mission, int times)
@@ -130,8 +116,7 @@ public sealed class QuestRewards(
         if (mission is { HasReward: true, Stage: { } stage })
         {
             quests.NoteStageClaimed(mission);
-            var triumph = new TriumphSignal($"{stage.Value} OF {mission.Settings.TargetMissionValue}", stage.Title, stage.Brings);
-            Pay(new() { Experience = experience, Resources = resources }, triumph);
+            Pay(new() { Experience = experience, Resources = resources });
         }
         else
         {

@@ -48,20 +48,6 @@ public sealed class QuestFinishSignal
     public IReadOnlyDictionary<ResourceTypeEnum, double> Reward = new Dictionary<ResourceTypeEnum, double>();
 }
 
-/// <summary>Celebrates an achievement with a golden text.</summary>
-/// <param name="Caption">What has happened, in two or three words.</param>
-public sealed record TriumphSignal(string Caption, string Title, string Next)
-{
-    /// <summary>The reward, which the text names. It flies to the balances from where the player has claimed it.</summary>
-    public IReadOnlyDictionary<ResourceTypeEnum, double> Reward { get; init; } = new Dictionary<ResourceTypeEnum, double>();
-
-    /// <summary>Whether lessons wait for the text, since the next one explains what the player has just seen.</summary>
-    public bool ComesBeforeLessons { get; init; }
-
-    /// <summary>Whether the text is no longer true, so that it disappears or isn't shown at all.</summary>
-    public Func<bool> IsPast { get; init; } = static () => false;
-}
-
 /// <summary>Raised when the last loose end of the story was claimed.</summary>
 public sealed class LooseEndsTiedSignal;
 

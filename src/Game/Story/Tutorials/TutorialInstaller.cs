@@ -18,9 +18,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<TutorialCompletion>();
         bind.Single<TutorialCourse>();
         bind.Single<TutorialRunner>();
-        bind.Single<TutorialPostponement>();
         bind.Single<OutgrownTutorials>();
-        bind.Single<TimeToLearn>();
         bind.Single<TutorialReasons>();
         bind.Single<ReachPointSpawnerSystem>();
         bind.Single<ReachPointLogicSystem>();

@@ -5,8 +5,6 @@ public sealed class BillboardsInstaller : IBindsInstaller, IDeclareSignalsInstal
     public void Binds(Bindings bind)
     {
         bind.Single<OpenBillboards>();
-        bind.Single<NearestBillboard>();
-        bind.Single<CardsFarAway>();
         bind.Single<PlacedLabels>();
         bind.Single<ThingsOnScreen>();
         bind.Single<SignRoom>();

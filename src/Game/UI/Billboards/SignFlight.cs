@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 public sealed class SignFlight : WidgetComponent<Button>
 {
     [Service] private readonly FlightWithRoom _flight = null!;
-    [Service] private readonly FlightFromAfar _fromAfar = null!;
+    [Service] private readonly CameraModel _camera = null!;
     [Service] private readonly GameInputModel _input = null!;
 
     private Vector3? _place;
@@ -30,6 +30,6 @@ public sealed class SignFlight : WidgetComponent<Button>
     {
         if (_place is not { } place || _input.IsBlocked || _otherWay?.Invoke() == true) return;
         if (_needsRoom) _flight.Begin(place);
-        else _fromAfar.Begin(place);
+        else _camera.InvokeFly(place);
     }
 }

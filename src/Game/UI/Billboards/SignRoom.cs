@@ -7,7 +7,7 @@ namespace Quenvell.UI;
 /// move ask for the shortest way to a free place; others fade out.
 /// </summary>
 public sealed class SignRoom(
-    HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, ThingsOnScreen things, StarNames stars,
+    HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, ThingsOnScreen things,
     GuidedWay guidedWay, Stage stage, GameTime time)
 {
     /// <summary>Distance between two signs, and greatest distance that a sign moves, in units of the canvas.</summary>
@@ -15,15 +15,6 @@ public sealed class SignRoom(
 
     /// <summary>Distance to the HUD and to billboards. A closer sign would look like a part of them.</summary>
     private const float Distance = 20;
-
-    /// <summary>Lower cards get room to grow to this height, for when their thing changes, so that they don't have to move then.</summary>
-    private const float HighestCard = 290;
-
-    /// <summary>Distance between a card and the thing that it describes.</summary>
-    private const float Joint = 32;
-
-    /// <summary>Planets should not come under a card for this long.</summary>
-    private const float SecondsToRead = 20;
 
     /// <summary>Radius of a thing that a billboard describes.</summary>
     private const float ThingRadius = 100;
@@ -34,8 +25,6 @@ public sealed class SignRoom(
     private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
     private readonly List<Box> _fixed = [];
     private readonly List<Box> _taken = [];
-    private readonly List<Box> _others = [];
-    private readonly List<(Box Area, float Factor)> _around = [];
     private int _parts; // Number of areas of the HUD at the start of the first list. The player follows.
     private int _firm; // Number of areas at the start of the list above that nothing may cover.
     private int _cards; // Number of areas up to the last billboard. These follow the firm ones.
@@ -81,39 +70,6 @@ public sealed class SignRoom(
         }
 
         return false;
-    }
-
-    /// <summary>
-    /// Returns the best place for a card next to the thing that it describes, and next to a player who is there. A player who is beside the thing isn't between
-    /// the two. All areas are in pixels.
-    /// </summary>
-    /// <param name="setting">The area next to which the card stands: the thing with everything that belongs to it.</param>
-    /// <param name="about">Position of the thing in the world.</param>
-    /// <param name="now">The card's current place, or null.</param>
-    public Box FindStand(Vector2 size, in Box thing, in Box setting, Vector3 about, in Box? now)
-    {
-        Measure(SignRank.Billboard, about);
-        labels.AddTo(_taken, Room);
-        things.AddFields(_taken, Room, about, share: 1);
-        things.AddBuildings(_taken, Room, about, areBuilt: true);
-        _around.Clear();
-        for (var i = 0; i < _taken.Count; i++) _around.Add((_taken[i], i < _firm ? BesideThing.Fixed : BesideThing.Usual));
-        _others.Clear();
-        things.AddWorlds(_others, Room, about, SecondsToRead);
-        foreach (var world in _others) _around.Add((world, BesideThing.World));
-        _others.Clear();
-        things.AddLooseAtoms(_others, Room);
-        foreach (var atom in _others) _around.Add((atom, BesideThing.Atoms / _others.Count));
-        var (pilot, area) = (player.WithLoad, hud.FreeArea);
-        var growth = Math.Clamp(HighestCard * Scale - size.Y, 0, area.Height / 4);
-        area = area with { Y = area.Y + growth, Height = area.Height - growth };
-        var isThere = thing.Contains(pilot.Centre);
-        if (!isThere && pilot.Width > 0) _around.Add((BesideThing.FindBehind(pilot, thing, area), BesideThing.Fixed));
-        var width = isThere ? setting.With(pilot) : setting; // The height stays, so that the card's buttons do, too.
-        var stand = BesideThing.Find(_around, area, new Box(width.X, setting.Y, width.Width, setting.Height), size, Joint * Scale, now);
-        // If the thing fills the picture, the card covers a part of it rather than of the HUD.
-        var way = WayAround.Find(_fixed, area, stand, default, new Vector2(Farthest * Scale)) ?? default;
-        return stand.Moved(way.X, way.Y);
     }
 
     /// <summary>
@@ -195,12 +151,6 @@ public sealed class SignRoom(
 
         if (obstacles.HasFlag(SignObstacles.Labels)) labels.AddTo(_taken, Room);
         if (obstacles.HasFlag(SignObstacles.Worlds)) things.AddWorlds(_taken, Room);
-        if (rank > SignRank.Map && stars.AreMap)
-        {
-            stars.AddTo(_taken, Room);
-            foreach (var region in stars.Regions) Take(_taken, region);
-        }
-
         var isBefore = own is not null;
         foreach (var (sign, its) in _signs)
         {

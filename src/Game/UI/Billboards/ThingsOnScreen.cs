@@ -1,13 +1,10 @@
 namespace Quenvell.UI;
 
 /// <summary>Finds fields, stars, planets and buildings on the screen, for signs that must not cover them.</summary>
-public sealed class ThingsOnScreen(World world, CivilizationMediator civilizations, TownStages stages, Stage stage)
+public sealed class ThingsOnScreen(World world, CivilizationMediator civilizations, Stage stage)
 {
     /// <summary>Size of a planet with its rings to each side, and with its buildings above, relative to its radius.</summary>
     private const float Breadth = 1.3f, Height = 1.7f;
-
-    /// <summary>How much higher the buildings of a metropolis are, relative to the radius of its planet.</summary>
-    private const float Towers = 0.5f;
 
     /// <summary>Radius of a star that is seen from far above, or that has no planets.</summary>
     private const float StarRadius = 60;
@@ -25,21 +22,20 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
     private readonly Query _thrown = world.Query<StarExplosionParticleComponentData, Transform>();
 
     /// <summary>Returns the area of a thing in pixels. Empty while there is no camera.</summary>
-    /// <param name="growth">How far the town on a planet has grown, from 0 to 1.</param>
     /// <param name="height">Height above the middle, relative to the size.</param>
-    public Box BodyOf(Vector3 thing, float size, float growth = 0, float height = Height)
+    public Box BodyOf(Vector3 thing, float size, float height = Height)
     {
         if (stage.Main?.View is not { } view) return default;
         var place = view.ToScreen(thing);
         var radius = place.Y - view.ToScreen(thing + view.Up * size).Y;
-        var breadth = MathF.Max(Breadth, SettlementPainter.WidthAt(growth)) * radius;
-        var above = (height + Towers * growth) * radius;
+        var breadth = Breadth * radius;
+        var above = height * radius;
         return new Box(place.X - breadth, place.Y - above, 2 * breadth, above + radius);
     }
 
     /// <summary>Returns the area of a planet with its town in pixels. Empty while there is no camera.</summary>
     public Box BodyOf(PlanetData planet, Vector3 place, float radius) =>
-        civilizations.GetDataFromSave(planet.UID) is { } town ? BodyOf(place, radius, stages.GrowthOf(town)) : BodyOf(place, radius, height: 1);
+        civilizations.GetDataFromSave(planet.UID) is null ? BodyOf(place, radius, height: 1) : BodyOf(place, radius);
 
     /// <summary>
     /// Adds the areas of all fields, the singularity and waiting equipment, each enlarged by the gap. The thing at <paramref name="own"/> is left out.

@@ -1,7 +1,7 @@
 namespace Quenvell.Adapter;
 
 /// <summary>Builds the quantum layers from the steps of all features.</summary>
-public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps> features, RealUniverse universe, SignalBus signalBus)
+public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps> features, TutorialManager tutorials, SignalBus signalBus)
 {
     private LayerBuild? _build;
     private readonly ILayerSteps[] _features = [.. features];
@@ -39,7 +39,7 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
     });
 
     private void FillTiles(LayerBuild build) =>
-        world.StartScenario(Steps(build, LayerStepPlace.Tiles, universe.IsOn ? LayerStepPlace.FieldVisuals : LayerStepPlace.Tiles));
+        world.StartScenario(Steps(build, LayerStepPlace.Tiles, tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) ? LayerStepPlace.FieldVisuals : LayerStepPlace.Tiles));
 
     private Scenario Steps(LayerBuild build, LayerStepPlace first, LayerStepPlace last)
     {

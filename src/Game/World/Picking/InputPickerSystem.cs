@@ -7,13 +7,12 @@ public sealed class InputPickerSystemParameters : ISystemParameters
     public required float RayLength { get; init; }
 }
 
-/// <summary>Answers a click with the first object under it. If there is none, the player flies to that place on the ground.</summary>
+/// <summary>Answers a click with the first object under it.</summary>
 internal sealed class InputPickerSystem(Picker picker, SignalBus signalBus)
     : ScenarioSystem<InputPickerSystemParameters>(SystemTypeEnum.InputPickerSystem)
 {
     protected override void Run(InputPickerSystemParameters parameters)
     {
         if (picker.Find(parameters.Ray, parameters.RayLength) is { } picked) picked.Answer(signalBus);
-        else if (parameters.Ray.AtHeight(0) is { } ground) signalBus.Fire(new PlaceClickSignal(ground, IsGround: true));
     }
 }

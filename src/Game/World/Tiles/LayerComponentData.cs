@@ -7,11 +7,8 @@ public sealed class LayerComponentData(TilesSettings settings)
 
     public Vector2Int CurrentTilePosition { get; private set; }
 
-    /// <summary>Whether the player sees so much that the square must be larger.</summary>
-    public bool IsWide { get; internal set; }
-
     /// <summary>Number of tiles on each side of the player's tile.</summary>
-    public int Reach => settings.TilesFromCenterOfTileArea + (IsWide ? 1 : 0);
+    public int Reach => settings.TilesFromCenterOfTileArea;
 
     /// <summary>The tiles in columns. The player's tile is in the middle of the list.</summary>
     public IReadOnlyList<Vector2Int> Tiles => _tiles;

@@ -8,8 +8,6 @@ public sealed class TilemapController : SceneComponent
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly GameECSViewsManager _views = null!;
     [Service] private readonly TilesSettings _settings = null!;
-    [Service] private readonly LayerComponentData _area = null!;
-    [Service] private readonly CameraManager _camera = null!;
     [Service] private readonly Waits _waits = null!;
 
     private Vector2Int _previousTilePosition;
@@ -18,13 +16,6 @@ public sealed class TilemapController : SceneComponent
     {
         _signalBus.Subscribe<JoystickMoveSignal>(OnMove, Object.Lifetime);
         _signalBus.Subscribe<SubSceneLoadedSignal>(OnSubSceneLoaded, Object.Lifetime);
-    }
-
-    protected override void Updated()
-    {
-        if (_views.IsInSpace || _area.IsWide == _camera.IsWide) return;
-        _area.IsWide = _camera.IsWide;
-        _signalBus.Fire(new ChangeTileSignal { TilePosition = _views.CurrentTilePosition });
     }
 
     private void OnMove(JoystickMoveSignal signal)

@@ -18,7 +18,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private const int LooksPerSecond = 5;
 
     /// <summary>Buttons that close a window. Some windows have no close button and need an answer.</summary>
-    private static readonly string[] Answers = ["CloseButton", "RespawnPlayerButton", "Button", "ButtonClaim"];
+    private static readonly string[] Answers = ["CloseButton", "RespawnPlayerButton", "Button", "ButtonClaim", "TakeButton"];
 
     private readonly CasualPlayer _player = new(1);
     private readonly Queue<IPlayStep> _steps = new();
@@ -94,8 +94,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private void Plan(PlayView view, QuestManager quests)
     {
         if (Answer(view) || Upgrade(view)) return;
-        if (quests.IsRewardWaiting) Do(new PressStep("QuestButton"), new WaitStep(0.8));
-        else if (LooseErrands.IsExpected(view)) Do([.. PlayScript.Steps("press QuestButton; wait 1; take; wait 2")]);
+        if (quests.IsRewardWaiting) Do([.. PlayScript.Steps("press QuestButton; wait 0.6; take; wait 0.8")]);
         else if (_gathering-- <= 0) RunErrand(view, quests);
     }
 
@@ -137,14 +136,13 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     {
         _gathering = (int)(SecondsToGather * LooksPerSecond);
         var errands = new QuestErrands(view, invests: _left / (int)(SecondsToInvest * GameTime.TicksPerSecond) % 2 == 0);
-        if (quests.IsStoryTold) LooseErrands.OutgrowSuit(view);
         if ((errands.Heal() ?? _marks.Find(view) ?? errands.Treat()) is { } first)
         {
             Do([.. PlayScript.Steps(first)]);
             return;
         }
 
-        var open = quests.IsStoryTold ? LooseErrands.FindOpen(view) : OpenMissions(quests);
+        var open = OpenMissions(quests);
         var next = Choose(open).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? errands.WithoutMission();
         foreach (var step in next) Do(step, new WaitStep(0.8));
     }

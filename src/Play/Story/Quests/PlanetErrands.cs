@@ -24,8 +24,7 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
         var designs = Designs().ToList();
         foreach (var place in Planets.Where(static planet => planet.IsSlot))
         {
-            var homes = view.Get<HomelessPeoples>().FindHomes(place);
-            if (designs.Find(design => homes.ContainsKey(design.Type) && CanPay(design)) is { } home) return Build(place, home);
+            if (designs.Find(design => IsHome(place, design) && CanPay(design)) is { } home) return Build(place, home);
         }
 
         return designs.Where(CanPay).MinBy(design => CountOf(design.Type)) is { } design ? Build(orbit, design) : _supply.Bring(designs[0].Price, "");
@@ -64,14 +63,27 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     /// <summary>Delivers a request if the player has far more than it needs, otherwise returns null.</summary>
     public string? GiveAway() => FindOrder() is { } order && Owned(order) > Plenty ? Give(order) : null;
 
+    /// <summary>Whether a people without a town would live on such a planet.</summary>
+    private bool IsHome(PlanetData orbit, Design design)
+    {
+        var planet = new PlanetData
+        {
+            ParentUID = orbit.ParentUID, Orbit = orbit.Orbit, StructureType = design.Type, PlanetGroupType = design.Planet.PlanetGroupType,
+            Category = design.IsLarge ? design.Planet.PlanetElementData.Count - 1 : 0,
+        };
+        return view.Get<CivilizationsSO>().Civilizations
+            .Any(kind => CountOf(kind.Key) == 0 && view.Get<CivilizationConditions>().AreMet(kind.Value, planet));
+    }
+
     private string Give((CivilizationData People, CivilizationBasicTaskSO Task) order) =>
         _space.In(order.People.ParentUID, $"fly to planet {order.People.UID}; press ButtonCivilization; wait 0.6; take");
 
-    /// <summary>The request that the player can fulfil most often, without those for which they would need their savings. Null if there is none.</summary>
+    /// <summary>The request that the player can fulfil most often. Null if there is none.</summary>
     private (CivilizationData People, CivilizationBasicTaskSO Task)? FindOrder()
     {
-        var wishes = view.Get<TownWishes>();
-        var orders = wishes.FindOpen().Where(order => Owned(order) < 1 || wishes.CanSpare(order.Wish)).ToList();
+        var towns = view.Get<CivilizationManager>();
+        var orders = Peoples.SelectMany(people => towns.GetLevel(people)!.CivilizationBasicTasksSO
+            .Where((_, index) => !CivilizationManager.IsGranted(people, index)).Select(task => (people, task))).ToList();
         return orders.Count == 0 ? null : orders.MaxBy(Owned);
     }
 
@@ -115,16 +127,16 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     private IEnumerable<Design> Designs() =>
         from isLarge in (bool[])[true, false]
         from kind in view.Get<PlanetsSO>().Planets
-        select new Design(kind.Key, kind.Value, isLarge, view.Get<PlanetPrices>());
+        select new Design(kind.Key, kind.Value, isLarge);
 
-    private sealed record Design(StructureTypeEnum Type, PlanetSO Planet, bool IsLarge, PlanetPrices Prices)
+    private sealed record Design(StructureTypeEnum Type, PlanetSO Planet, bool IsLarge)
     {
         private PlanetElementData Size => Planet.PlanetElementData[IsLarge ? ^1 : 0];
 
         /// <summary>The highest amount of each resource in any layer, so that the player can pay for every layer.</summary>
-        public Dictionary<ResourceTypeEnum, int> Price { get; } = Prices.GetLayers(Planet.PlanetElementData[IsLarge ? ^1 : 0])
+        public Dictionary<ResourceTypeEnum, int> Price { get; } = Planet.PlanetElementData[IsLarge ? ^1 : 0].Layers
             .SelectMany(static layer => layer).GroupBy(static cost => cost.Key)
-            .ToDictionary(static costs => costs.Key, static costs => (int)costs.Max(static cost => cost.Value));
+            .ToDictionary(static costs => costs.Key, static costs => costs.Max(static cost => cost.Value));
 
         public bool Brings(ResourceTypeEnum resource) => Size.ResourcesProduction.ContainsKey(resource);
     }

@@ -35,7 +35,7 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     public string TendStars()
     {
         if (Stars is [{ CurrentStarState: < StarStateEnum.StarCore } first])
-            return view.Get<SpaceWork>().Find(new Errand(MissionTypeEnum.StructureOwning)).MustWait ? "" : In(first.StarUID, "wait 5"); // Waits for its end.
+            return In(first.StarUID, "wait 5"); // Waits for its end.
         var here = Space.IsInSystem ? Space.GetCurrentSolarSystem() : null;
         var star = Stars.Find(star => star.CurrentStarState == StarStateEnum.StarCore && (here is null || star.StarUID == here));
         if (star is null) return here is not null ? Leave : BuildStar();

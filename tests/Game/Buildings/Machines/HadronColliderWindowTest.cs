@@ -140,22 +140,6 @@ public sealed class HadronColliderWindowTest
         Assert.Equal(begins, shown.Game.Get<MixerManager>().InProduction is not null);
     }
 
-    [Fact]
-    public void The_window_names_the_same_people_as_the_signpost()
-    {
-        using var shown = new ShownInterface(BegunStory.Told);
-        shown.Game.Build(StructureTypeEnum.MixerStructure);
-        shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
-        foreach (var people in shown.Game.Get<CivilizationsSO>().Civilizations.Keys)
-            shown.Game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData { UID = $"{people}", CivilizationType = people });
-        shown.Game.PayEach(3000, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur);
-        var ends = shown.Game.Get<LooseEnds>();
-        ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForMetropolises));
-        var sign = shown.Game.Get<NextWork>().Find()!.Value.Errand.Title;
-        Assert.StartsWith("Hydrogen sulfide for ", sign, StringComparison.Ordinal);
-        shown.Signal(new ParticleColliderWindowSignal());
-        Assert.Equal(sign, shown.Game.FindWindow(WindowTypeEnum.HadronColliderWindow).Object.Find<Label>("Advice").Text);
-    }
 
     [Fact]
     public void A_player_who_comes_for_a_product_finds_the_window_open_at_it_until_they_go_elsewhere()

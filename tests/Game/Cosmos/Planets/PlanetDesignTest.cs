@@ -49,43 +49,6 @@ public sealed class PlanetDesignTest : IDisposable
         Assert.Equal(size, Game.FindWindow(WindowTypeEnum.PlanetConfigurationWindow).Object.GetInChildren<StepSlider>()!.Step);
     }
 
-    [Theory]
-    [InlineData("Ferrum Core", PlanetStateEnum.Build)]
-    [InlineData("Basalt Ridge", PlanetStateEnum.Configuration)]
-    public void A_planet_that_takes_all_that_the_player_has_is_built_at_one_press_only_if_the_mission_asks_for_it(string wanted, PlanetStateEnum state)
-    {
-        foreach (var (resource, amount) in (ReadOnlySpan<(ResourceTypeEnum, int)>)[(Nucleon, 1500), (Silicon, 200), (Oxygen, 80)]) Game.Pay(resource, amount);
-        Game.Get<GuidedWay>().LeadTo(new WayGoal("Free orbit", "planet", Vector3.Zero, Whose: wanted));
-        var cards = _player.Open(new PlanetTypeSelectWindowSignal { UID = _player.Slot!.UID });
-        var card = cards.GetAllInChildren<ChoiceCard>().First(static card => card.Object.Find<Label>("Name").Text == "Ferrum Core");
-        _player.Press(card.Object.Find<Button>("Button"));
-        _player.Press(Game.FindWindow(WindowTypeEnum.PlanetConfigurationWindow).Object.Find<Button>("BuildButton"));
-        Assert.Equal(state, _player.Planets.GetDataFromSave()[0].CurrentPlanetState);
-    }
-
-    [Fact]
-    public void Each_planet_makes_the_next_one_and_remnants_dearer_most_of_all_a_planet_of_its_own_type()
-    {
-        Assert.Equal((1500, 2500, 1200), FindPrices());
-        _player.Build(StructureTypeEnum.PlanetRocky1);
-        Assert.Equal((3400, 2900, 1400), FindPrices());
-
-        (int Rocky, int Water, int Remnant) FindPrices() => (
-            PriceOf(StructureTypeEnum.PlanetRocky1), PriceOf(StructureTypeEnum.PlanetWater1),
-            Game.Get<SupernovaRemnants>().GetPrice(StructureTypeEnum.NeutronStar)[Nucleon]);
-
-        int PriceOf(StructureTypeEnum type) =>
-            Game.Get<PlanetPrices>().GetLayers(Game.Get<PlanetMediator>().GetPlanetSettings()[type].PlanetElementData[0])[0][Nucleon];
-    }
-
-    [Fact]
-    public void Eight_planets_double_the_price_of_the_next_star()
-    {
-        var price = Game.Get<StarSites>().CostMultiplier;
-        for (var planet = 0; planet < 8; planet++)
-            _player.Planets.GetDataFromSave().Add(new PlanetData { UID = $"{planet}", CurrentPlanetState = PlanetStateEnum.Production });
-        Assert.Equal(2 * price, Game.Get<StarSites>().CostMultiplier);
-    }
 
     [Theory]
     [InlineData(0, "<color=Gold>Iron for the Sulfuric Thermobionts</color>")]
@@ -138,25 +101,6 @@ public sealed class PlanetDesignTest : IDisposable
         Assert.Equal(100, Game.Owned(Tachyon)); // The button lies where the player has just chosen the planet, so it asks first.
         _player.Press(window.Find<Button>("PremiumButton"));
         Assert.Equal((80, 1), (Game.Owned(Tachyon), _player.Planets.GetDataFromSave()[0].Category));
-    }
-
-    [Fact]
-    public void The_player_turns_the_planet_by_dragging_it_and_it_runs_on()
-    {
-        var ball = Open(StructureTypeEnum.PlanetGas1).Find<Turntable>("Ball").ScreenBox;
-        Give(InputEventKind.PointerDown, ball.Centre);
-        Give(InputEventKind.PointerMove, ball.Centre + new Vector2(ball.Width / 4, 0));
-        var turned = Preview.Turned;
-        Assert.InRange(turned, 0.3f, 0.4f);
-        Give(InputEventKind.PointerUp, ball.Centre + new Vector2(ball.Width / 4, 0));
-        Game.Play(0.5);
-        Assert.True(Preview.Turned > turned);
-
-        void Give(InputEventKind kind, Vector2 place)
-        {
-            Game.Host.Give(new InputEvent(kind, Key.MouseLeft, place));
-            Game.Tick();
-        }
     }
 
     [Fact]

@@ -42,16 +42,6 @@ public sealed class StarSiteTest : IDisposable
         Assert.Equal((1, 0), (_player.Count(GameEntityTypeEnum.SimplifiedSolarSystem), _player.Count(GameEntityTypeEnum.PreBuildSimplifiedSolarSystem)));
     }
 
-    [Theory]
-    [InlineData(StructureTypeEnum.StarPopulationIII, 5)]
-    [InlineData(StructureTypeEnum.StarPopulationIIBlueStraggler, 4)]
-    [InlineData(StructureTypeEnum.StarPopulationI, 4)]
-    public void Stars_of_one_kind_can_be_told_apart_before_they_are_built(StructureTypeEnum kind, int colours)
-    {
-        var looks = Enumerable.Range(0, 100).Select(i => Game.Get<StarOutlook>().TellLook(kind, new Vector3(37 * i, 0, 0))).Distinct();
-        Assert.Equal(colours, looks.Count());
-    }
-
     [Fact]
     public void A_star_that_was_paid_when_the_game_ended_gets_its_system()
     {

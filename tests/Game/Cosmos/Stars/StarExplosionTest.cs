@@ -52,22 +52,6 @@ public sealed class StarExplosionTest : IDisposable
         Game.PlayUntil(() => Star.CurrentStarState == StarStateEnum.Explosion);
     }
 
-    [Theory]
-    [InlineData(60, true)]
-    [InlineData(155, false)]
-    public void A_booster_calls_nobody_home_from_a_star_that_is_about_to_explode(double age, bool isCalled)
-    {
-        using var player = new PlayerInSpace(BegunStory.From(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.StarLifeTutorial] }));
-        var game = player.Game;
-        player.BuildStar();
-        game.LetPass(TimeSpan.FromSeconds(61));
-        player.Enter("star");
-        game.LetPass(TimeSpan.FromSeconds(age));
-        game.Carry(ResourceTypeEnum.Hydrogen, game.Get<PlayerStorageManager>().PlayerStorageCapacity / 2);
-        game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost10), Id = CompletedActionTypeEnum.Boost, Duration = 30 });
-        game.Play(2);
-        Assert.Equal(isCalled, game.Get<BoostedWork>().CallsHome);
-    }
 
     [Fact]
     public void Lessons_come_neither_during_an_explosion_nor_while_the_player_waits_for_it()
@@ -160,19 +144,6 @@ public sealed class StarExplosionTest : IDisposable
         }
     }
 
-    [Fact]
-    public void A_player_who_is_flown_from_particle_to_particle_ends_beside_the_core()
-    {
-        _player.BuildStar();
-        Star.CurrentStarState = StarStateEnum.StarCore;
-        Star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = 8 };
-        _player.Enter("star");
-        Game.Play(2.5);
-        Game.Do(() => Game.Get<GatheringFlight>().Begin(Game.Get<StarExplosionParticles>().FindNearest()!.Value));
-        Game.PlayUntil(() => Particles == 0 && Game.Get<CameraModel>().InvokeFlightGoal() is null);
-        Game.Play(5);
-        Assert.InRange(Vector3.Distance(Star.StarPosition, Game.Get<PlayerManager>().GetPlayerPosition()!.Value.Flat()), 0, 150);
-    }
 
     [Fact]
     public void Particles_that_are_caught_on_the_way_out_do_not_return()
@@ -192,30 +163,6 @@ public sealed class StarExplosionTest : IDisposable
         var carried = Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
         Assert.True(carried > before.ParticlesInPlayerStorageCount);
         Assert.Equal(before.Item1 + before.ParticlesInPlayerStorageCount, CollectionUtils.Sum(Star.PersistentParticlesToCollect) + carried);
-    }
-
-    [Fact]
-    public void Between_the_planets_of_a_finished_star_it_comes_together_again_once_an_hour()
-    {
-        _player.BuildStar();
-        Star.CurrentStarState = StarStateEnum.SupernovaRemnant;
-        Star.SupernovaRemnantType = StructureTypeEnum.WhiteDwarf;
-        Assert.False(IsAnythingThere());
-        Game.LetPass(TimeSpan.FromHours(1));
-        Assert.True(IsAnythingThere());
-        Star.PersistentParticlesToCollect = [];
-        Assert.False(IsAnythingThere());
-        Star.GatheredUnixTime += 1_000_000; // The clock was ahead and has been set back.
-        Assert.True(IsAnythingThere());
-
-        bool IsAnythingThere()
-        {
-            Game.Fire(new BackToGalaxyViewSignal());
-            Game.Play(1.5);
-            _player.Enter("star");
-            Game.Play(1.5);
-            return Particles > 0;
-        }
     }
 
     private void Explode(bool isWatched = true)

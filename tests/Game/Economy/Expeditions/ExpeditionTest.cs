@@ -106,18 +106,6 @@ public sealed class ExpeditionTest : IDisposable
         Assert.Contains(ResourceTypeEnum.Iron56, Expeditions.StartedExpeditions[0].Wished.Keys);
     }
 
-    [Theory]
-    [InlineData(199, true)]
-    [InlineData(200, false)]
-    public void The_crew_looks_for_an_isotope_for_which_towns_compete(int iron, bool isSought)
-    {
-        foreach (var people in (ReadOnlySpan<CivilizationTypeEnum>)[CivilizationTypeEnum.SulfuricThermobionts, CivilizationTypeEnum.AmmoniaSwarmers])
-            Game.Fire(new CreateCivilizationSignal { UID = $"{people}", CivilizationType = people });
-        foreach (var town in Game.Get<CivilizationManager>().GetDataFromSave()) town.DeliveryCount = Game.Get<TownStages>()[4].Deliveries;
-        Game.Pay(ResourceTypeEnum.Iron56, iron);
-        Assert.Equal(isSought, Game.Get<WishedIsotope>().Find().ContainsKey(ResourceTypeEnum.Iron56));
-    }
-
     [Fact]
     public void A_long_journey_of_the_probe_brings_a_third_of_a_late_level()
     {

@@ -29,18 +29,4 @@ public sealed class EconomyTest : IDisposable
         _game.Fire(new ExperienceSignal { Experience = int.MaxValue });
         Assert.InRange(Economy.GetLevelScaleValue(10), 100, 2000); // The value keeps growing beyond the level where it has grown tenfold.
     }
-
-    /// <summary>Near the end of the story, the player gains levels slowly.</summary>
-    [Fact]
-    public void Gifts_grow_on_with_the_story()
-    {
-        using var game = new PlayedGame(BegunStory.Nothing);
-        var economy = game.Get<EconomyMediator>();
-        Assert.Equal(10, economy.GetGiftScaleValue(10));
-        game.Fire(new ExperienceSignal { Experience = int.MaxValue });
-        var gift = economy.GetGiftScaleValue(10);
-        Assert.Equal(economy.GetLevelScaleValue(10), gift, 0.001f);
-        foreach (var quest in game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
-        Assert.InRange(economy.GetGiftScaleValue(10), 2 * gift, 20 * gift);
-    }
 }

@@ -31,29 +31,6 @@ public sealed class SchrodingerCapsuleDropsTest
         Assert.All(drops.OfType<ResourceDropRewardData>(), static drop => Assert.Equal(0, drop.Count % 100));
     }
 
-    [Fact]
-    public void A_player_with_all_recipes_finds_what_their_towns_wish_for()
-    {
-        using var game = new PlayedGame();
-        foreach (var recipe in game.Get<SchrodingerCapsuleBlueprintRewardsSO>().AvailableBlueprintList) game.Fire(new BlueprintUnlockSignal(recipe));
-        game.Pay(ResourceTypeEnum.Iron, 1);
-        game.Pay(ResourceTypeEnum.Calcium44, 1);
-        Assert.DoesNotContain(Drawn(game), static drop => drop.ResourceType == ResourceTypeEnum.Iron);
-        var city = new CivilizationData { CivilizationType = CivilizationTypeEnum.Ferrumcrafters, DeliveryCount = game.Get<TownStages>()[4].Deliveries };
-        game.Get<CivilizationMediator>().GetDataFromSave().Add(city);
-        Assert.Contains(game.Get<TownWishes>().FindOpen(city), static wish => wish.DeliveryResourceType == ResourceTypeEnum.Quark);
-        var wished = Drawn(game).OfType<ResourceDropRewardData>().Where(static drop => drop.Note == "For the Ferrumcrafters")
-            .ToLookup(static drop => drop.ResourceType, static drop => drop.Count);
-        Assert.NotEmpty(wished[ResourceTypeEnum.Iron]);
-        Assert.Empty(wished[ResourceTypeEnum.Quark]);
-        Assert.Equal(10, wished[ResourceTypeEnum.Calcium44].Min()); // Of the 100 that the city wants. Other cities want them, too.
-
-        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Calcium44));
-        game.Pay(ResourceTypeEnum.Calcium44, 59);
-        var treasures = Drawn(game).FindAll(static drop => drop.IsTreasure).ConvertAll(static drop => drop.DisplayText);
-        Assert.Contains("40 calcium-44\n<small>Enough for the Ferrumcrafters</small>", treasures);
-    }
-
     /// <summary>Only golden capsules contain this recipe, but the player can research it.</summary>
     [Fact]
     public void A_player_with_plenty_of_everything_finds_what_their_research_lacks()

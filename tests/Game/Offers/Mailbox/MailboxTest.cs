@@ -32,15 +32,6 @@ public sealed class MailboxTest
     }
 
     [Fact]
-    public void The_guide_writes_before_any_town_can()
-    {
-        var claimed = BegunStory.QuestsBefore(QuestTypeEnum.quest_create_starburst_region);
-        using var game = new PlayedGame(BegunStory.From(new NewGameSO { ClaimedQuests = claimed }));
-        var post = game.Get<TownPost>();
-        Assert.Equal("A letter from Doctor Muon", post.Announce(Assert.Single(post.Find([], post.FindNext([]))))!.Gain);
-    }
-
-    [Fact]
     public void The_first_letter_comes_when_the_player_has_taken_their_own_nucleons()
     {
         using var shown = new ShownInterface(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number]));
@@ -126,36 +117,6 @@ public sealed class MailboxTest
         shown.Game.Play(1);
         shown.Press(claim);
         Assert.Equal((10, false, false), (shown.Game.Owned(ResourceTypeEnum.Iron), claim.Active, next.Active));
-    }
-
-    [Fact]
-    public void Each_day_brings_one_letter_from_a_town_even_if_the_last_is_unread()
-    {
-        using var shown = new ShownInterface();
-        var letters = shown.Game.Get<TownLettersSO>().Letters.FindAll(static letter => letter.From != CivilizationTypeEnum.None);
-        foreach (var people in letters.Select(static letter => letter.From).Distinct())
-            shown.Game.Get<CivilizationManager>().AddElementToSave(new CivilizationData { UID = $"{people}", CivilizationType = people, DeliveryCount = 100 });
-        Restart();
-        Assert.Equal([letters[0].Id, "1"], Mailbox().Letters.Select(static letter => letter.Id));
-        Assert.Equal(letters[0].Title, Assert.Single(Mailbox().FindPromises()).Name);
-        Mailbox().ReadMails();
-        Restart();
-        Assert.Equal(2, Mailbox().Letters.Count);
-
-        // The game stays open over midnight.
-        shown.Game.LetPass(TimeSpan.FromDays(1));
-        Assert.Equal([letters[1].Id, letters[0].Id, "1"], Mailbox().Letters.Select(static letter => letter.Id));
-        Assert.Equal(letters[0].Title, Assert.Single(Mailbox().FindPromises()).Name); // A later letter can be an answer.
-        shown.Game.Fire(new OpenMailSignal { MailId = letters[0].Id });
-        Assert.Equal(letters[1].Title, Assert.Single(Mailbox().FindPromises()).Name);
-
-        MailboxManager Mailbox() => shown.Game.Get<MailboxManager>();
-
-        void Restart()
-        {
-            shown.Restart();
-            shown.Game.Play(0.5);
-        }
     }
 
     /// <summary>Publishes letters and waits until the game has read them. The time that the disk needs doesn't depend on the ticks.</summary>

@@ -44,18 +44,6 @@ public sealed class GameServicesTest
         }
     }
 
-    [Fact]
-    public void Loose_ends_have_medals_among_those_of_the_quests()
-    {
-        using var shown = new ShownInterface();
-        shown.Signal(new ShowAchievementsSignal());
-        var achievements = shown.Game.Get<Scenes>().Root.Find("Achievements")!;
-        Assert.Equal(
-            shown.Game.Get<LooseEndProgress>().FindAll().Select(static end => end.Name).Order(),
-            achievements.Find("List")!.Children.Skip(shown.Game.Get<QuestMediator>().GetQuests().Count).Select(static medal => medal.Find<Label>("Name").Text)
-                .Order());
-        Assert.Empty(CanvasCheck.Find((Widget)achievements.Find("Frame")!));
-    }
 
     [Fact]
     public void Escape_leads_from_the_achievements_back_to_the_settings_and_then_to_the_world()

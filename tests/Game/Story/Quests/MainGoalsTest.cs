@@ -30,33 +30,5 @@ public sealed class MainGoalsTest
         Assert.Equal(text, game.Get<MainGoals>().Find().Text);
     }
 
-    [Fact]
-    public void The_story_goes_on_after_the_missions_that_are_left()
-    {
-        using var game = new PlayedGame(BegunStory.Nothing);
-        foreach (var mission in game.Get<QuestMediator>().GetQuests().SelectMany(static quest => quest.MissionDataList)) mission.IsCompleted = true;
-        foreach (var quest in game.Get<QuestMediator>().GetQuests().SkipLast(1)) quest.Claimed = true;
-        game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarType = StructureTypeEnum.StarPopulationIIBlueStraggler });
-        Assert.Equal("", game.Get<MainGoals>().Find().Gain);
-        game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest015Mission03)!.IsCompleted = false;
-        Assert.Equal("The ending comes after \"Keep helping your peoples\"", game.Get<MainGoals>().Find().Gain);
-    }
 
-    [Fact]
-    public void Each_mission_leads_on_while_the_goal_stays()
-    {
-        using var game = new PlayedGame(BegunStory.Nothing);
-        foreach (var mission in new[] { Graviton, Star, BlackHole, Planet }) game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;
-        foreach (var quest in game.Get<QuestMediator>().GetQuests().Take(4)) quest.Claimed = true;
-        game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarType = StructureTypeEnum.StarPopulationIIBlueStraggler });
-        var reached = game.Get<MainGoals>().Find().Reached;
-        Assert.Equal(6, reached);
-        foreach (var mission in game.Get<QuestMediator>().GetQuests().TakeLast(3).SelectMany(static quest => quest.MissionDataList))
-        {
-            if (mission.MissionIDTypeEnum == Civilization) continue;
-            mission.IsClaimed = true;
-            Assert.InRange(game.Get<MainGoals>().Find().Reached, reached + 0.01f, 6.99f);
-            reached = game.Get<MainGoals>().Find().Reached;
-        }
-    }
 }

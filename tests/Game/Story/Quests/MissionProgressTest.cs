@@ -44,17 +44,6 @@ public sealed class MissionProgressTest
     }
 
     [Fact]
-    public void Wishes_that_were_granted_before_anybody_asked_for_them_count()
-    {
-        using var game = MissionVerbs.WithMissions(
-            new() { MissionTypeEnum = MissionTypeEnum.CivilizationTask, TargetMissionValue = 2 },
-            new() { MissionTypeEnum = MissionTypeEnum.CivilizationTask, TargetMissionValue = 5 });
-        game.Get<CivilizationManager>().GetDataFromSave().Add(new CivilizationData { UID = "planet", DeliveryCount = 3 });
-        game.Fire(new QuestProgressSignal());
-        Assert.Equal((2, 3), (game.Progress(), game.Progress(1)));
-    }
-
-    [Fact]
     public void Numbers_and_equations_that_were_found_before_their_mission_count()
     {
         using var game = MissionVerbs.WithMissions(

@@ -24,6 +24,4 @@ internal static class MissionVerbs
     public static int Progress(this PlayedGame game, int mission = 0) =>
         game.Get<QuestMediator>().GetQuests()[0].MissionDataList[mission].CurrentTargetMissionValue;
 
-    /// <summary>Returns the only goal to which the signpost leads.</summary>
-    public static WayGoal Goal(this PlayedGame game) => Assert.Single(game.Get<MissionGoals>().Find());
 }

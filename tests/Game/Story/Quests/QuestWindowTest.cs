@@ -254,51 +254,6 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Equal("", string.Join("\n", CanvasCheck.Find((Widget)Game.FindWindow(WindowTypeEnum.QuestWindow).Object)));
     }
 
-    [Fact]
-    public void After_the_last_quest_the_button_and_the_window_say_what_is_left_to_find()
-    {
-        using var late = new ShownInterface(BegunStory.Told);
-        var title = late.Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find("QuestButton")!.Find<Label>("TitleText");
-        Assert.Equal("Meet all ten peoples", title.Text);
-        var peoples = late.Game.Get<CivilizationMediator>();
-        peoples.GetDataFromSave().AddRange(peoples.GetCivilizationSettings().Keys.Select(static kind => new CivilizationData { CivilizationType = kind }));
-        late.Game.Fire(new CreateCivilizationSignal());
-        late.Game.Play(10); // The last people is celebrated.
-        Assert.Equal("Meet all ten peoples", title.Text);
-        late.Open(WindowTypeEnum.QuestWindow);
-        var ends = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Single().Get<Section>()!.Rows.Rows.ToList();
-        Assert.Equal([GoalStateEnum.Ready, .. Enumerable.Repeat(GoalStateEnum.Open, 8)], ends.Select(static end => end.Get<Goal>()!.State));
-
-        // The goal pays once. The rows keep their places, and a quick second press doesn't lead the player away.
-        var reward = late.Game.Get<LooseEnds>().FindRewards(late.Game.Get<LooseEnds>().FindAll()[0]).First();
-        var paid = late.Game.Listen<ExperienceSignal>();
-        late.Press(ends[0].Find<Button>("ClaimButton"));
-        late.Press(ends[1].Find<Button>("Body"));
-        late.Game.Play(2);
-        Assert.True(late.IsOpen(WindowTypeEnum.QuestWindow));
-        Assert.Equal([GoalStateEnum.Done, .. Enumerable.Repeat(GoalStateEnum.Open, 8)], ends.Select(static end => end.Get<Goal>()!.State));
-        Assert.Equal(reward.Resources[ResourceTypeEnum.Tachyon], late.Game.Owned(ResourceTypeEnum.Tachyon));
-        Assert.Single(paid);
-        Assert.Contains(title.Text, late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
-
-        // The player chooses their goal.
-        late.Press(RowOf("Grow far black holes").Find<Button>("Body"));
-        late.Game.Play(1);
-        Assert.Equal(("Grow far black holes", false), (title.Text, late.IsOpen(WindowTypeEnum.QuestWindow)));
-        Assert.Equal(MissionTypeEnum.CreateStarburstRegion, late.Game.Get<LooseEnds>().Find().Errand?.Kind);
-        late.Open(WindowTypeEnum.QuestWindow);
-        late.Press(RowOf("Outgrow the suit").Find<Button>("Body"));
-        Assert.True(late.IsOpen(WindowTypeEnum.UpgradesWindow));
-        late.Restart();
-        Assert.Equal("Outgrow the suit", late.Game.Get<LooseEnds>().Find().Name);
-
-        SceneObject RowOf(string name)
-        {
-            var row = ends.First(end => end.Find<Label>("Title").Text == name);
-            late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").ScrollTo((Widget)row, glides: false);
-            return row;
-        }
-    }
 
     private string[] Titles() => [.. Quests.Select(quest => quest.Object.Find<Label>("Title").Text)];
 

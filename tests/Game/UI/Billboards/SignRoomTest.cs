@@ -48,21 +48,6 @@ public sealed class SignRoomTest : IDisposable
         }
     }
 
-    [Fact]
-    public void A_signpost_that_gets_more_to_say_at_the_edge_comes_back_into_the_picture()
-    {
-        var sign = new Button { Size = new Vector2(60, 40) };
-        var screen = Game.Get<Stage>().Screen;
-        Game.Do(() => Game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Add(sign));
-        Game.Tick();
-        var stand = new SignpostStand(sign, Room, Game.Get<GameTime>());
-        var wish = new Vector2(-740, 40);
-        stand.MoveTo(wish, screen, patience: 400);
-        Game.Do(() => sign.Width = 300);
-        Game.Tick();
-        var place = screen / 2 + stand.MoveTo(wish, screen, patience: 400) * Canvas.ScaleFor(screen);
-        Assert.True(IsOnScreen(Box.Around(place, sign.ScreenBox.Width, sign.ScreenBox.Height)), $"{place} {sign.ScreenBox}");
-    }
 
     [Fact]
     public void A_billboard_that_has_gone_out_of_sight_comes_back_though_the_pointer_is_on_it()

@@ -20,8 +20,6 @@ public class QuestBillboardDiegetic : BillboardDiegetic
         base.Created();
     }
 
-    protected override Box FindThing(ThingsOnScreen things, Vector3 place) => things.Standing(place, _sites.Sites[Structure].Radius);
-
     protected override Vector3? FindPlace(string uid) =>
         uid == $"{Structure}" && _structures.IsStructureBuilt(Structure) ? Place + Above : null;
 }

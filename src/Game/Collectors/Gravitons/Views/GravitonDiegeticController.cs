@@ -8,13 +8,6 @@ public sealed class GravitonDiegeticController : WidgetComponent
 {
     private const float Height = 15;
 
-    /// <summary>Height of the ring's middle over its foot in world units, and half its size on the screen.</summary>
-    private const float Middle = 2.5f, HalfSize = 31;
-
-    /// <summary>Opacity of a label that would cover the pilot or the gauge of their storage.</summary>
-    private const float Faint = 0.2f;
-    private const float FadePerSecond = 4;
-
     [Content] private readonly RingGauge _fillBar = null!;
     [Content] private readonly GenericStorageVisualizationController _storage = null!;
     [Content] private readonly Widget _full = null!;
@@ -25,13 +18,8 @@ public sealed class GravitonDiegeticController : WidgetComponent
     [Service] private readonly HotSpotGetterManager _fields = null!;
     [Service] private readonly GravitonCycle _cycle = null!;
     [Service] private readonly GameTime _time = null!;
-    [Service] private readonly PlayerOnScreen _pilot = null!;
-    [Service] private readonly HudShade _shade = null!;
-    [Service] private readonly OpenBillboards _billboards = null!;
-    [Service] private readonly SignRoom _room = null!;
 
     private float _filled;
-    private float _clearness = 1;
     private GravitonData _graviton = null!;
     private HotSpotData? _field;
 
@@ -49,13 +37,10 @@ public sealed class GravitonDiegeticController : WidgetComponent
             .GetProductionResourcesBasedOnFieldAndLayerTypes(graviton.ActiveLayer, _fields.GetHotSpotFieldTypeEnum(graviton.ParentUID)).LastOrDefault();
     }
 
-    protected override void Created() => _room.Add(Widget, SignRank.Number); // Names make room.
-
     protected override void Updated()
     {
         _fillBar.Value = _cycle.At(_graviton);
         ShowStorage();
-        Widget.Alpha = FindAlpha();
     }
 
     private void ShowStorage()
@@ -68,12 +53,4 @@ public sealed class GravitonDiegeticController : WidgetComponent
         _full.Active = _storage.Object.Active && _filled >= 1;
     }
 
-    private float FindAlpha()
-    {
-        // The billboard already shows what the field waits for. That of a gluon field also tells when the graviton is full.
-        var isTold = (_filled == 0 || _field is { FieldType: HotSpotFieldTypeEnum.Magnetic }) && _billboards.IsAnyAbout(_graviton.WorldPosition, 1);
-        if (isTold || _billboards.IsAnyOver(Widget.ScreenBox)) return 0;
-        _clearness = _clearness.Toward(_pilot.BodyAndLoad.Meets(Widget.ScreenBox) ? Faint : 1, FadePerSecond * _time.Delta);
-        return _clearness * _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
-    }
 }

@@ -53,7 +53,7 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
     private string TellCatch(GravitonData graviton, bool perMinute = false)
     {
         var gathered = CollectionUtils.MultiplyDictionaryValues(
-            _income.EvaluateGravitonResources(graviton).ProductionResources, GravitonBounty.OfField(graviton, _field!.FieldType));
+            _income.EvaluateGravitonResources(graviton).ProductionResources, 1);
         if (!perMinute) return ResourceTexts.Tell(gathered);
         var beats = TimeUtils.SecondsInMinute / _gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed);
         return $"{ResourceTexts.Tell(CollectionUtils.MultiplyDictionaryValues(gathered, beats))} a minute";

@@ -16,7 +16,7 @@ public sealed class GravitonDetailWindowController : SceneComponent, IOpenedBy<G
             return upgrade switch
             {
                 GravitonUpgradeTypeEnum.CollectionSpeed => offer with { Format = UpgradeOffer.AsTime },
-                GravitonUpgradeTypeEnum.StorageCapacity => offer with { Format = room => UpgradeOffer.AsNumber(room * GravitonBounty.OfRoom(graviton)) },
+                GravitonUpgradeTypeEnum.StorageCapacity => offer with { Format = room => UpgradeOffer.AsNumber(room) },
                 GravitonUpgradeTypeEnum.OfflineCollectionAmountMultiplier => offer with { Format = static percent => $"{percent:0}%" },
                 _ => offer,
             };

@@ -15,8 +15,6 @@ public sealed class GravityFieldDiegeticController : FieldDiegetic
 
     [Service] private readonly AssetsManager _assets = null!;
     [Service] private readonly GameECSViewsManager _views = null!;
-    [Service] private readonly GravitonMediator _gravitons = null!;
-    [Service] private readonly PlayerStorageManager _storage = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     private HotSpotData? _shown;
@@ -37,9 +35,6 @@ public sealed class GravityFieldDiegeticController : FieldDiegetic
         if (_hadTachyon && !hotSpot.IsTachyonSpawned)
             _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.TachyonBurst, OriginWorld = Object, Target = UITypeEnum.TachyonCounter });
         _hadTachyon = hotSpot.IsTachyonSpawned;
-        AddsToBillboard = _tachyon.Active;
-        HasGraviton = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
-        ServesPlayer = hotSpot.IsTachyonSpawned || (!isEmpty && _storage.FreeSpace > 0 && !HasGraviton);
     }
 
     private void Follow(HotSpotData hotSpot)

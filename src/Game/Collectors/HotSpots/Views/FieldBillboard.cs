@@ -6,20 +6,11 @@ public abstract class FieldBillboard : BillboardDiegetic
     private const double SecondsToSwell = 0.4;
     private const float Swelling = 0.08f;
 
-    /// <summary>Room around the field for the player's arrow, so that the billboard can stay in place while the arrow turns.</summary>
-    private const float ArrowRoom = 9;
-
     [Service] private readonly Tweens _tweens = null!;
-    [Service] private readonly GravitonMediator _gravitons = null!;
 
     private (string UID, int State)? _before;
-    private HotSpotData? _visited;
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
-
-    protected override Box FindThing(ThingsOnScreen things, Vector3 place) => FindAround(things, 0);
-
-    protected override Box FindSetting(ThingsOnScreen things, Vector3 place) => FindAround(things, ArrowRoom);
 
     protected override void Listen() => SignalBus.Subscribe<FieldVisitSignal>(OnVisit, Object.Lifetime);
 
@@ -36,21 +27,13 @@ public abstract class FieldBillboard : BillboardDiegetic
     protected static string TellNew(ResourceTypeEnum[] products) =>
         products.Length > 1 ? "new atoms" : $"new {ResourceTexts.NameOf(products[0], 2)}";
 
-    /// <summary>
-    /// Returns the area of the field and its graviton on the screen. The billboard is attached to the ground, so it doesn't jump when a graviton is built.
-    /// </summary>
-    private Box FindAround(ThingsOnScreen things, float room) =>
-        _visited is { } field ? things.Standing(_gravitons.GetTop(field), field.Radius + room) : default;
-
     private void OnVisit(FieldVisitSignal signal)
     {
         Object.Scale = Vector3.One;
         _before = null;
         if (signal.HotSpotData is { } field && field.FieldType == FieldType)
         {
-            _visited = field;
             Show(field.OwnerUID);
-            WaitForRest(); // It would cover the particles for which the player steers.
         }
         else
         {

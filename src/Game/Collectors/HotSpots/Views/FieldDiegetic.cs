@@ -16,25 +16,11 @@ public abstract class FieldDiegetic : WidgetComponent
             Object.Active = value is not null;
             if (value is null) return;
             Object.Jump(PlaceOf(value));
-            SignFlight.Lead(Object, value.Place, needsRoom: true);
-            Widget.Alpha = 0;
         }
     }
 
-    /// <summary>Whether the player can collect or deliver something here now.</summary>
-    public bool ServesPlayer { get; protected set; }
-
-    /// <summary>Whether the field has a graviton, which has a label of its own.</summary>
-    public bool HasGraviton { get; protected set; }
-
-    /// <summary>Whether the label shows something that the billboard of the field doesn't.</summary>
-    public bool AddsToBillboard { get; protected set; }
-
     /// <summary>Whether the field can't be used yet. The label then only shows its name.</summary>
     public bool IsLocked { get; protected set; }
-
-    /// <summary>Labels with the lowest value are shown first.</summary>
-    internal float Rank { get; set; }
 
     /// <summary>Returns the position of a field's label.</summary>
     public static Vector3 PlaceOf(HotSpotData field) => field.Place - CameraGround.Ahead * (Rim * field.Radius) + new Vector3(0, Height, 0);

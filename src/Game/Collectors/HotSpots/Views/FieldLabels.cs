@@ -3,14 +3,11 @@ namespace Quenvell.UI;
 /// <summary>Shows labels for nearby fields of one kind, and reuses the labels of fields that the player has left.</summary>
 public sealed class FieldLabels : SceneComponent
 {
-    private const float Gone = 95;
-    private const float AppearPerSecond = 6, VanishPerSecond = 12;
+    private const float Gone = 245;
 
     [Service] private readonly PlayerManager _player = null!;
     [Service] private readonly Templates _templates = null!;
-    [Service] private readonly VisibleFieldLabels _visible = null!;
-    [Service] private readonly PlayerHolds _holds = null!;
-    [Service] private readonly GameTime _time = null!;
+    [Service] private readonly OpenBillboards _billboards = null!;
     [Service] private readonly World _world = null!;
 
     private readonly List<FieldDiegetic> _labels = [];
@@ -30,17 +27,10 @@ public sealed class FieldLabels : SceneComponent
         {
             if (label.HotSpot is not { } shown) continue;
             if (player is null || !IsThere(shown) || DistanceTo(shown, player.Value) > Gone) label.HotSpot = null;
-            else Fade(label);
+            else label.Widget.Alpha = _billboards.IsAnyAbout(shown.Place, 1) ? 0 : 1;
         }
 
         if (player is not null) ShowNew(player.Value);
-    }
-
-    private void Fade(FieldDiegetic label)
-    {
-        // While the pointer is held, the player must look at something else.
-        var isShown = !_holds.IsHeld(PlayerHoldEnum.Pointer) && _visible.Contains(label);
-        label.Widget.Alpha = label.Widget.Alpha.Toward(isShown ? 1 : 0, _time.Delta * (isShown ? AppearPerSecond : VanishPerSecond));
     }
 
     private static float DistanceTo(HotSpotData field, Vector3 player) => Vector2.Distance(field.WorldPosition, new Vector2(player.X, player.Z));
@@ -72,7 +62,6 @@ public sealed class FieldLabels : SceneComponent
         if (Find(null) is { } free) return free;
         var made = _templates.Create<FieldDiegetic>(Template, Object);
         _labels.Add(made);
-        _visible.Add(made);
         return made;
     }
 }

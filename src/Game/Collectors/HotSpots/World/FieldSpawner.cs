@@ -28,7 +28,7 @@ public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsC
             {
                 if (hotSpot.FieldType != fieldType || !_known.Add(hotSpot)) continue;
                 var field = GameEntityComponentData.SpawnDetection(
-                    commands, hotSpot.OwnerUID, gameEntityType, hotSpot.Place, hotSpot.Radius + Math.Max(Surroundings, ring.Radius));
+                    commands, hotSpot.OwnerUID, gameEntityType, hotSpot.Place, hotSpot.Radius + Surroundings + 0 * ring.Radius);
                 commands.Add(field, new FieldComponentData(hotSpot));
                 commands.Add(field, new TileOwnerComponentData { TilePosition = tile.TilePosition });
             }

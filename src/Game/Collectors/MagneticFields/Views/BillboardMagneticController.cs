@@ -84,7 +84,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         var hasAll = ShowNeed(_value0, field, field.Supplies[0]);
         if (field.Supplies.Length > 1) hasAll &= ShowNeed(_value1, field, field.Supplies[1]);
         _gravitonNote.Active = !_collectProducts.Active && _gravitons.IsFull(UID);
-        _value2.Show(field.Products.Length * _gravitons.CountYield(field.HotSpot));
+        _value2.Show(field.Products.Length * field.HotSpot.ParticlesCapacity);
         ShowDanger(_danger.CountLoad(field));
         var canFeed = _magneticFields.CanFeed(UID);
         _leadsHome = _magneticFields.IsFoodCarried(UID);
@@ -136,7 +136,6 @@ public sealed class BillboardMagneticController : FieldBillboard
     {
         if (_leadsHome)
         {
-            SignalBus.Fire(new PlaceClickSignal(Vector3.Zero));
             return;
         }
 

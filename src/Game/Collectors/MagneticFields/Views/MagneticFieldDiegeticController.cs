@@ -27,8 +27,6 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     [Service] private readonly AssetsManager _assets = null!;
     [Service] private readonly GenericFieldsManager _fields = null!;
     [Service] private readonly MagneticFieldsMediator _magneticFields = null!;
-    [Service] private readonly GravitonMediator _gravitons = null!;
-    [Service] private readonly PlayerStorageManager _storage = null!;
     [Service] private readonly ParticleCollectAnimation _animation = null!;
 
     private HotSpotData? _shown;
@@ -45,9 +43,6 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     {
         var hotSpot = field.HotSpot;
         if (_shown != hotSpot) Follow(field);
-        HasGraviton = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
-        ServesPlayer = !HasGraviton // The graviton has a sign of its own that asks for supplies.
-            && (hotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts ? _storage.FreeSpace > 0 : _magneticFields.CanFeed(hotSpot.OwnerUID));
         ShowWork(hotSpot);
         ShowSupplies(field);
     }

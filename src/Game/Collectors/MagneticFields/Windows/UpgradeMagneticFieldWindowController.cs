@@ -9,7 +9,6 @@ public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpen
 
     [Service] private readonly MagneticFieldUpgrades _upgrades = null!;
     [Service] private readonly GenericFieldsManager _fields = null!;
-    [Service] private readonly GravitonMediator _gravitons = null!;
     [Service] private readonly FieldDanger _danger = null!;
     [Service] private readonly QuestManager _quests = null!;
 
@@ -35,7 +34,6 @@ public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpen
         });
 
         // All that comes out of the field, as its billboard shows it.
-        string AsLoad(float ofEach) =>
-            UpgradeOffer.AsNumber(ofEach * field.Products.Length * _gravitons.CountYield(hotSpot) / hotSpot.ParticlesCapacity);
+        string AsLoad(float ofEach) => UpgradeOffer.AsNumber(ofEach * field.Products.Length);
     }
 }

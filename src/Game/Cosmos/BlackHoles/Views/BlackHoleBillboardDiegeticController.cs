@@ -6,21 +6,13 @@ namespace Quenvell.UI;
 public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 {
     [Content] private readonly Label _title = null!;
-    [Content] private readonly GrowthWay _growthWay = null!;
     [Content] private readonly Button _button = null!;
-    [Content] private readonly Widget _nextStep = null!;
     [Content] private readonly Button _buttonProduction = null!;
-    [Content] private readonly Label _productionNote = null!;
 
     [Service] private readonly BlackHoleMediator _blackHoles = null!;
     [Service] private readonly StarburstRegionMediator _regions = null!;
     [Service] private readonly StarMediator _stars = null!;
     [Service] private readonly PlanetMediator _planets = null!;
-    [Service] private readonly BlackHoleUpgrades _growth = null!;
-    [Service] private readonly GuidedWay _way = null!;
-    [Service] private readonly Styles _styles = null!;
-
-    protected override float Radius => _blackHoles.GetDataFromSave(UID) is { } blackHole ? BlackHolesView.RadiusOf(blackHole.BlackHoleState) : 0;
 
     protected override void Created()
     {
@@ -33,29 +25,12 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
     protected override void Enabled()
     {
         if (_blackHoles.GetDataFromSave(UID) is { } blackHole) _title.Text = _stars.GetNameOf(blackHole);
-        _growthWay.Show(_blackHoles.GetDataFromSave(UID));
-        SignalBus.Subscribe<UpdateResourceViewsSignal>(Advise, WhileEnabled);
-        Advise();
         _buttonProduction.Interactable =
             _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
-        _productionNote.Active = !_buttonProduction.Interactable;
-    }
-
-    protected override void Updated()
-    {
-        Widget.Alpha = MakesWay() ? 0 : HidesPlayer ? Faint : 1;
-        _nextStep.Active = _blackHoles.GetDataFromSave(UID) is { } blackHole && _way.LeadsTo(blackHole.WorldPosition);
     }
 
     protected override Vector3? FindPlace(string uid) =>
         _blackHoles.GetDataFromSave(uid) is { } blackHole && _regions.GetDataFromSave(uid) is { StarburstRegionState: not StarburstRegionStateEnum.Small }
             ? blackHole.WorldPosition
             : null;
-
-    private void Advise()
-    {
-        var canGrow = _blackHoles.GetDataFromSave(UID) is { } blackHole && _growth.CanGrow(blackHole);
-        _styles.Advise(_button, canGrow, otherwise: "button.quiet");
-        _button.Get<PressedByKeys>()!.IsOff = !canGrow;
-    }
 }

@@ -6,8 +6,6 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
 {
-    private const float AppearingPerSecond = 4;
-
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _planetType = null!;
     [Content] private readonly Button _configurationState = null!;
@@ -15,43 +13,21 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Widget _lifeState = null!;
     [Content] private readonly CycleYield _gain = null!;
     [Content] private readonly Button _buttonProduction = null!;
-    [Content] private readonly TownEntrance _town = null!;
+    [Content] private readonly Button _buttonCivilization = null!;
 
     [Service] private readonly PlanetManager _planets = null!;
     [Service] private readonly PlanetMediator _places = null!;
     [Service] private readonly CivilizationManager _civilizations = null!;
-    [Service] private readonly GuidedWay _way = null!;
     [Service] private readonly PlanetVisit _visit = null!;
-    [Service] private readonly PlayerFollowPlanetSystem _follow = null!;
-    [Service] private readonly PlayerOnScreen _player = null!;
-    [Service] private readonly GameTime _time = null!;
-
-    public override bool StaysInPlace => base.StaysInPlace && !_follow.IsLookingCloser;
-
-    public override bool WaitsForRest => true;
-
-    /// <summary>A planet that is still being built counts with its final size.</summary>
-    protected override float Radius =>
-        _planets.GetDataFromSave(UID) is { } planet && _planets.GetCategory(planet) is { } category ? category.Radius : PlanetsView.SlotRadius;
 
     protected override void Created()
     {
         base.Created();
         _configurationState.Clicked += Visit;
+        _buttonCivilization.Clicked += Visit;
         _buttonProduction.Clicked += () => SignalBus.Fire(new PlanetProductionWindowSignal { UID = UID });
         SignalBus.Subscribe<SpaceActivateLayerSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);
-    }
-
-    protected override Box FindThing(ThingsOnScreen things, Vector3 place) =>
-        _planets.GetDataFromSave(UID) is { } planet ? things.BodyOf(planet, place, Radius) : base.FindThing(things, place);
-
-    /// <summary>Includes the player, who flies along on one side of the planet or the other.</summary>
-    protected override Box FindSetting(ThingsOnScreen things, Vector3 place)
-    {
-        var thing = FindThing(things, place);
-        var beside = _follow.Beside * CameraGround.Right;
-        return _follow.Beside > 0 ? thing.With(_player.BodyAt(place - beside)).With(_player.BodyAt(place + beside)) : thing;
     }
 
     protected override Vector3? FindPlace(string uid) => _places.GetCurrentPlanetPosition(uid);
@@ -64,13 +40,11 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         Refresh();
     }
 
-    /// <summary>Moves the billboard with its planet. It appears only when the camera has come to rest, so that no button moves.</summary>
+    /// <summary>Moves the billboard with its planet.</summary>
     protected override void Updated()
     {
-        Widget.Alpha = _follow.HasArrived && StaysInPlace ? Math.Min(1, Widget.Alpha + AppearingPerSecond * _time.Delta) : 0;
         if (_places.GetCurrentPlanetPosition(UID) is not { } place) return;
         Object.Get<Pin>()!.Point = place;
-        _town.IsGoal = _way.Goal is { Leave: null } goal && SpaceGoals.IsAt(goal, place);
     }
 
     private void Refresh()
@@ -85,7 +59,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;
         if (people is null) _gain.Show("Every", _planets.GetCycleTime(planet), _planets.GetCategory(planet)?.ResourcesProduction ?? []);
         else if (_civilizations.GetCycles().FirstOrDefault(cycle => cycle.UID == UID) is { } gifts) _gain.Show("Its people, every", gifts.Seconds, gifts.Yield);
-        _town.Show(planet);
+        _buttonCivilization.Find<Label>("Text").Text = people is null ? "Settle" : "Civilization";
     }
 
     private void Visit()

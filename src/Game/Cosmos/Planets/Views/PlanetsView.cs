@@ -20,7 +20,6 @@ public sealed class PlanetsView : DrawnComponent
     [Service] private readonly PlanetPreview _preview = null!;
     [Service] private readonly PlanetMediator _records = null!;
     [Service] private readonly SettledPlanetPainter _settled = null!;
-    [Service] private readonly TrafficPainter _traffic = null!;
     [Service] private readonly PlanetPainter _painter = null!;
     [Service] private readonly OrbitPainter _orbits = null!;
     [Service] private readonly SignalBus _signalBus = null!;
@@ -31,7 +30,6 @@ public sealed class PlanetsView : DrawnComponent
     private Newcomer _settlers = null!;
     private float _previewRadius;
     private float _previewCategory;
-    private float _previewLayer;
 
     /// <summary>Returns how much larger planets are drawn when seen from far away, so that the player can still tell them apart.</summary>
     public static float EnlargementIn(in CameraView view) =>
@@ -55,10 +53,7 @@ public sealed class PlanetsView : DrawnComponent
 
             var planet = body with { PlanetRadius = body.PlanetRadius * enlargement };
             _settled.Draw(frame, planet, place, _settlers.PartOf(planet.Planet.UID, SecondsToSettle));
-            _traffic.Add(planet, place);
         }
-
-        _traffic.Draw(frame);
     }
 
     protected override void Created()
@@ -73,14 +68,13 @@ public sealed class PlanetsView : DrawnComponent
     {
         if (_preview.UID.Length == 0)
         {
-            _previewRadius = _previewCategory = _previewLayer = 0;
+            _previewRadius = _previewCategory = 0;
             return;
         }
 
         var part = Math.Min(1, GrowthPerSecond * _time.Delta);
         _previewRadius = float.Lerp(_previewRadius, _preview.Radius, part);
         _previewCategory = float.Lerp(_previewCategory, _preview.Category, part);
-        _previewLayer = float.Lerp(_previewLayer, _preview.Layer, part);
     }
 
     private void DrawSlot(Frame frame, in PlanetComponentData slot, Vector3 place)
@@ -92,8 +86,7 @@ public sealed class PlanetsView : DrawnComponent
         }
 
         var planet = new DrawnPlanet(
-            _preview.PlanetType, place, _previewRadius, Category: _previewCategory, Own: _records.OwnOfNext(slot.Planet), Layer: _previewLayer,
-            Turned: _preview.Turned);
+            _preview.PlanetType, place, _previewRadius, Category: _previewCategory, Own: _records.OwnOfNext(slot.Planet));
         _painter.Draw(frame, planet, slot.Centre, _settled.LightOf(slot));
     }
 }

@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Draws stars that explode far below the player from time to time, and greet those who get there in time. They keep away from the player's regions, where they
+/// Draws stars that explode far below the player from time to time. They keep away from the player's regions, where they
 /// would look like the player's own stars.
 /// </summary>
-public sealed class FarNovaPainter(RenderAssets assets, WaysideVisits visits)
+public sealed class FarNovaPainter(RenderAssets assets)
 {
     private const float SecondsApart = 80;
     private const float Seconds = 18;
@@ -13,9 +13,6 @@ public sealed class FarNovaPainter(RenderAssets assets, WaysideVisits visits)
 
     /// <summary>Distance from the centre of the picture, where the pilot would cover the explosion.</summary>
     private const float Aside = 1700;
-
-    /// <summary>Size as seen on the plane in which the pilot flies.</summary>
-    private const float SizeOnPlane = 500;
 
     /// <summary>Part of the time in which the star only gets brighter.</summary>
     private const float Flare = 0.06f;
@@ -41,7 +38,6 @@ public sealed class FarNovaPainter(RenderAssets assets, WaysideVisits visits)
         if (new Ray(view.Position, at - view.Position).AtHeight(0) is not { } before) return;
         var light = strength * Math.Clamp((lights.FindNearest(before).Way - ClearOfRegions) / Fading, 0, 1);
         if (light <= 0) return;
-        light *= 1 + visits.Wake(new DrawnWonder(WonderKindEnum.Nova, before, SizeOnPlane, Light, Light, light), _sight.Own);
         var bright = part < Flare ? part / Flare : MathF.Exp((Flare - part) * 7);
         frame.Add(_star, Instance.Sprite(at, 20 + 60 * bright, Light, 1.6f * bright * light, 0, new Vector4(1.4f, 0, 0, 0)));
         if (part < Flare) return;

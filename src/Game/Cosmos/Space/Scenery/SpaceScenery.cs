@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Draws the background of a sector or of a solar system, and of both during the change between them.</summary>
 public sealed class SpaceScenery(
-    SkyPainter sky, HomeGalaxyPainter galaxy, FarNovaPainter novas, RegionLights lights, WaysidePainter wayside, StardustPainter dust, SpaceEdgePainter edge,
+    SkyPainter sky, FarNovaPainter novas, RegionLights lights, WaysidePainter wayside, StardustPainter dust, SpaceEdgePainter edge,
     GravityWellPainter sheet, SystemSurroundingsPainter surroundings, SpaceMediator space)
 {
     /// <summary>Brightness of the sky in a solar system, where near things must stand out.</summary>
@@ -20,7 +20,6 @@ public sealed class SpaceScenery(
         sky.Draw(frame, float.Lerp(1, NearBrightness, depth), 1 - depth);
         if (depth < 1)
         {
-            galaxy.Draw(frame, (1 - depth) * HomeGalaxyPainter.ShareIn(frame.View));
             wayside.Draw(frame, lights, 1 - depth);
             novas.Draw(frame, lights, 1 - depth);
         }

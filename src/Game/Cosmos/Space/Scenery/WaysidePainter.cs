@@ -5,8 +5,7 @@ namespace Quenvell.Game;
 /// take on its colour, which shows the player the way.
 /// </summary>
 public sealed class WaysidePainter(
-    RenderAssets assets, NebulaPainter nebulae, StarClusterStarsMono clusters, DustCloudPainter shells, GalaxyVisualizationController galaxies,
-    WondersSO wonders, WaysideVisits visits)
+    RenderAssets assets, NebulaPainter nebulae, StarClusterStarsMono clusters, DustCloudPainter shells, GalaxyVisualizationController galaxies)
 {
     /// <summary>How far the picture reaches on the plane, relative to the distance of the camera.</summary>
     private const float Sight = 0.76f;
@@ -17,9 +16,8 @@ public sealed class WaysidePainter(
     /// <summary>Size of a square in world units. There is one thing in each square.</summary>
     private const float Square = 1900;
 
-    // Nothing is drawn within these distances of regions and great sights. Beyond them, things fade in.
+    // Nothing is drawn within this distance of regions. Beyond it, things fade in.
     private const float ClearOfRegions = 800;
-    private const float ClearOfSights = 1300;
     private const float Fading = 500;
 
     /// <summary>Distance from a region at which things no longer take on its colour.</summary>
@@ -28,22 +26,11 @@ public sealed class WaysidePainter(
     /// <summary>Galaxies are so far below that they seem to follow the player for a while.</summary>
     private const float GalaxyDepth = 5000;
     private const float GalaxySquare = 5600;
-    private const float GalaxyClearOfSights = 880;
-    private const float GalaxyFading = 200;
 
-    /// <summary>Size of a galaxy as seen on the plane in which the pilot flies, relative to its real size.</summary>
-    private const float GalaxySizeOnPlane = 0.3f;
-
-    /// <summary>Brightness of things in the arms of the home galaxy while the camera sees all of it. Those between the arms are hidden then.</summary>
-    private const float InOverview = 0.55f;
-
-    /// <summary>Brightness of a star cluster without a visitor. At full brightness it would outshine the player's own stars.</summary>
-    private const float ClusterAsleep = 0.45f;
+    /// <summary>Brightness of a star cluster. A brighter one would outshine the player's own stars.</summary>
+    private const float ClusterLight = 0.45f;
 
     private const float Faintest = 0.02f;
-
-    /// <summary>Radians per second that all galaxies turn faster while the pilot is at one of them.</summary>
-    private const float Haste = 0.5f;
 
     private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
     private static readonly Vector3 Gold = Light.FromColour(0xFFC98A);
@@ -51,24 +38,17 @@ public sealed class WaysidePainter(
     private readonly Material _star = assets.Material("Stars/FarStar");
     private readonly Material _glow = assets.Material("Particles/Glow");
     private readonly Material _tail = assets.Material("BlackHoles/Debris");
-    private double _time;
-    private float _seconds;
-    private float _turned;
 
     /// <param name="strength">From 0 to 1.</param>
     public void Draw(Frame frame, RegionLights lights, float strength)
     {
         if (frame.View.FindMiddle() is not { } centre) return;
-        visits.Begin();
-        _seconds = Math.Clamp((float)(frame.Time - _time), 0, 0.1f);
-        _time = frame.Time;
-        var overview = HomeGalaxyPainter.ShareIn(frame.View);
         var reach = Sight * Vector3.Distance(frame.View.Position, centre) + LargestThing;
         var row = RowFor(reach, GalaxySquare);
         for (var i = 0; i < row * row; i++)
         {
             var (own, place) = Near(centre, GalaxySquare, i, row);
-            DrawGalaxy(frame, own, place, strength, overview);
+            DrawGalaxy(frame, own, place, strength);
         }
 
         row = RowFor(reach, Square);
@@ -76,21 +56,13 @@ public sealed class WaysidePainter(
         {
             var (own, place) = Near(centre, Square, i, row);
             var (way, region, colour) = lights.FindNearest(place);
-            var light = strength * Math.Clamp(Math.Min(way - ClearOfRegions, WayToSight(place) - ClearOfSights) / Fading, 0, 1);
-            light *= float.Lerp(1, InOverview * HomeGalaxyPainter.ArmAt(place), overview);
+            var light = strength * Math.Clamp((way - ClearOfRegions) / Fading, 0, 1);
             if (light > Faintest) DrawThing(frame, own, place, region, colour, 1 - Math.Min(1, way / FarthestColour), light);
         }
     }
 
     /// <summary>Returns how many squares in a row cover everything up to this distance from the middle.</summary>
     private static int RowFor(float reach, float size) => 1 + 2 * (int)MathF.Ceiling(reach / size);
-
-    private float WayToSight(Vector3 place)
-    {
-        var nearest = float.PositiveInfinity;
-        foreach (var sight in wonders.Layers[LayerTypeEnum.Space]) nearest = Math.Min(nearest, Vector3.Distance(sight.Place.Flat(), place));
-        return nearest;
-    }
 
     private void DrawThing(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float share, float light)
     {
@@ -106,13 +78,10 @@ public sealed class WaysidePainter(
         }
     }
 
-    private float Wake(WonderKindEnum kind, int own, Vector3 place, float size, Vector3 colour, float light) =>
-        visits.Wake(new DrawnWonder(kind, place, size, colour, colour, light), own);
-
     private void DrawNebula(Frame frame, int own, Vector3 place, Vector3 colour, float share, float light)
     {
         var radius = 620 + 260 * SeededRandom.PartOf(own + 4);
-        nebulae.Draw(frame, own, place, radius, colour, share, light, Wake(WonderKindEnum.Nebula, own, place, radius, colour, light));
+        nebulae.Draw(frame, own, place, radius, colour, share, light);
     }
 
     /// <summary>Old clusters are golden, young ones are blue.</summary>
@@ -121,10 +90,9 @@ public sealed class WaysidePainter(
         const float radius = 380;
         if (!frame.View.Sees(place, radius)) return;
         var (middle, edge) = SeededRandom.PartOf(own + 10) < 0.5f ? (Gold, NebulaPainter.Starlight) : (NebulaPainter.Starlight, Cold);
-        var awake = Wake(WonderKindEnum.Cluster, own, place, radius, middle, light);
-        light *= float.Lerp(ClusterAsleep, 1, awake);
-        frame.Add(_glow, Instance.Sprite(place, radius * 0.34f, middle, (0.30f + 0.15f * awake) * light));
-        clusters.Draw(frame, place, radius, SeededRandom.PartOf(own + 11) * MathF.Tau, middle, edge, light, awake);
+        light *= ClusterLight;
+        frame.Add(_glow, Instance.Sprite(place, radius * 0.34f, middle, 0.30f * light));
+        clusters.Draw(frame, place, radius, SeededRandom.PartOf(own + 11) * MathF.Tau, middle, edge, light);
     }
 
     /// <summary>Draws the shell of an old star. Its centre is dark, since the player would take a light there for the core of one of their own stars.</summary>
@@ -132,8 +100,7 @@ public sealed class WaysidePainter(
     {
         const float radius = 360;
         if (!frame.View.Sees(place, radius)) return;
-        var awake = Wake(WonderKindEnum.Shell, own, place, radius, Cold, light);
-        shells.Draw(frame, place, radius * (1 + 0.25f * awake), (0.75f + 0.75f * awake) * light);
+        shells.Draw(frame, place, radius, 0.75f * light);
     }
 
     /// <summary>The two beams turn like those of a lighthouse.</summary>
@@ -141,13 +108,11 @@ public sealed class WaysidePainter(
     {
         const float reach = 900;
         if (!frame.View.Sees(place, reach)) return;
-        var awake = Wake(WonderKindEnum.Pulsar, own, place, reach / 2, Cold, light);
-        light *= 1 + awake;
         var (sin, cos) = MathF.SinCos(frame.Clock * 0.9f + SeededRandom.PartOf(own + 3) * MathF.Tau);
         var core = Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.5f);
         for (var side = -1; side <= 1; side += 2)
         {
-            var beam = new Vector3(cos, 0.25f, sin) * (side * reach * (1 + 0.6f * awake));
+            var beam = new Vector3(cos, 0.25f, sin) * (side * reach);
             frame.Add(_tail, Instance.Strand(place, place + beam, 30, Cold * 0.22f, default, light));
             frame.Add(_tail, Instance.Strand(place, place + beam * 0.7f, 9, core * 0.8f, default, light));
         }
@@ -156,33 +121,26 @@ public sealed class WaysidePainter(
         frame.Add(_star, Instance.Sprite(place, 22, NebulaPainter.Starlight, 1.3f * light, 0, Vector4.UnitX));
     }
 
-    private void DrawGalaxy(Frame frame, int own, Vector3 place, float light, float overview)
+    private void DrawGalaxy(Frame frame, int own, Vector3 place, float light)
     {
         // Farther along the line of sight, so that the galaxy keeps its place in the picture.
         var at = place + frame.View.Forward * (GalaxyDepth / -frame.View.Forward.Y);
         var radius = 750 + 900 * MathF.Pow(SeededRandom.PartOf(own + 4), 3);
-        if (!frame.View.Sees(at, radius) || new Ray(frame.View.Position, at - frame.View.Position).AtHeight(0) is not { } before) return;
-        light *= Math.Clamp((WayToSight(before) - GalaxyClearOfSights) / GalaxyFading, 0, 1); // Galaxies would shine through great sights.
-        if (before.Length() < HomeGalaxyPainter.Radius) light *= 1 - overview; // Nothing shines through the home galaxy.
+        if (!frame.View.Sees(at, radius) || new Ray(frame.View.Position, at - frame.View.Position).AtHeight(0) is null) return;
         if (light <= 0) return;
         var (sin, cos) = MathF.SinCos(SeededRandom.PartOf(own + 6) * MathF.Tau);
         var lean = 0.4f + 0.9f * SeededRandom.PartOf(own + 5); // A greater angle would show the gaps between the shells.
-        var awake = Wake(WonderKindEnum.Galaxy, own, before, radius * GalaxySizeOnPlane, Cold, light);
-        _turned = (_turned + awake * Haste * _seconds) % MathF.Tau;
         var axis = Vector3.Normalize((frame.View.Right * sin + frame.View.Up * cos) * lean - frame.View.Forward);
-        galaxies.Draw(frame, at, radius, axis, SeededRandom.PartOf(own + 7), Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.2f), light * (1 + awake), _turned);
+        galaxies.Draw(frame, at, radius, axis, SeededRandom.PartOf(own + 7), Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.2f), light);
     }
 
-    /// <summary>The comet circles its place once in about a minute. Its tail points away from the region, and sweeps to and fro for a visitor.</summary>
+    /// <summary>The comet circles its place once in about a minute. Its tail points away from the region.</summary>
     private void DrawComet(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float light)
     {
         var turn = frame.Clock * 0.11f + SeededRandom.PartOf(own + 3) * MathF.Tau;
         var (sin, cos) = MathF.SinCos(turn);
         var at = place + new Vector3(cos * 950, 60, sin * 420);
-        var awake = Wake(WonderKindEnum.Comet, own, at, 420, colour, light);
-        light *= 1 + 0.4f * awake;
-        var sweep = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0.5f * awake * MathF.Sin(turn * 18));
-        var tail = Vector3.Transform((at - region).Direction(), sweep) * (520 + 420 * awake);
+        var tail = (at - region).Direction() * 520;
         if (!frame.View.Sees(at + tail / 2, 300)) return;
         frame.Add(_tail, Instance.Strand(at, at + tail, 20, Vector3.Lerp(colour, NebulaPainter.Starlight, 0.4f) * 0.8f, default, light));
         frame.Add(_tail, Instance.Strand(at, at + tail * 0.7f + new Vector3(sin * 950, 0, -cos * 420) * 0.2f, 34, colour * 0.35f, default, light));

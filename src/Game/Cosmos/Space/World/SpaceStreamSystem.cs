@@ -9,7 +9,7 @@ public struct StreamSquareComponentData;
 [Requires<PlayerCharacterComponentData>, Reads<Transform>]
 public sealed class SpaceStreamSystem(
     World world, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings, SpaceMediator space, CameraManager camera,
-    SpaceCurrents currents, WondersSO wonders, PlayableAreaMediator universe, PhysicsTableManager finds, ResourcesMediator wallet, GameTime time)
+    SpaceCurrents currents, PlayableAreaMediator universe, PhysicsTableManager finds, ResourcesMediator wallet, GameTime time)
     : IWorldSystem
 {
     private const float Square = 700;
@@ -39,7 +39,7 @@ public sealed class SpaceStreamSystem(
     /// <summary>
     /// Streams pass stars, black holes and sights at these distances, so that these stay easy to see. The last one is relative to the size of the sight.
     /// </summary>
-    private const float ClearOfStars = 330, ClearOfBlackHoles = 800, ClearOfSights = 0.8f;
+    private const float ClearOfStars = 330, ClearOfBlackHoles = 800;
 
     private readonly Query _squares = world.Query<StreamSquareComponentData, TileOwnerComponentData>();
     private readonly Query _owned = world.Query<TileOwnerComponentData>();
@@ -160,9 +160,6 @@ public sealed class SpaceStreamSystem(
             var clear = thing.GameEntityType == GameEntityTypeEnum.SimplifiedBlackHole ? ClearOfBlackHoles : ClearOfStars;
             if (Vector3.Distance(thing.Position.Flat(), place) < clear) return false;
         }
-
-        foreach (var sight in wonders.Layers[LayerTypeEnum.Space])
-            if (Vector3.Distance(Wonder.AboveOf(sight.Place), place) < ClearOfSights * sight.Size) return false;
 
         return true;
     }

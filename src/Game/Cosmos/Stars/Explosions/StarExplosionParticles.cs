@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the particles that exploded stars have thrown out. The player catches them one by one.</summary>
 public sealed class StarExplosionParticles(
-    ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, PlayerManager player, SystemEdge edge, SignalBus signalBus)
+    ECSManagerSystem world, World entities, LayersModel layers, PlayerManager player, SystemEdge edge, SignalBus signalBus)
     : ISpaceSteps, IParticleOwner
 {
     /// <summary>How much the distance from the middle of the cloud counts, compared with the distance from the player.</summary>
@@ -16,7 +16,6 @@ public sealed class StarExplosionParticles(
     public IEnumerable<SpaceStep> StepsFor(SpaceBuild build)
     {
         if (build.Star is not { } star) return [];
-        manager.LetGather(star);
         return star.PersistentParticlesToCollect.Count > 0
             ? [new(SpaceStepPlace.ExplosionParticles, SystemTypeEnum.StarExplosionParticleSpawnerSystem, Around(star, isNew: false))]
             : [];

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Sells the remnants that a star's core can become. Each further remnant of a type costs more, and so does each with room for planets.</summary>
+/// <summary>Sells the remnants that a star's core can become. Each further remnant of a type costs more.</summary>
 public sealed class SupernovaRemnants(
     StarMediator stars, BlackHoleMediator blackHoles, StarburstRegionMediator regions, StructureManager structures, SpaceMediator space,
-    PlanetMediator planets, ResourcesMediator wallet, SpareResources spare, PlanetPrices prices, TutorialManager tutorials, SignalBus signalBus)
+    PlanetMediator planets, ResourcesMediator wallet, SpareResources spare, TutorialManager tutorials, SignalBus signalBus)
 {
     private const int TachyonCost = 10;
 
@@ -26,14 +26,12 @@ public sealed class SupernovaRemnants(
 
     public Dictionary<ResourceTypeEnum, int> GetPrice(StructureTypeEnum remnant)
     {
-        var price = structures.GetStructureResources(remnant);
-        return remnant == StructureTypeEnum.BlackHole
-            ? price.ToDictionary(static cost => cost.Key, cost => cost.Value * (1 + blackHoles.GetDataFromSave().Count))
-            : prices.Grow(price, 1 + Count(remnant));
+        var factor = 1 + (remnant == StructureTypeEnum.BlackHole ? blackHoles.GetDataFromSave().Count : Count(remnant));
+        return structures.GetStructureResources(remnant).ToDictionary(static cost => cost.Key, cost => cost.Value * factor);
     }
 
     /// <summary>Returns the resources that the player must have. A free remnant needs none.</summary>
-    public Dictionary<ResourceTypeEnum, int> GetNeeds(StructureTypeEnum remnant) => IsGift(remnant) ? [] : GetPrice(remnant);
+    public Dictionary<ResourceTypeEnum, int> GetNeeds(StructureTypeEnum remnant) => GetPrice(remnant);
 
     /// <summary>The first stars leave nothing but their core, except the one that becomes the black hole of its region.</summary>
     public bool LeavesOnlyCore(StarData star) => star.StarType == StructureTypeEnum.StarPopulationIII && regions.GetDataFromSave(star.StarUID) is null;
@@ -60,8 +58,9 @@ public sealed class SupernovaRemnants(
     public IEnumerable<StarData> FindWaitingCores() =>
         stars.GetDataFromSave().Where(star => star.CurrentStarState == StarStateEnum.StarCore && CanTend(star));
 
-    /// <summary>Price in tachyons.</summary>
-    public int GetPremiumPrice(StructureTypeEnum remnant) => IsGift(remnant) ? 0 : TachyonCost;
+    /// <summary>Price in tachyons. While a lesson is running, the black hole is free for everybody, and the others for those who could pay.</summary>
+    public int GetPremiumPrice(StructureTypeEnum remnant) =>
+        tutorials.IsTutorialStarted && (remnant == StructureTypeEnum.BlackHole || CanPayTachyons) ? 0 : TachyonCost;
 
     /// <summary>Returns false if the remnant isn't available or the player can't pay.</summary>
     public bool TryBuild(string uid, StructureTypeEnum remnant, bool isPremium)
@@ -93,9 +92,7 @@ public sealed class SupernovaRemnants(
         return true;
     }
 
-    /// <summary>The black hole is free until the player has completed the lesson about it.</summary>
-    private bool IsGift(StructureTypeEnum remnant) =>
-        remnant == StructureTypeEnum.BlackHole && !tutorials.IsTutorialDone(TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial);
+    private bool CanPayTachyons => wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, TachyonCost);
 
     private bool TryPayPremium(StructureTypeEnum remnant) =>
         GetPremiumPrice(remnant) is var price && (price == 0 || wallet.TryPay(ResourceTypeEnum.Tachyon, price));

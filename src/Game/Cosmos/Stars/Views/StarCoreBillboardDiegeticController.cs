@@ -5,8 +5,6 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 {
-    private const float AppearingPerSecond = 4;
-
     private const float Waiting = 0.45f;
 
     [Content] private readonly Label _collectText = null!;
@@ -21,12 +19,6 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
     [Service] private readonly StarMediator _stars = null!;
     [Service] private readonly SupernovaRemnants _remnants = null!;
-    [Service] private readonly BlackHoleMediator _blackHoles = null!;
-    [Service] private readonly BlackHoleUpgrades _growth = null!;
-    [Service] private readonly TutorialManager _tutorials = null!;
-    [Service] private readonly GameTime _time = null!;
-
-    protected override float Radius => 30;
 
     private StarData? Star => _stars.GetDataFromSave(UID);
 
@@ -51,15 +43,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         Fill();
     }
 
-    protected override void Updated() => Widget.Alpha = HidesWay() ? 0 : Math.Min(1, Widget.Alpha + AppearingPerSecond * _time.Delta);
-
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { CurrentStarState: StarStateEnum.StarCore } star ? star.StarPosition : null;
-
-    /// <summary>Hides the billboard while the player gathers particles behind it. During lessons it stays, even if the player is far away.</summary>
-    private bool HidesWay() =>
-        !_tutorials.IsTutorialStarted && Star is { } star
-        && (IsOutOfSight(star.StarPosition) || (!StaysInPlace && star.PersistentParticlesToCollect.Count > 0));
 
     private void Fill()
     {
@@ -87,16 +72,12 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
             : ("Choose remnant", _buildButton.Active ? "It waits for your choice" : "Black holes live on cores");
     }
 
-    /// <summary>Takes the core and tells the player what it is good for.</summary>
     private void TakeCore()
     {
-        if (Star is not { } star) return;
+        if (Star is null) return;
         SignalBus.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant });
         SignalBus.Fire<BlackHoleProgressSignal>();
         SignalBus.Fire(new UIFXPlayRewardSignal { Resources = [ResourceTypeEnum.StarCore], EmitterRect = _collectStarCoreButton });
-        // A black hole that can grow has announced itself.
-        if (_blackHoles.GetDataFromSave(star.BlackHoleUID ?? "") is { } blackHole && !_growth.HasEnoughStars(blackHole))
-            SignalBus.Fire(new TriumphSignal("STAR CORE", $"{_stars.GetStarName(star.NameIndex)}'s core is yours", _growth.TellNeed(blackHole)));
         Hide();
     }
 

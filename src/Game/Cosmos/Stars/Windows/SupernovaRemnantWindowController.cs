@@ -3,7 +3,6 @@ namespace Quenvell.UI;
 /// <summary>Lets the player decide what becomes of a star's core.</summary>
 public sealed class SupernovaRemnantWindowController : SceneComponent, IOpenedBy<SupernovaRemnantWindowSignal>
 {
-    [Content] private readonly Label _note = null!;
     [Content] private readonly SupernovaRemnantOption _dwarf = null!;
     [Content] private readonly SupernovaRemnantOption _star = null!;
     [Content] private readonly SupernovaRemnantOption _blackHole = null!;
@@ -18,9 +17,6 @@ public sealed class SupernovaRemnantWindowController : SceneComponent, IOpenedBy
 
     protected override void Enabled()
     {
-        _note.Text = _remnants.IsOffered(_uid, StructureTypeEnum.BlackHole)
-            ? "It is so heavy that it can only become a black hole"
-            : TellOwned();
         foreach (var option in (SupernovaRemnantOption[])[_dwarf, _star, _blackHole]) option.Show(_uid);
     }
 
@@ -32,14 +28,5 @@ public sealed class SupernovaRemnantWindowController : SceneComponent, IOpenedBy
         {
             _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial));
         }
-    }
-
-    /// <summary>Tells which remnants the player already has, and how many more planets can circle them.</summary>
-    private string TellOwned()
-    {
-        var (dwarfs, stars) = (_remnants.Count(StructureTypeEnum.WhiteDwarf), _remnants.Count(StructureTypeEnum.NeutronStar));
-        (int Count, string Name)[] owned = [(dwarfs, "white dwarf"), (stars, "neutron star"), (_remnants.CountFreeOrbits(), "free orbit")];
-        var parts = owned.Where(static kind => kind.Count > 0).Select(static kind => $"{kind.Count} {kind.Name}{(kind.Count > 1 ? "s" : "")}").ToList();
-        return parts.Count > 0 ? $"You have {StringUtils.ToEnumeration(parts, parts.Count)}" : "Choose what becomes of it";
     }
 }

@@ -69,7 +69,7 @@ public sealed class DailyTaskWindowController : SceneComponent
     {
         row.Show(DailyTaskTexts.Title(task.DailyTaskType), DailyTaskTexts.Description(task), DailyTaskTexts.Sign(task), task.CurrentValue, task.Goal());
         row.Target = DailyTaskTexts.Resource(task);
-        row.ShowRewards(_taskManager.GetRewards(task), _taskManager.GetExperience(task));
+        row.ShowRewards(_taskManager.GetRewards(task), TaskManager.GetExperience(task));
         row.SetState(StateOf(task), _doubling.IsOffered);
         var levels = task.CompleteValueLevel?.Length ?? 0;
         var reached = task.IsClaimed ? levels : task.CurrentLevel + Math.Min(1, (float)task.CurrentValue / task.Goal());

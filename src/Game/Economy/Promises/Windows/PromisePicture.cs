@@ -33,6 +33,5 @@ public sealed class PromisePicture : SceneComponent
         var portrait = _planet.Get<PlanetPortrait>()!;
         portrait.Show(planet);
         portrait.Settlement = promise.People;
-        portrait.Growth = promise.Growth;
     }
 }

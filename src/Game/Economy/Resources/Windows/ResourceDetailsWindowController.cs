@@ -41,7 +41,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private double _rate;
     private double _nextGift;
 
-    private int Reward => (int)((_wallet.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
+    private int Reward => (int)((_wallet.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetLevelScaleValue(ScaledReward));
 
     public void Open(ResourceDetailsWindowSignal signal)
     {
@@ -77,7 +77,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         call.Present = () => AdPresent.Of(_resourceType, Reward);
         call.Rewarded += () =>
         {
-            _signalBus.Fire(ResourceSignal.AddExactly(_resourceType, Reward));
+            _signalBus.Fire(ResourceSignal.Add(_resourceType, Reward));
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_resourceType], EmitterRect = button });
             _nextGift = _time.Elapsed + SecondsBetweenGifts;
             _adOffer.Active = false;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The box with a town's gift. When it has flown away, it comes back.</summary>
+/// <summary>A box with a reward. When it has flown away, it comes back.</summary>
 public sealed class RewardBoxPortrait : Portrait
 {
     private const float SecondsToReturn = RotateAnim.FlyAfterSeconds + 3;

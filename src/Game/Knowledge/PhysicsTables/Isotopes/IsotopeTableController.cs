@@ -17,7 +17,6 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     [Service] private readonly ResourcesDetailsSO _catalogue = null!;
     [Service] private readonly AssetsManager _assets = null!;
     [Service] private readonly BlueprintMediator _blueprints = null!;
-    [Service] private readonly CivilizationMediator _civilizations = null!;
     [Service] private readonly TableNews _news = null!;
 
     private readonly Dictionary<IsotopeTypeEnum, TableTile> _tiles = [];
@@ -101,8 +100,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
         var recipe = _blueprints.FindRecipe(resource);
         var way = recipe is not null && _blueprints.IsBlueprintUnlocked(recipe.Type) ? "Your particle collider can make it pure."
             : "The particle collider makes it pure, once you have the blueprint.";
-        var gift = _civilizations.FindGiver(resource) is { } people ? $" Growing towns of the {people.Name} give some away." : "";
-        return (name, $"{about}<br><color=#FFD98A>{way}{gift}</color>");
+        return (name, $"{about}<br><color=#FFD98A>{way}</color>");
     }
 
     protected override void HideWindow() => SignalBus.Fire(WindowSignal.Close(WindowTypeEnum.IsotopeElementDetailsWindow));
@@ -111,7 +109,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     {
         SignalBus.Fire(new ClaimIsotopeRewardsSignal { IsotopeType = find });
         var element = Enum.Parse<ResourceTypeEnum>(find.ToString().Split('_')[0]);
-        SignalBus.Fire(ResourceSignal.AddExactly(element, RewardWithOthers));
+        SignalBus.Fire(ResourceSignal.Add(element, RewardWithOthers));
         return element;
     }
 

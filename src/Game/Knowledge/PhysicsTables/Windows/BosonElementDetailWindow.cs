@@ -37,7 +37,7 @@ public sealed class BosonElementDetailWindow : TableDetailWindow, IOpenedBy<Boso
         SignalBus.Fire(new ClaimBosonRewardsSignal { BosonType = _bosonCategory });
         if (times > 1)
         {
-            SignalBus.Fire(ResourceSignal.AddExactly(Reward, (times - 1) * RewardValue));
+            SignalBus.Fire(ResourceSignal.Add(Reward, (times - 1) * RewardValue));
         }
     }
 

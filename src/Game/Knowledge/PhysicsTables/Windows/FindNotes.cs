@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Tells what a find means for the player: how much they own, where to get more, and what it is used for.</summary>
-public sealed class FindNotes(ResourcesMediator wallet, BlueprintMediator blueprints, CivilizationMediator civilizations)
+public sealed class FindNotes(ResourcesMediator wallet, BlueprintMediator blueprints)
 {
     private const int MostPlaces = 2, MostProducts = 3;
 
@@ -13,6 +13,5 @@ public sealed class FindNotes(ResourcesMediator wallet, BlueprintMediator bluepr
         var products = blueprints.GetBlueprints().Where(recipe => recipe.Requirements.ContainsKey(find)).Select(static recipe => recipe.DisplayName);
         var uses = string.Join(", ", products.Take(MostProducts));
         if (uses.Length > 0) yield return ("Makes", uses);
-        if (civilizations.FindWho(find) is { } people) yield return ("Wanted by", people.Name);
     }
 }

@@ -49,7 +49,7 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
     protected override void Pay(int times)
     {
         SignalBus.Fire(new ClaimIsotopeRewardsSignal { IsotopeType = _isotope });
-        SignalBus.Fire(ResourceSignal.AddExactly(_resource, times * _details.ResourceValue));
+        SignalBus.Fire(ResourceSignal.Add(_resource, times * _details.ResourceValue));
     }
 
     protected override void TellTable() => SignalBus.Fire(new IsotopeClaimSignal { IsotopeType = _isotope });

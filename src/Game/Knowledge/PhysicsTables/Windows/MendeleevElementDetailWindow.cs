@@ -29,7 +29,7 @@ public sealed class MendeleevElementDetailWindow : TableDetailWindow, IOpenedBy<
     protected override void Pay(int times)
     {
         SignalBus.Fire(new ClaimResourceRewardsSignal { ResourceType = _resourceType });
-        SignalBus.Fire(ResourceSignal.AddExactly(_resourceType, times * Details.ResourceTableRewardValue));
+        SignalBus.Fire(ResourceSignal.Add(_resourceType, times * Details.ResourceTableRewardValue));
     }
 
     protected override void TellTable() => SignalBus.Fire(new MendeleevClaimSignal { ResourceType = _resourceType });

@@ -29,7 +29,7 @@ public sealed class PlayerCatch(
         if (world.TryGet<ParticleComingComponentData>(particle, out var coming) && coming.Time > time.Elapsed) return;
         if (pace.IsSlow && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)) return;
         var isTachyon = kind.ResourceType == ResourceTypeEnum.Tachyon;
-        if (isTachyon && !camera.IsOwnWay && camera.InvokeFlightGoal() is not null) return;
+        if (isTachyon && camera.InvokeFlightGoal() is not null) return;
         var fitsAlways = isTachyon || world.Has<StarExplosionParticleComponentData>(particle);
         if (!fitsAlways && _free + storage.GivingWayTo(kind.ResourceType) <= 0)
         {

@@ -22,11 +22,4 @@ public static class MissionBindings
         {
             CountsEach = countsEach,
         });
-
-    /// <summary>
-    /// Declares where errands of a kind, such as missions, are done. The function returns null as long as nothing can be done. Kinds without a place can be
-    /// done anywhere.
-    /// </summary>
-    public static void MissionPlace<TService>(this Bindings bind, MissionTypeEnum kind, Func<Errand, TService, MissionPlace?> find) where TService : class =>
-        bind.Given<MissionPlaceRule, TService>(service => new MissionPlaceRule(kind, errand => find(errand, service.Value)));
 }

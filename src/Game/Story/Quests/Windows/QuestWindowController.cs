@@ -1,36 +1,32 @@
 namespace Quenvell.UI;
 
-/// <summary>The window with the open quests, or with the loose ends after the last quest. Below them is what else waits for the player.</summary>
+/// <summary>The window with the open quests, in which the player claims the rewards.</summary>
 public sealed class QuestWindowController : SceneComponent
 {
-    [Content] private readonly StoryProgress _mainGoal = null!;
+    [Content] private readonly Label _mainGoalText = null!;
+    [Content] private readonly Label _questProgressText = null!;
+    [Content] private readonly Milestones _mainGoalVisualizationView = null!;
+    [Content] private readonly SceneObject _completedQuests = null!;
     [Content] private readonly ScrollView _quests = null!;
     [Content] private readonly ItemList _rows = null!;
-    [Content] private readonly WaitingWork _waiting = null!;
-    [Content] private readonly ComingUp _comingUp = null!;
 
     [Service] private readonly QuestManager _questManager = null!;
     [Service] private readonly MissionRows _missionRows = null!;
-    [Service] private readonly LooseEndRows _looseEndRows = null!;
-    [Service] private readonly Promises _promises = null!;
+    [Service] private readonly MainGoals _mainGoals = null!;
     [Service] private readonly SignalBus _signalBus = null!;
-    [Service] private readonly GameTime _time = null!;
 
-    private int? _shownChanges;
+    private int _shownChanges;
     private bool _revealsNext;
 
     protected override void Enabled()
     {
         _signalBus.Subscribe<TutorialExpandQuestContainerSignal>(signal => Unfold(signal.QuestType), WhileEnabled);
-        _signalBus.Subscribe<UpdateResourceViewsSignal>(() => _shownChanges = null, WhileEnabled); // Some missions count what the player owns.
-        _looseEndRows.Sort();
-        _missionRows.Sort();
         ScrollToNext();
     }
 
     protected override void Updated()
     {
-        if (_shownChanges != _questManager.Changes || _time.IsLookDue()) Refresh(); // Some texts contain a time.
+        if (_shownChanges != _questManager.Changes) Refresh();
     }
 
     /// <summary>Scrolls only now, when the window has its final size.</summary>
@@ -41,27 +37,18 @@ public sealed class QuestWindowController : SceneComponent
         if ((FindRow(GoalStateEnum.Ready) ?? FindRow(GoalStateEnum.Open)) is { } next) _quests.Reveal(next);
     }
 
-    /// <summary>Whether the player can do something in space. Other news has its own buttons in the HUD.</summary>
-    private static bool IsFind(Promise promise) => promise is { IsInSpace: true, IsMereSight: false, Kind: not PromiseKindEnum.Ending };
-
     private Widget? FindRow(GoalStateEnum state) =>
         _rows.Object.GetAllInChildren<Goal>().FirstOrDefault(goal => goal.State == state && goal.Object.ActiveInTree)?.Object as Widget;
 
     private void Refresh()
     {
         _shownChanges = _questManager.Changes;
-        _mainGoal.Refresh();
-        if (_questManager.IsStoryTold) _rows.Show<Section, LooseEndRows>([_looseEndRows], (section, ends) => ends.Show(section, Refresh));
-        else _missionRows.Show(_rows, claimed: ScrollToNext);
-        _comingUp.Refresh();
-        if (_missionRows.IsLastRewardWaiting) _waiting.Object.Active = false;
-        else _waiting.Show(LeaveFor, _promises.FindKept([]).Where(IsFind));
-    }
-
-    private void LeaveFor(Action journey)
-    {
-        _signalBus.Fire<CloseAllWindowsSignal>();
-        journey();
+        var goal = _mainGoals.Find();
+        _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {goal.Text}";
+        _questProgressText.Text = $"{goal.QuestsDone}/{goal.Quests}";
+        _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
+        _completedQuests.Active = _questManager.IsStoryTold;
+        _missionRows.Show(_rows, claimed: ScrollToNext);
     }
 
     /// <summary>Scrolls to a reward that can be claimed and unfolds its quest, or else scrolls to the next open mission.</summary>

@@ -1,13 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>Saves the running lesson as done before its end, so that it won't begin again if the game is closed now.</summary>
-internal sealed class CompleteEarly(TutorialManager tutorials, TutorialCompletion completion, GameManager game) : ITutorialAction
+internal sealed class CompleteEarly(TutorialManager tutorials, TutorialCompletion completion) : ITutorialAction
 {
     public TutorialStepCustomActionTypeEnum Type => TutorialStepCustomActionTypeEnum.SetCompleteTutorialStateAndContinueTutorial;
 
     public void Run(TutorialStepSO step)
     {
-        if (tutorials.CurrentTutorial == TutorialTypeEnum.WelcomeTutorial) game.SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue, true);
         completion.Keep(tutorials.CurrentTutorial);
     }
 }

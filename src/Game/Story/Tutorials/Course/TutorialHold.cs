@@ -5,7 +5,6 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
 {
     private string _name = "";
     private Lifetime _lesson = new();
-    private Lifetime _menus = new();
     private Lifetime _pause = new();
 
     public void Begin(TutorialRun run)
@@ -13,9 +12,8 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
         var tutorial = run.Tutorial;
         _name = $"{run.Type}";
         _lesson = new Lifetime();
-        _menus = _lesson.Part();
-        if (tutorial.HideRightMenu) holds.Take(_name, PlayerHoldEnum.RightMenu, _menus);
-        if (tutorial.HideLeftMenu) holds.Take(_name, PlayerHoldEnum.LeftMenu, _menus);
+        if (tutorial.HideRightMenu) holds.Take(_name, PlayerHoldEnum.RightMenu, _lesson);
+        if (tutorial.HideLeftMenu) holds.Take(_name, PlayerHoldEnum.LeftMenu, _lesson);
         if (tutorial.IgnoreDamage) holds.Take(_name, PlayerHoldEnum.Damage, _lesson);
     }
 
@@ -32,17 +30,12 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
     }
 
     /// <summary>Keeps the player from flying and from pressing buttons.</summary>
-    public void TakeInput()
-    {
-        var before = _pause;
-        _pause = holds.Take(_name, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
-        before.End();
-    }
+    public void TakeInput() => Pause(PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
+
+    /// <summary>Keeps the player from flying. They can only press what is highlighted.</summary>
+    public void TakeFlight() => Pause(PlayerHoldEnum.Input);
 
     public void GiveInput() => _pause.End();
-
-    /// <summary>Shows the HUD again before the lesson is over.</summary>
-    public void GiveMenus() => _menus.End();
 
     public void End()
     {
@@ -51,5 +44,12 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
         signalBus.Fire<TutorialArrowDiegeticSignal>();
         _pause.End();
         _lesson.End();
+    }
+
+    private void Pause(PlayerHoldEnum what)
+    {
+        var before = _pause;
+        _pause = holds.Take(_name, what);
+        before.End();
     }
 }

@@ -31,7 +31,7 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
     public bool Highlight(TutorialRun run)
     {
         if (!run.TakeElement()) return false;
-        hold.GiveInput();
+        hold.TakeFlight();
         signalBus.Fire(HighlightOf(run, isHighlighted: true));
         return true;
     }
@@ -39,6 +39,7 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
     public void EndHighlight(TutorialRun run, bool isPressed)
     {
         signalBus.Fire(HighlightOf(run, isHighlighted: false));
+        hold.GiveInput();
         if (isPressed && !run.IsLastStep) EndTalk(run); // The next step has its own words. The last ones stay until the player has read them.
     }
 

@@ -1,19 +1,12 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows golden letters with confetti, long enough to read them.</summary>
-public sealed class GoldenBanners(PlacedLabels labels, SignRoom room, SignalBus signalBus, Tweens tweens, Waits waits)
+public sealed class GoldenBanners(SignalBus signalBus, Tweens tweens, Waits waits)
 {
     private const float SecondsToSee = 3;
 
     /// <summary>Seconds until the player looks at a text, and letters per second that anybody can read, as in subtitles.</summary>
     private const float SecondsToNotice = 1, ReadingSpeed = 18;
-
-    /// <summary>Lets other labels make way for a banner over the world. The result moves it away from everything that it must not cover.</summary>
-    internal BannerStand PutInWorld(Widget banner)
-    {
-        labels.AddHeadline(banner);
-        return new BannerStand(banner, room);
-    }
 
     /// <summary>Returns for how many seconds a banner must be visible, so that everybody can read all of it.</summary>
     public static float TimeFor(Widget banner) => Math.Max(SecondsToSee, SecondsToNotice + CountLetters(banner) / ReadingSpeed);
