@@ -8,7 +8,6 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<PlanetLooks>(PlanetLooks.Key);
         bind.Single<PlanetMediator>();
         bind.Single<PlanetPositionSystem>();
-        bind.Single<PlanetAngles>();
         bind.Single<PlanetSpawnerSystem>();
         bind.Single<PlanetOrbitSystem>();
         bind.Single<PlanetManager>(); // Before the others: they tell and show what it has just changed.
