@@ -21,7 +21,6 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlanetPainter>();
         bind.Single<OrbitPainter>();
         bind.Single<WayToPlanet>();
-        bind.Single<PlanetVisit>();
         bind.Single<PlanetHeat>();
         bind.Single<SettledPlanetPainter>();
         bind.Single<DistantPlanetPainter>();
