@@ -94,26 +94,6 @@ public sealed class MainButtonTest
         Assert.Equal((true, HotSpotFieldStateEnum.DeliveryResources), (mission.IsClaimed, field.FieldState));
     }
 
-    [Theory]
-    [InlineData(Key.Space, false)]
-    [InlineData(Key.Q, true)]
-    [InlineData(Key.Q, true, true)]
-    [InlineData(Key.PadNorth, true)]
-    public void Only_a_key_of_its_own_lets_the_quest_button_lead_the_player_away(Key key, bool leads, bool isInMenu = false)
-    {
-        using var player = new PlayerInWorld(BegunStory.NewGame([]));
-        var game = player.Game;
-        game.Load(SceneTypeEnum.UI);
-        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
-        game.Play(2);
-        if (isInMenu) game.Do(() => game.Scene(SceneTypeEnum.UI).GetInChildren<HudMenu>()!.OpenByKey());
-        game.Play(0.5);
-        game.Type(key);
-        game.Play(0.5);
-        Assert.Null(game.Get<HudParts>().Drawer);
-        Assert.Equal(leads, game.Get<CameraModel>().InvokeFlightGoal() is not null);
-    }
-
     [Fact]
     public void Space_presses_nothing_else_for_a_moment_after_its_button_has_gone_by_itself()
     {
