@@ -8,7 +8,6 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
     [Content] private readonly Widget _stages = null!;
     [Content] private readonly Widget _pages = null!;
     [Content] private readonly Recipe _recipe = null!;
-    [Content] private readonly Widget _rewards = null!;
     [Content] private readonly Widget _starburst = null!;
     [Content] private readonly StarburstRegionPortrait _region = null!;
     [Content] private readonly Button _blackHoleUpgrade = null!;
@@ -45,7 +44,6 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         if (_growth.IsGrown(blackHole)) ShowFinished(blackHole);
         var reward = _growth.GetReward(blackHole);
         _recipe.Show(CollectionUtils.ToWholeAmounts(_growth.GetPrice(blackHole)), reward);
-        _rewards.Active = reward.Count > 0;
         _starburst.Active = reward.Count == 0;
         _blockFirstUpgrade.Active = _growth.IsLocked(blackHole);
     }
