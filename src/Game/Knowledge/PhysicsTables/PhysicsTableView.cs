@@ -174,7 +174,6 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
             return;
         }
 
-        SignalBus.PlaySound(AudioClipTypeEnum.RemainingButtonsClickSound);
         Explain(tile);
     }
 
