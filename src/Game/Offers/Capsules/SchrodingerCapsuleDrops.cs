@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Fills capsules with resources and blueprints that the player can use now. Now and then a capsule is golden: then it holds more, and a treasure as well.
 /// </summary>
 public sealed class SchrodingerCapsuleDrops(
-    SchrodingerCapsuleConfigurationListSO capsules, CapsuleGoods goods, CapsuleBlueprints blueprints, CapsuleUpgrades upgrades, SeededRandom random,
+    SchrodingerCapsuleConfigurationListSO capsules, CapsuleGoods goods, CapsuleBlueprints blueprints, SeededRandom random,
     SaveManager saveManager, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.SchrodingerManager), IInitializable
 {
@@ -54,7 +54,7 @@ public sealed class SchrodingerCapsuleDrops(
     /// <summary>Returns a level of the suit, or what a wish lacks. A kind only comes again after all others.</summary>
     private BaseDropRewardData NextTreasure()
     {
-        BaseDropRewardData[] choice = [.. upgrades.FindTreasures(), .. goods.FindTreasures()];
+        BaseDropRewardData[] choice = [.. goods.FindTreasures()];
         if (choice.Length == 0) return goods.LastTreasure;
         random.Shuffle<BaseDropRewardData>(choice);
         var next = choice.MinBy(treasure => _treasures.IndexOf(KindOf(treasure)))!;

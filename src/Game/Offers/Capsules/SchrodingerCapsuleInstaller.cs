@@ -11,7 +11,6 @@ public sealed class SchrodingerCapsuleInstaller : IBindsInstaller, IDeclareSigna
         bind.Single<SchrodingerCapsuleDrops>();
         bind.Single<CapsuleGoods>();
         bind.Single<CapsuleBlueprints>();
-        bind.Single<CapsuleUpgrades>();
         bind.Single<LackingGoods>();
         bind.SingleAs<SchrodingerCapsuleScene, IFeatureScene>();
         bind.ForScene(nameof(SceneTypeEnum.SchrodingerCapsuleOpening), new OpeningInstaller());

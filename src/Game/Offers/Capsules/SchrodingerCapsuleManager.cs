@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 public sealed class SchrodingerCapsuleManager(
     SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, UpgradesManager upgrades, SignalBus signalBus,
     Lifetime lifetime, ILogger<SchrodingerCapsuleManager> logger)
-    : IPromises, IInitializable
+    : IInitializable
 {
     private readonly ResourceTypeEnum[] _capsuleTypes =
         [.. Enum.GetValues<ResourceTypeEnum>().Where(type =>
@@ -17,13 +17,6 @@ public sealed class SchrodingerCapsuleManager(
     public double Count => _capsuleTypes.Sum(wallet.ReturnResourceValue);
 
     public void Initialize() => signalBus.Subscribe<OpenSchrodingerCapsuleSignal>(OnOpen, lifetime);
-
-    public IEnumerable<Promise> FindPromises()
-    {
-        var capsule = GetFirstAvailableCapsule();
-        if (capsule == ResourceTypeEnum.None) return [];
-        return [new Promise(PromiseKindEnum.Capsule, ResourceTexts.NameOf(capsule), "Until you look, anything can be inside") { Resource = capsule }];
-    }
 
     /// <summary>Returns a kind of capsule that the player has, the given one if possible, or <see cref="ResourceTypeEnum.None"/>.</summary>
     public ResourceTypeEnum GetFirstAvailableCapsule(ResourceTypeEnum firstTry = ResourceTypeEnum.None) =>
