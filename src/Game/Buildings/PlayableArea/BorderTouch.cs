@@ -35,12 +35,10 @@ public sealed class BorderTouch : DrawnComponent
     [Service] private readonly WavePainter _waves = null!;
     [Service] private readonly Stage _stage = null!;
     [Service] private readonly SignalBus _signalBus = null!;
-    [Service] private readonly Waits _waits = null!;
     [Service] private readonly GameTime _time = null!;
 
     private Pin _pin = null!;
     private float _distance;
-    private Vector3? _clicked;
     private double _pushBegan;
     private double _pushedAt = double.NegativeInfinity;
     private double _waveBegan = double.NegativeInfinity;
@@ -58,15 +56,12 @@ public sealed class BorderTouch : DrawnComponent
     {
         _pin = Object.Get<Pin>()!;
         _camera.JoystickMovePerformed += OnSteer;
-        _camera.FlyPerformed += OnFly;
-        _signalBus.Subscribe<CameraPositionFinishSignal>(OnArrived, Object.Lifetime);
         _signalBus.Subscribe<NoteSignal>(OnNote, Object.Lifetime);
     }
 
     protected override void Destroyed()
     {
         _camera.JoystickMovePerformed -= OnSteer;
-        _camera.FlyPerformed -= OnFly;
     }
 
     private void OnSteer(Vector2 direction)
@@ -85,25 +80,6 @@ public sealed class BorderTouch : DrawnComponent
     {
         _pushBegan = now;
         _wayOut.Take();
-    }
-
-    private void OnFly(Vector3 place) => _clicked = null;
-
-    /// <summary>A player who has clicked on a place beyond the border must stop before it.</summary>
-    private void OnArrived()
-    {
-        var clicked = _clicked;
-        _clicked = null;
-        if (clicked is not { } place || FindTouched() is not var (border, outwards)) return;
-        if ((place - PlayerCharacterMovementSystem.FromCameraCenter - border.Middle).Flat().Length() <= border.Reach) return;
-        ShowWave(border, outwards);
-        _waits.Start(TellSoon);
-    }
-
-    private async Task TellSoon()
-    {
-        await _waits.Seconds(SecondsToNote, Object.Lifetime);
-        Tell();
     }
 
     /// <summary>Lets the next push show the note again if another one has replaced it too soon.</summary>

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Manages the capsules in the wallet. Opening one removes it and pays its rewards, or does neither.</summary>
 public sealed class SchrodingerCapsuleManager(
-    SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, UpgradesManager upgrades, SignalBus signalBus,
-    Lifetime lifetime, ILogger<SchrodingerCapsuleManager> logger)
+    SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime,
+    ILogger<SchrodingerCapsuleManager> logger)
     : IInitializable
 {
     private readonly ResourceTypeEnum[] _capsuleTypes =
@@ -52,10 +52,6 @@ public sealed class SchrodingerCapsuleManager(
             case BlueprintDropRewardData blueprint:
                 signalBus.Fire(new BlueprintUnlockSignal(blueprint.BlueprintType));
                 logger.LogInformation("A capsule held the blueprint {Blueprint}", blueprint.BlueprintType);
-                break;
-            case UpgradeDropRewardData level:
-                for (var i = 0; i < level.Levels; i++) upgrades.Raise(level.Upgrade);
-                logger.LogInformation("A capsule held {Levels} levels of {Upgrade}", level.Levels, level.Upgrade);
                 break;
         }
     }

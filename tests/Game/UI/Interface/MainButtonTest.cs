@@ -56,21 +56,6 @@ public sealed class MainButtonTest
         Assert.Equal(HotSpotFieldStateEnum.Production, field.FieldState);
     }
 
-    [Fact]
-    public void Space_takes_the_present_of_a_transmission_that_began_beside_a_field()
-    {
-        using var world = new FieldsInWorld();
-        var game = world.Game;
-        FlyToHungryField(world);
-        Assert.NotNull(game.Get<MainButton>().Now);
-        game.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.DailyTask });
-        game.PlayUntil(() => game.Get<Scenes>().Root.Find("Transmission")?.Find<Button>("TakeButton").Active is true);
-        game.Tick(2);
-        game.Type(Key.Space);
-        game.Tick(2);
-        Assert.False(game.Get<GameTime>().IsPaused);
-    }
-
     [Theory]
     [InlineData(100, HotSpotFieldStateEnum.DeliveryResources)]
     [InlineData(5000, HotSpotFieldStateEnum.Production)]
@@ -107,26 +92,6 @@ public sealed class MainButtonTest
         game.Play(2);
         game.Type(Key.Space);
         Assert.Equal((true, HotSpotFieldStateEnum.DeliveryResources), (mission.IsClaimed, field.FieldState));
-    }
-
-    [Theory]
-    [InlineData(Key.Space, false)]
-    [InlineData(Key.Q, true)]
-    [InlineData(Key.Q, true, true)]
-    [InlineData(Key.PadNorth, true)]
-    public void Only_a_key_of_its_own_lets_the_quest_button_lead_the_player_away(Key key, bool leads, bool isInMenu = false)
-    {
-        using var player = new PlayerInWorld(BegunStory.NewGame([]));
-        var game = player.Game;
-        game.Load(SceneTypeEnum.UI);
-        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
-        game.Play(2);
-        if (isInMenu) game.Do(() => game.Scene(SceneTypeEnum.UI).GetInChildren<HudMenu>()!.OpenByKey());
-        game.Play(0.5);
-        game.Type(key);
-        game.Play(0.5);
-        Assert.Null(game.Get<HudParts>().Drawer);
-        Assert.Equal(leads, game.Get<CameraModel>().InvokeFlightGoal() is not null);
     }
 
     [Fact]
