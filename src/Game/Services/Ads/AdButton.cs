@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Makes a button ask for a rewarded video, and raises <see cref="Rewarded"/> when the player has watched it. The button is disabled while there is no video.
 /// </summary>
-public sealed class AdButton : WidgetComponent<Button>, IHoverText
+public sealed class AdButton : WidgetComponent<Button>
 {
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly AdManager _ads = null!;
@@ -23,9 +23,6 @@ public sealed class AdButton : WidgetComponent<Button>, IHoverText
 
     /// <summary>Whether the button is disabled without an internet connection.</summary>
     public bool NeedsConnection { get; set; }
-
-    public string TellHovered() =>
-        $"Doctor Muon tells you a short science fact first{(RewardDoubling.IsFor(Requester) ? ". He doubles one reward every half hour" : "")}";
 
     protected override void Created()
     {
