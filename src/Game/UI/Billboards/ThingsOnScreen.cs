@@ -51,7 +51,7 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
             AddCircle(field.HotSpot.Place, share * field.HotSpot.Radius, field.HotSpot.Radius);
         }
 
-        if (isInLayer) AddCircle(Vector3.Zero, PlayerArrowRoom.Rim, PlayerArrowRoom.Rim);
+        if (isInLayer) AddCircle(Vector3.Zero, 31, 31);
         if (world.Singleton<BonusEquipmentPickUpItemComponentData>() is { Exists: true } equipment)
             AddCircle(world.Get<Transform>(equipment.Entity).Position, EquipmentWithLabel * BonusEquipmentPainter.Radius, BonusEquipmentPainter.Radius);
 
