@@ -16,9 +16,6 @@ public sealed class AdButton : WidgetComponent<Button>
 
     public AdRequesterEnum Requester { get; set; }
 
-    /// <summary>What the player gets for the video. It is shown meanwhile.</summary>
-    public Func<AdPresent>? Present { get; set; }
-
     public AudioClipTypeEnum RewardSound { get; set; } = AudioClipTypeEnum.CollectRewards;
 
     /// <summary>Whether the button is disabled without an internet connection.</summary>
@@ -41,7 +38,7 @@ public sealed class AdButton : WidgetComponent<Button>
     {
         if (_isPending) return;
         _isPending = true;
-        _signalBus.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = Requester, Present = Present?.Invoke() });
+        _signalBus.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = Requester });
     }
 
     private void OnCompleted(AdCompletedSignal signal)

@@ -68,7 +68,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     protected override void Created()
     {
         _button.Clicked += Leave;
-        _adButton.Present = () => AdPresent.Of(FindDoubling());
         _adButton.Rewarded += Double;
         _doubled.Object.Active = true;
     }
