@@ -17,7 +17,6 @@ public sealed class ExpeditionController : SceneComponent
     [Service] private readonly AdManager _ads = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly Styles _styles = null!;
-    [Service] private readonly CanvasPointer _pointer = null!;
 
     private ChoiceCard _card = null!;
     private ExpeditionGroupTypeEnum _group;
@@ -94,10 +93,8 @@ public sealed class ExpeditionController : SceneComponent
         Updated();
     }
 
-    /// <summary>Each press changes the meaning of the button, so the second press of a double click is ignored.</summary>
     private void MainButtonFunction()
     {
-        if (_pointer.IsSecondPress) return;
         var type = _expedition.ExpeditionType;
         if (_started is null) _signalBus.Fire(new BeginExpeditionSignal { ExpeditionGroup = _group, ExpeditionType = type, ExpeditionTime = ChosenTime });
         else if (!_started.IsExpeditionReadyToClaim)
