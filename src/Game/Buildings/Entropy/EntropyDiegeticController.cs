@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Shows on the label of the structure which of the six numbers are found, and which one is next. The reward for the structure unlocks the first number. While
-/// this reward waits, the label asks for it, and a click on the structure or on the label takes it.
+/// this reward waits, the label asks for it.
 /// </summary>
 public sealed class EntropyDiegeticController : SceneComponent
 {
@@ -10,10 +10,6 @@ public sealed class EntropyDiegeticController : SceneComponent
     [Content] private readonly Label _claimFirst = null!;
 
     [Service] private readonly EntropyManager _entropy = null!;
-    [Service] private readonly QuestRewards _rewards = null!;
-    [Service] private readonly StructureEntities _structures = null!;
-    [Service] private readonly PlayerManager _player = null!;
-    [Service] private readonly CameraModel _camera = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly Styles _styles = null!;
 
@@ -22,8 +18,6 @@ public sealed class EntropyDiegeticController : SceneComponent
         _signalBus.Subscribe<ClaimVantorNumberSignal>(Refresh, WhileEnabled);
         _signalBus.Subscribe<MissionCompleteSignal>(Refresh, WhileEnabled);
         _signalBus.Subscribe<QuestClaimedSignal>(Refresh, WhileEnabled);
-        _camera.FlyPerformed += OnFly;
-        WhileEnabled.Ending += () => _camera.FlyPerformed -= OnFly;
         Refresh();
     }
 
@@ -42,13 +36,4 @@ public sealed class EntropyDiegeticController : SceneComponent
 
         _claimFirst.Active = _entropy.OpensWithReward;
     }
-
-    /// <summary>A click counts only if the player is already there. Otherwise they just want to fly to the structure.</summary>
-    private void OnFly(Vector3 place)
-    {
-        var isClicked = IsHere(place) && _player.GetPlayerPosition() is { } player && IsHere(player);
-        if (isClicked && _claimFirst.Active) _rewards.TryTake(_claimFirst);
-    }
-
-    private bool IsHere(Vector3 place) => _structures.IsAt(StructureTypeEnum.EntropyStructure, place);
 }

@@ -16,7 +16,6 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<UniversePainter>();
         bind.Single<PlayableAreaBorderPainter>();
         bind.World("PlayableArea/PlayableAreaBoundary.xml");
-        bind.World("PlayableArea/BorderTouch.xml");
         bind.Hud(HudPlaceEnum.Billboards, "PlayableArea/PlayableAreaBillboard.xml");
         bind.World("PlayableArea/PlayableAreaStructure.xml");
         bind.Debug<PlayableAreaManager>("Build", "Area +1", static area => area.SetStructureLevel(area.CurrentStructureLevel + 1));

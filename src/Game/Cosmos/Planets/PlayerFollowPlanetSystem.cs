@@ -46,7 +46,6 @@ public sealed class PlayerFollowPlanetSystem(
         signalBus.Subscribe<ChangeLayerSignal>(Leave, lifetime);
         signalBus.Subscribe<PlayerDeadSignal>(Leave, lifetime); // The camera takes the pilot home.
         camera.JoystickCancelled += OnLetGo;
-        camera.FlyPerformed += _ => _left = "";
     }
 
     public void Tick()

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Shows a map of space with the player and the goal of the signpost, among the regions of the sector or the planets of a solar system. The map turns with the
-/// camera. A press on a dot flies the player there.
+/// camera.
 /// </summary>
 public sealed class MinimapController : SceneComponent
 {
@@ -23,7 +23,6 @@ public sealed class MinimapController : SceneComponent
 
     [Service] private readonly MinimapSights _sights = null!;
     [Service] private readonly GuidedWay _way = null!;
-    [Service] private readonly StarHeat _heat = null!;
     [Service] private readonly GameSettingsManager _settings = null!;
     [Service] private readonly GameECSViewsManager _views = null!;
     [Service] private readonly World _world = null!;
@@ -66,7 +65,6 @@ public sealed class MinimapController : SceneComponent
             image.Tint = dot.Colour;
             row.Offset = place with { Y = -place.Y };
             row.CatchesPointer = dot.IsGoal;
-            SignFlight.Lead(row, _heat.FindRest(dot.Place));
             var fall = dot.Size / 2 + 7;
             name.Text = dot.Name;
             name.Offset = new Vector2(0, fall - place.Y < half.Y - HalfName ? fall : -fall);

@@ -20,13 +20,10 @@ public sealed class CameraController : SceneComponent
         _model.CameraDefaultCullingMask = _camera.LayerMask;
         _model.CameraRayRequested += Ray;
         _model.CameraFollowPositionRequested += FollowPosition;
-        _model.SecondsToRequested += _movement.SecondsTo;
-        _model.FlightGoalRequested += FlightGoal;
         _model.JoystickMovePerformed += _movement.JoystickMove;
         _model.ScrollZoomPerformed += _states.ScrollZoom;
         _model.SetCameraPosition += _movement.SetCameraPosition;
         _model.ReturnRequested += _movement.Return;
-        _model.FlightRequested += Fly;
         _signalBus.Subscribe<CameraCullingMaskSignal>(OnCullingMask, Object.Lifetime);
     }
 
@@ -39,13 +36,10 @@ public sealed class CameraController : SceneComponent
     {
         _model.CameraRayRequested -= Ray;
         _model.CameraFollowPositionRequested -= FollowPosition;
-        _model.SecondsToRequested -= _movement.SecondsTo;
-        _model.FlightGoalRequested -= FlightGoal;
         _model.JoystickMovePerformed -= _movement.JoystickMove;
         _model.ScrollZoomPerformed -= _states.ScrollZoom;
         _model.SetCameraPosition -= _movement.SetCameraPosition;
         _model.ReturnRequested -= _movement.Return;
-        _model.FlightRequested -= Fly;
     }
 
     /// <summary>Heavy objects pull the visible ground down. The ray is raised by the same height, so that it hits what the player sees there.</summary>
@@ -56,11 +50,7 @@ public sealed class CameraController : SceneComponent
         return ray.AtHeight(0) is { } place ? ray with { Origin = ray.Origin + place - view.Sunk(place) } : ray;
     }
 
-    private Lifetime Fly(Vector3 place) => _movement.Fly(place, isShielded: true, _model.Pace);
-
     private Vector3? FollowPosition() => _movement.FollowPosition;
-
-    private Vector3? FlightGoal() => _movement.FlightGoal;
 
     private void OnCullingMask(CameraCullingMaskSignal signal) => _camera.LayerMask = signal is { AddLayers: 0, RemoveLayers: 0 }
         ? _model.CameraDefaultCullingMask

@@ -10,15 +10,6 @@ public sealed class CameraModel
 
     public event Func<Vector3?>? CameraFollowPositionRequested;
 
-    public event Func<Vector3, float>? SecondsToRequested;
-
-    public event Func<Vector3?>? FlightGoalRequested;
-
-    /// <summary>
-    /// Lets the pilot fly to a place. The lifetime ends when the pilot arrives, when the player steers, or when another journey begins.
-    /// </summary>
-    public event Func<Vector3, Lifetime>? FlightRequested;
-
     /// <summary>
     /// Raised in every tick while the player steers. The direction is at most <see cref="FullStick"/> long, and zero while the player only presses.
     /// </summary>
@@ -43,38 +34,19 @@ public sealed class CameraModel
     /// </summary>
     public event Action<Vector3>? ReturnRequested;
 
-    /// <summary>Raised when a <see cref="FlightRequested"/> has begun.</summary>
-    public event Action<Vector3>? FlyPerformed;
-
-    /// <summary>Speed of the last flight, as a share of full speed.</summary>
-    public float Pace { get; private set; } = 1;
-
     /// <summary>The render layers that the camera shows unless a feature hides some.</summary>
     public uint CameraDefaultCullingMask { get; internal set; } = uint.MaxValue;
 
-    /// <summary>Calls the action in every tick while the player steers, and at the start of each flight, until the lifetime ends.</summary>
+    /// <summary>Calls the action in every tick while the player steers, until the lifetime ends.</summary>
     public void WhenPlayerMoves(Action action, Lifetime lifetime)
     {
         Steered += action;
-        FlyPerformed += OnFly;
-        lifetime.Ending += () =>
-        {
-            Steered -= action;
-            FlyPerformed -= OnFly;
-        };
-
-        void OnFly(Vector3 place) => action();
+        lifetime.Ending += () => Steered -= action;
     }
 
     public Ray? InvokeCameraRayRequested(Vector2 position) => CameraRayRequested?.Invoke(position);
 
     public Vector3? InvokeCameraFollowPositionRequested() => CameraFollowPositionRequested?.Invoke();
-
-    /// <summary>Seconds that the pilot needs to fly to a place at full speed.</summary>
-    public float InvokeSecondsTo(Vector3 place) => SecondsToRequested?.Invoke(place) ?? 0;
-
-    /// <summary>Where the pilot flies without steering, or null.</summary>
-    public Vector3? InvokeFlightGoal() => FlightGoalRequested?.Invoke();
 
     public void InvokeJoystickMovePerformed(Vector2 direction)
     {
@@ -87,15 +59,6 @@ public sealed class CameraModel
     public void InvokeJoystickCanceled() => JoystickCancelled?.Invoke();
 
     public void InvokeScrollZoomPerformed(float zoomValue) => ScrollZoomPerformed?.Invoke(zoomValue);
-
-    /// <inheritdoc cref="FlightRequested"/>
-    public Lifetime? InvokeFly(Vector3 place, float pace = 1)
-    {
-        Pace = pace;
-        var flight = FlightRequested?.Invoke(place);
-        FlyPerformed?.Invoke(place);
-        return flight;
-    }
 
     /// <inheritdoc cref="SetCameraPosition"/>
     public void InvokeSetCameraPosition(Vector3 position, float cameraMovementDuration, bool updateTiles = true) =>

@@ -12,9 +12,6 @@ public sealed class GameCameraStateTypeConfiguration
     /// <summary>Speed of steering. The value 1 means 160 units per second at the first level of the flying speed upgrade.</summary>
     public float FingerSwipeSpeed { get; set; } = 0.5f;
 
-    /// <summary>Speed at the start of steering, as a share of the camera's distance per second.</summary>
-    public float GentlePace { get; set; } = 0.25f;
-
     /// <summary>Angle in degrees at which the camera looks down.</summary>
     public float Pitch { get; set; } = 52;
 

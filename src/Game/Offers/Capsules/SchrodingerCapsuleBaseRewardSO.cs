@@ -8,6 +8,4 @@ public abstract class SchrodingerCapsuleBaseRewardSO : IConfigurationAsset
 
     /// <summary>Colour of the light of the rewards, as #RRGGBB.</summary>
     public string Light { get; set; } = "#FFFFFF";
-
-    public virtual SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.None;
 }

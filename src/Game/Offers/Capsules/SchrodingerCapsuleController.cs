@@ -3,8 +3,6 @@ namespace Quenvell.Game;
 /// <summary>Shows the capsule on its socket, and the drops that come out of it.</summary>
 public sealed class SchrodingerCapsuleController : DrawnComponent
 {
-    private const float SizeOfTreasure = 1.35f;
-
     [Service] private readonly CapsulePainter _painter = null!;
     [Service] private readonly Templates _templates = null!;
     [Service] private readonly AssetsManager _assets = null!;
@@ -14,7 +12,6 @@ public sealed class SchrodingerCapsuleController : DrawnComponent
     private readonly CapsuleMotion _motion = new();
     private SceneObject? _drop;
     private Vector3 _light;
-    private float _size;
 
     public override void Draw(Frame frame) => _painter.Draw(frame, _motion.At(frame.Time), _light);
 
@@ -23,8 +20,6 @@ public sealed class SchrodingerCapsuleController : DrawnComponent
         RemoveDrop();
         _motion.Create(_time.Elapsed);
     }
-
-    public void TurnGolden() => _motion.TurnGolden(_time.Elapsed);
 
     public void Knock() => _motion.Knock(_time.Elapsed);
 
@@ -56,19 +51,18 @@ public sealed class SchrodingerCapsuleController : DrawnComponent
 
     protected override void Updated()
     {
-        _drop?.Scale = new Vector3(Math.Max(0.01f, _size * _motion.At(_time.Elapsed).DropSize));
+        _drop?.Scale = new Vector3(Math.Max(0.01f, _motion.At(_time.Elapsed).DropSize));
     }
 
     private void Show(BaseDropRewardData drop)
     {
         RemoveDrop();
         _light = Light.FromColour(drop.Light);
-        _size = drop.IsTreasure ? SizeOfTreasure : 1;
         _drop = _templates.Create(drop.VisualPrefab, Object);
         _drop.Layer = Object.Layer;
         _drop.Position = CapsulePainter.DropPlace;
         _drop.Scale = new Vector3(0.01f);
-        if (drop.ResourceType != ResourceTypeEnum.None) _drop.Find<Image>("Icon").Sprite = _assets.GetIcon(drop.ResourceType);
+        _drop.Find<Image>("Icon").Sprite = _assets.GetIcon(drop.ResourceType);
     }
 
     private void RemoveDrop()

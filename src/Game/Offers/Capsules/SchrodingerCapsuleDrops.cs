@@ -1,68 +1,54 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Fills capsules with resources and blueprints that the player can use now. Now and then a capsule is golden: then it holds more, and a treasure as well.
-/// </summary>
+/// <summary>Draws what a capsule holds.</summary>
 public sealed class SchrodingerCapsuleDrops(
-    SchrodingerCapsuleConfigurationListSO capsules, CapsuleGoods goods, CapsuleBlueprints blueprints, CapsuleUpgrades upgrades, SeededRandom random,
-    SaveManager saveManager, SignalBus signalBus, Lifetime lifetime)
-    : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.SchrodingerManager), IInitializable
+    SchrodingerCapsuleConfigurationListSO capsules, SchrodingerCapsuleResourceRewardSO resources, SchrodingerCapsuleBlueprintRewardsSO recipes,
+    BlueprintMediator blueprints, QuestMediator quests, EconomyMediator economy, SeededRandom random)
 {
-    /// <summary>
-    /// Decides the filling of the next capsule, and is 0 until that is drawn. The lot stays the same until the capsule is opened, so that neither leaving nor a
-    /// restart brings a golden one.
-    /// </summary>
-    [SaveField] private int _lot;
-
-    /// <summary>The kinds of the treasures since the start of the game. The latest is the last.</summary>
-    private readonly List<(ResourceTypeEnum, UpgradeTypeEnum?)> _treasures = [];
-
-    public void Initialize()
-    {
-        LoadFields();
-        signalBus.Subscribe<SchrodingerCapsuleOperationSignal>(_ => SetLot(0), lifetime);
-    }
-
     /// <summary>Returns the rewards in the order of display, or nothing for a capsule without a configuration.</summary>
     public IReadOnlyList<BaseDropRewardData> Draw(ResourceTypeEnum capsule)
     {
         var fillings = capsules.AvailableCapsules.FindAll(filling => filling.CapsuleType == capsule);
-        if (fillings.Count == 0) return [];
-        var lots = fillings.Sum(static filling => filling.Weight);
-        if (_lot == 0) SetLot(1 + random.Below(lots));
-        var place = _lot % lots;
-        var next = fillings.First(filling => (place -= filling.Weight) < 0);
-        var drops = CapsuleHaul.Join(next.RewardList.Select(kind => DrawOne(kind, next.Times)).OfType<BaseDropRewardData>());
-        return drops.Count > 0 ? drops : [goods.NextPresent()];
+        return fillings.Count == 0 ? [] : [.. random.Pick(fillings).RewardList.Select(DrawOne).OfType<BaseDropRewardData>()];
     }
 
-    private void SetLot(int lot)
+    private BaseDropRewardData? DrawOne(SchrodingerCapsuleRewardTypeEnum kind) => kind switch
     {
-        _lot = lot;
-        SaveFields(forceImmediateWrite: false);
-    }
-
-    /// <summary>Returns null if the player would hardly notice the reward.</summary>
-    private BaseDropRewardData? DrawOne(SchrodingerCapsuleRewardTypeEnum kind, int times) => kind switch
-    {
-        SchrodingerCapsuleRewardTypeEnum.Resource => goods.NextCommon(times),
-        SchrodingerCapsuleRewardTypeEnum.Blueprint => (BaseDropRewardData?)blueprints.Next() ?? goods.NextPresent(),
-        SchrodingerCapsuleRewardTypeEnum.Treasure => ((BaseDropRewardData?)blueprints.NextRare() ?? NextTreasure()) with { IsTreasure = true },
+        SchrodingerCapsuleRewardTypeEnum.Resource => DropOf(random.Pick(resources.AvailableResourceRewards)),
+        SchrodingerCapsuleRewardTypeEnum.Blueprint => DropOf(NextBlueprint()),
         _ => null,
     };
 
-    /// <summary>Returns a level of the suit, or what a wish lacks. A kind only comes again after all others.</summary>
-    private BaseDropRewardData NextTreasure()
+    /// <summary>The collider, and later the mixer, need a certain blueprint to start. It comes first.</summary>
+    private BlueprintTypeEnum NextBlueprint()
     {
-        BaseDropRewardData[] choice = [.. upgrades.FindTreasures(), .. goods.FindTreasures()];
-        if (choice.Length == 0) return goods.LastTreasure;
-        random.Shuffle<BaseDropRewardData>(choice);
-        var next = choice.MinBy(treasure => _treasures.IndexOf(KindOf(treasure)))!;
-        _treasures.Remove(KindOf(next));
-        _treasures.Add(KindOf(next));
-        return next;
+        var first = quests.IsCompleted(MissionIDTypeEnum.Quest013Mission02) ? BlueprintTypeEnum.H2S : BlueprintTypeEnum.Carbon12;
+        return blueprints.IsBlueprintUnlocked(first) ? random.Pick(recipes.AvailableBlueprintList) : first;
+    }
 
-        static (ResourceTypeEnum, UpgradeTypeEnum?) KindOf(BaseDropRewardData treasure) =>
-            (treasure.ResourceType, (treasure as UpgradeDropRewardData)?.Upgrade);
+    private ResourceDropRewardData DropOf(SchrodingerCapsuleResourceRewardDataEntry entry)
+    {
+        var count = MathUtils.CeilToNearest100((int)economy.GetLevelScaleValue(entry.BaseCount));
+        return new ResourceDropRewardData
+        {
+            ResourceType = entry.ResourceType,
+            Count = count,
+            DisplayText = $"{ResourceTexts.NameOf(entry.ResourceType)} {NumberUtils.ToShortScale(count)}",
+            VisualPrefab = entry.CustomPrefab ?? resources.VisualPrefabPlaceholder,
+            Light = entry.Light,
+        };
+    }
+
+    private BlueprintDropRewardData DropOf(BlueprintTypeEnum type)
+    {
+        var blueprint = blueprints.GetBlueprintSO(type)!;
+        return new BlueprintDropRewardData
+        {
+            BlueprintType = type,
+            ResourceType = blueprint.MainProduct,
+            DisplayText = $"Blueprint:\n{blueprint.DisplayName}",
+            VisualPrefab = recipes.VisualPrefabPlaceholder,
+            Light = recipes.Light,
+        };
     }
 }

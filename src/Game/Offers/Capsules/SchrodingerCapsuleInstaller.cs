@@ -9,10 +9,6 @@ public sealed class SchrodingerCapsuleInstaller : IBindsInstaller, IDeclareSigna
         bind.Settings<SchrodingerCapsuleResourceRewardSO>("Capsules/SchrodingerCapsuleResourceRewardSO");
         bind.Single<SchrodingerCapsuleManager>();
         bind.Single<SchrodingerCapsuleDrops>();
-        bind.Single<CapsuleGoods>();
-        bind.Single<CapsuleBlueprints>();
-        bind.Single<CapsuleUpgrades>();
-        bind.Single<LackingGoods>();
         bind.SingleAs<SchrodingerCapsuleScene, IFeatureScene>();
         bind.ForScene(nameof(SceneTypeEnum.SchrodingerCapsuleOpening), new OpeningInstaller());
         bind.Hud(HudPlaceEnum.Offers, "Capsules/CapsuleButton.xml", order: 20);

@@ -2,9 +2,9 @@ namespace Quenvell.Game;
 
 /// <summary>Manages the capsules in the wallet. Opening one removes it and pays its rewards, or does neither.</summary>
 public sealed class SchrodingerCapsuleManager(
-    SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, UpgradesManager upgrades, SignalBus signalBus,
-    Lifetime lifetime, ILogger<SchrodingerCapsuleManager> logger)
-    : IPromises, IInitializable
+    SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime,
+    ILogger<SchrodingerCapsuleManager> logger)
+    : IInitializable
 {
     private readonly ResourceTypeEnum[] _capsuleTypes =
         [.. Enum.GetValues<ResourceTypeEnum>().Where(type =>
@@ -17,13 +17,6 @@ public sealed class SchrodingerCapsuleManager(
     public double Count => _capsuleTypes.Sum(wallet.ReturnResourceValue);
 
     public void Initialize() => signalBus.Subscribe<OpenSchrodingerCapsuleSignal>(OnOpen, lifetime);
-
-    public IEnumerable<Promise> FindPromises()
-    {
-        var capsule = GetFirstAvailableCapsule();
-        if (capsule == ResourceTypeEnum.None) return [];
-        return [new Promise(PromiseKindEnum.Capsule, ResourceTexts.NameOf(capsule), "Until you look, anything can be inside") { Resource = capsule }];
-    }
 
     /// <summary>Returns a kind of capsule that the player has, the given one if possible, or <see cref="ResourceTypeEnum.None"/>.</summary>
     public ResourceTypeEnum GetFirstAvailableCapsule(ResourceTypeEnum firstTry = ResourceTypeEnum.None) =>
@@ -59,10 +52,6 @@ public sealed class SchrodingerCapsuleManager(
             case BlueprintDropRewardData blueprint:
                 signalBus.Fire(new BlueprintUnlockSignal(blueprint.BlueprintType));
                 logger.LogInformation("A capsule held the blueprint {Blueprint}", blueprint.BlueprintType);
-                break;
-            case UpgradeDropRewardData level:
-                for (var i = 0; i < level.Levels; i++) upgrades.Raise(level.Upgrade);
-                logger.LogInformation("A capsule held {Levels} levels of {Upgrade}", level.Levels, level.Upgrade);
                 break;
         }
     }

@@ -6,14 +6,12 @@ public sealed class SchrodingerCapsuleMenuUIController : WidgetComponent<Button>
     [Content] private readonly Label _countLabel = null!;
 
     [Service] private readonly SchrodingerCapsuleManager _capsules = null!;
-    [Service] private readonly HudBalances _balances = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {
         Widget.Clicked += () => _signalBus.Fire<OpenSchrodingerCapsuleSignal>();
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, Object.Lifetime);
-        _balances.AddButton(ResourceTypeEnum.SchrodingerCapsuleBlueprint, Widget, "Under \"Capsules\", at the right", Refresh);
         Refresh();
     }
 

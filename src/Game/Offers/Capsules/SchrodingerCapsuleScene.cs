@@ -9,7 +9,7 @@ public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, PlayerHolds ho
     private const int HiddenLayers = 0x7FFFFFDF;
 
     private const PlayerHoldEnum Held = PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.RightMenu
-        | PlayerHoldEnum.Camera | PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels | PlayerHoldEnum.Damage | PlayerHoldEnum.Storage;
+        | PlayerHoldEnum.Camera | PlayerHoldEnum.Billboards | PlayerHoldEnum.Damage;
 
     private Lifetime? _visit;
 

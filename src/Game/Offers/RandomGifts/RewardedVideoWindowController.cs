@@ -20,14 +20,11 @@ public sealed class RewardedVideoWindowController : WidgetComponent<Button>
     [Service] private readonly SignalBus _signalBus = null!;
 
     private float _secondsLeft;
-    private double _amount;
 
     protected override void Created()
     {
         Widget.Clicked += HideImmediately;
-        var call = Object.Get<AdButton>()!;
-        call.Present = () => AdPresent.Of(_singleReward.Resource, _amount);
-        call.Rewarded += Pay;
+        Object.Get<AdButton>()!.Rewarded += Pay;
         HideImmediately();
         _times.Begin(Offer, Object.Lifetime);
     }
@@ -52,7 +49,6 @@ public sealed class RewardedVideoWindowController : WidgetComponent<Button>
     private void SlideIn(ResourceTypeEnum resource, double amount)
     {
         _singleReward.Resource = resource;
-        _amount = amount;
         _rewardQuantity.Text = $"+{NumberUtils.ToShortScale(amount)}";
         _secondsLeft = _settings.ReactionTime + 1;
         _timeSlider.Jump(1);

@@ -15,9 +15,6 @@ public sealed class WatchAdsEventManager(
 
     private const int SecondsBetweenEvents = 48 * TimeUtils.SecondsInHour;
 
-    /// <summary>Days from one event to the next.</summary>
-    private const int DaysPerEvent = 3;
-
     [SaveField] private int _watchedAdsByPlayer;
     [SaveField] private bool _isEventOpen;
 
@@ -35,18 +32,6 @@ public sealed class WatchAdsEventManager(
     /// <summary>What the videos pay at the player's level, in order.</summary>
     public IReadOnlyList<int> Amounts =>
         [.. Settings.Value.Select(amount => (int)MathF.Round(amount * Settings.FactorByLevel.At(experience.CurrentPlayerLevel)))];
-
-    /// <summary>The part of the event's story that the next video tells.</summary>
-    public GuideTopic NextPart
-    {
-        get
-        {
-            var today = DateOnly.FromDateTime(clock.GetLocalNow().DateTime).DayNumber;
-            var story = settings.Stories[today / DaysPerEvent % settings.Stories.Count];
-            var part = story.Parts[Math.Min(_watchedAdsByPlayer, story.Parts.Count - 1)];
-            return new GuideTopic { Title = part.Title, Answer = part.Text, CompendiumType = story.CompendiumType };
-        }
-    }
 
     private WatchAdsEventSO Settings => settings.WatchAdsEventDictionary[ResourceTypeEnum.Tachyon];
 

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets the player watch the videos of the event, in which the guide tells a story, and shows what each one pays. The window closes when the event ends.
+/// Lets the player watch the videos of the event, and shows what each one pays. The window closes when the event ends.
 /// </summary>
 public sealed class WatchAdsEventWindowController : SceneComponent
 {
@@ -16,10 +16,6 @@ public sealed class WatchAdsEventWindowController : SceneComponent
     {
         _buttonWatchAd.Requester = AdRequesterEnum.WatchAdsEvent;
         _buttonWatchAd.NeedsConnection = true;
-        _buttonWatchAd.Present = () => AdPresent.Of(_manager.Reward, _manager.Amounts.ElementAtOrDefault(_manager.WatchedAdsByPlayer)) with
-        {
-            Topic = _manager.NextPart,
-        };
         _buttonWatchAd.Rewarded += Pay;
     }
 
@@ -33,8 +29,8 @@ public sealed class WatchAdsEventWindowController : SceneComponent
     {
         var amounts = _manager.Amounts;
         _rewards.Show<ResourceCell, int>([.. Enumerable.Range(0, amounts.Count)], (cell, video) =>
-            cell.Show($"Part {video + 1}", _manager.Reward, amounts[video], StateOf(video)));
-        _watchText.Text = $"Hear it and get {ResourceTexts.Tell(_manager.Reward, amounts.ElementAtOrDefault(_manager.WatchedAdsByPlayer))}";
+            cell.Show($"{video + 1}", _manager.Reward, amounts[video], StateOf(video)));
+        _watchText.Text = $"Watch and get {ResourceTexts.Tell(_manager.Reward, amounts.ElementAtOrDefault(_manager.WatchedAdsByPlayer))}";
     }
 
     private GoalStateEnum StateOf(int video) => video.CompareTo(_manager.WatchedAdsByPlayer) switch

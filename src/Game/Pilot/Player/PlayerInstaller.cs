@@ -17,9 +17,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlayerCollectSystem>();
         bind.Single<PlayerCatch>();
         bind.Single<PilotPainter>();
-        bind.Single<PlayerArrowAim>();
         bind.Single<PlayerArrowMark>();
-        bind.Single<PlayerArrowRoom>();
         bind.Single<CollectionReach>();
         bind.Single<CollectionRingPainter>();
         bind.Single<GatheringFocus>();

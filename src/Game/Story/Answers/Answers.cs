@@ -14,11 +14,6 @@ public sealed class GuidedWay
     public void SetOut(bool followsIt) { }
 }
 
-public sealed class GuidedFlight
-{
-    public void Begin(WayGoal? named = null) { }
-}
-
 public sealed class Savings
 {
     public double Of(ResourceTypeEnum resource) => 0;

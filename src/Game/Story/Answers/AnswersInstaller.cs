@@ -5,10 +5,8 @@ public sealed class AnswersInstaller : IBindsInstaller
     public void Binds(Bindings bind)
     {
         bind.Single<GuidedWay>();
-        bind.Single<GuidedFlight>();
         bind.Single<Savings>();
         bind.Single<SpareResources>();
-        bind.Single<FlightWithRoom>();
         bind.Single<GuideAdvice>();
         bind.Single<Pastimes>();
         bind.Single<GuideDirections>();

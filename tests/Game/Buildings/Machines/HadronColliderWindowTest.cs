@@ -141,43 +141,6 @@ public sealed class HadronColliderWindowTest
     }
 
 
-    [Fact]
-    public void A_player_who_comes_for_a_product_finds_the_window_open_at_it_until_they_go_elsewhere()
-    {
-        using var player = new PlayerInWorld();
-        var game = player.Game;
-        game.Load(SceneTypeEnum.UI);
-        game.Build(StructureTypeEnum.MixerStructure);
-        foreach (var recipe in (BlueprintTypeEnum[])[BlueprintTypeEnum.H2S, BlueprintTypeEnum.NH3]) game.Fire(new BlueprintUnlockSignal(recipe));
-        var wanted = game.Get<WantedProduct>();
-        var mixer = game.Get<Machines>()[StructureTypeEnum.MixerStructure];
-        var before = wanted.Find();
-        game.Do(() => mixer.Remember(mixer.Choice.First()));
-        game.Do(() => game.Get<WayToPlace>().Take(mixer, ResourceTypeEnum.NH3, 25));
-        game.PlayUntil(() => game.FindWindow(WindowTypeEnum.HadronColliderWindow).IsOpen);
-        Assert.Equal((ResourceTypeEnum.NH3, 25), wanted.Find());
-        game.Do(() => game.Get<CameraModel>().InvokeFly(Vector3.Zero));
-        Assert.Equal(before, wanted.Find());
-    }
-
-    [Fact]
-    public void No_machine_opens_if_the_player_is_taken_to_another_building_after_all()
-    {
-        using var player = new PlayerInWorld();
-        var game = player.Game;
-        game.Load(SceneTypeEnum.UI);
-        game.Build(StructureTypeEnum.MixerStructure, StructureTypeEnum.ResearchStationStructure);
-        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.NH3));
-        var way = game.Get<WayToPlace>();
-        var mixer = game.Get<Machines>()[StructureTypeEnum.MixerStructure];
-        game.Do(() => mixer.Remember(mixer.Choice.First()));
-        game.Do(() => way.Take(mixer, ResourceTypeEnum.NH3));
-        game.Do(() => way.Take(StructureTypeEnum.ResearchStationStructure));
-        game.Play(30);
-        Assert.False(game.FindWindow(WindowTypeEnum.HadronColliderWindow).IsOpen);
-        Assert.Null(way.Order);
-    }
-
     /// <summary>The player's quest needs this recipe. Another one from a capsule doesn't help.</summary>
     [Fact]
     public void A_player_without_the_first_recipe_of_the_mixer_gets_a_capsule_that_contains_it()

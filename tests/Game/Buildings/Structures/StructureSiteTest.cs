@@ -65,19 +65,6 @@ public sealed class StructureSiteTest : IDisposable
     }
 
     [Theory]
-    [InlineData(2, 0)] // Beyond the site.
-    [InlineData(1, 300)]
-    public void A_flight_to_another_place_pays_for_nothing_on_the_way(float way, int delivered)
-    {
-        OpenSite();
-        _player.FlyTo(Vector3.Zero);
-        Game.Pay(ResourceTypeEnum.Quark, 300);
-        Game.Do(() => Game.Get<CameraModel>().InvokeFly(way * Place));
-        Game.Play(10);
-        Assert.Equal(delivered, Site.Resources[ResourceTypeEnum.Quark]);
-    }
-
-    [Theory]
     [InlineData(60, 0)] // Beyond the site.
     [InlineData(0, 300)]
     public void A_site_takes_nothing_from_a_player_who_flies_across(float stop, int delivered)

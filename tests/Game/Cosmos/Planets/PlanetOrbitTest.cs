@@ -2,9 +2,6 @@ namespace Quenvell.Tests;
 
 public sealed class PlanetOrbitTest
 {
-    /// <summary>Height of the camera over a solar system with many planets.</summary>
-    private const float FarthestCamera = 1300;
-
     [Theory]
     [InlineData(50, PlanetUtilsSystem.DistanceBetweenPlanets, 0, 190)]
     [InlineData(50, PlanetUtilsSystem.DistanceBetweenSimplifiedPlanets, 0, 210)]
@@ -31,25 +28,6 @@ public sealed class PlanetOrbitTest
         var angle = there.Game.Get<PlanetAngles>().Find(planet, remnant);
         var star = there.Game.Get<StarMediator>().GetDataFromSave(planet.ParentUID)!.StarPosition;
         Assert.Equal(1, Vector3.Dot(Bearing.At(angle), (there.PlaceOf(planet.UID) - star).Direction()), 0.001f);
-    }
-
-    [Theory]
-    [InlineData(0, 50, true)]
-    [InlineData(0, 130, false)]
-    [InlineData(4, 0, true)]
-    public void A_click_close_beside_a_planet_or_where_it_was_seconds_ago_leads_to_it(double secondsAgo, float aside, bool isMet)
-    {
-        using var there = new PlayerAtRemnant();
-        var game = there.Game;
-        var planet = there.Finish();
-        there.Enter();
-        var place = there.PlaceOf(planet.UID);
-        there.FlyTo(place + new Vector3(0, 0, 300));
-        var aim = there.PlaceOf(planet.UID) + new Vector3(there.Planets.GetCategory(planet)!.Radius + aside, 0, 0);
-        game.Play(secondsAgo);
-        game.Do(() => game.Get<InputAdapter>().SelectObject(new Ray(aim + new Vector3(0, FarthestCamera, 0), -Vector3.UnitY)));
-        game.Tick(2);
-        Assert.Equal(isMet, Vector3.Distance(game.Get<CameraModel>().InvokeFlightGoal()!.Value, there.PlaceOf(planet.UID)) < 1);
     }
 
     [Fact]

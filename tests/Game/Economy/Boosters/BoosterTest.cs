@@ -65,42 +65,6 @@ public sealed class BoosterTest : IDisposable
     }
 
     [Fact]
-    public void Returning_players_and_those_who_lack_quarks_are_asked_to_race_and_one_press_starts_it()
-    {
-        _shown.Signal(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
-        Game.Pay(Boost10, 2);
-        Game.Play(3);
-        var load = Game.Get<PlayerStorageManager>().PlayerStorageCapacity;
-        Assert.Equal(("A race with ×10", "2 loads are enough"), Game.Get<ShortageAdvice>().Tell(Quark, 15 * load));
-        Assert.False(IsAsked());
-        Assert.False(IsAskedForLackOf(load));
-        Assert.True(IsAskedForLackOf(15 * load));
-        Game.Play(15);
-        Assert.False(IsAskedForLackOf(15 * load));
-
-        _shown.Signal(new OpenOfflineRewardsWindowSignal(new AbsenceReport(new AbsenceData())));
-        _shown.Press(_shown.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Button"));
-        Game.Play(2);
-        Assert.False(IsAsked()); // With more storage a race is worth more.
-        Assert.Equal("More storage", Game.Get<IdleBooster>().Announce()?.Name);
-        var upgrades = Game.Get<UpgradesManager>();
-        while (upgrades.CanBuy(UpgradeTypeEnum.StorageCapacity)) Game.Do(() => upgrades.Buy(UpgradeTypeEnum.StorageCapacity));
-        Game.Play(2);
-        Assert.True(IsAsked());
-        Press("Boost10");
-        Assert.Equal((1, 10), (Game.Owned(Boost10), Game.Get<GlobalBoosters>().Factor));
-
-        bool IsAsked() => Button("Boost10").Find("Note")!.Active;
-
-        bool IsAskedForLackOf(double quarks)
-        {
-            Game.Fire(new ShortageSignal(Quark, quarks, Button("Boost10")));
-            Game.Play(2);
-            return IsAsked();
-        }
-    }
-
-    [Fact]
     public void A_booster_that_was_stopped_counts_neither_for_the_wallet_nor_for_an_absence()
     {
         Game.Pay(Boost10, 1);

@@ -95,18 +95,6 @@ public sealed class ExpeditionTest : IDisposable
     }
 
     [Fact]
-    public void A_player_who_comes_for_an_isotope_finds_the_journey_that_brings_it()
-    {
-        Game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.Ferrumcrafters });
-        Game.Do(() => Game.Get<WayToPromise>().Take(Game.Get<IdleCrew>().Announce()!));
-        Game.Play(1);
-        var chosen = Game.Get<MainButton>().Now!;
-        Assert.Contains(chosen, Cards().Select(static card => card.Find<Button>("Button")));
-        _interface.Press(chosen);
-        Assert.Contains(ResourceTypeEnum.Iron56, Expeditions.StartedExpeditions[0].Wished.Keys);
-    }
-
-    [Fact]
     public void A_long_journey_of_the_probe_brings_a_third_of_a_late_level()
     {
         var level = Game.Get<ExperienceManager>();

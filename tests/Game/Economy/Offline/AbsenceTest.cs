@@ -110,29 +110,6 @@ public sealed class AbsenceTest : IDisposable
     }
 
     [Fact]
-    public void A_machine_without_work_is_named_with_what_it_could_do_and_one_press_leads_there()
-    {
-        Game.Build(StructureTypeEnum.HadronColliderStructure);
-        Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
-        Game.Pay(Helium, 100);
-        Game.Tick(20);
-        Away(0);
-        var travels = Game.Listen<WormholeSignal>();
-        var flights = new List<Vector3>();
-        Game.Get<CameraModel>().FlyPerformed += flights.Add;
-        _interface.Open(WindowTypeEnum.QuestWindow);
-        Assert.Equal("Carbon-12: new for your atlas, 1 of 20", _interface.Find<Label>(WindowTypeEnum.QuestWindow, "Gain").Text);
-
-        _interface.Find<Widget>(WindowTypeEnum.QuestWindow, "Finds").Find<Button>("GoButton").Click();
-        Game.Play(2);
-        Assert.Equal((LayerTypeEnum.Atom, false), (Assert.Single(travels).LayerToSwitch, _interface.IsOpen(WindowTypeEnum.QuestWindow)));
-        Assert.Empty(flights);
-        Game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
-        Game.Fire(new WormholeAnimationEndSignal { CurrentLayer = LayerTypeEnum.Atom });
-        Assert.Single(flights);
-    }
-
-    [Fact]
     public void The_report_adds_up_to_what_the_wallet_has_gained()
     {
         var recipe = Game.Get<BlueprintMediator>().GetBlueprintSO(BlueprintTypeEnum.Carbon12)!;

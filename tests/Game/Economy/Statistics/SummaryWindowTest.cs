@@ -46,23 +46,6 @@ public sealed class SummaryWindowTest : IDisposable
     }
 
     [Fact]
-    public void Without_any_income_the_window_leads_to_the_field_where_it_can_begin()
-    {
-        using var shown = new ShownInterface();
-        var game = shown.Game;
-        var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];
-        game.PutGraviton(field);
-        game.Pay(game.Get<FieldAutomation>().GetPrice(StructureTypeEnum.ConveyorBelt, field));
-        game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest006Mission03)!.IsCompleted = true;
-        Vector3? goal = null;
-        game.Get<CameraModel>().FlyPerformed += place => goal = place;
-        shown.Open(WindowTypeEnum.SummaryWindow);
-        shown.Press(shown.Find<Widget>(WindowTypeEnum.SummaryWindow, "FirstIncome").Find<Button>("GoButton"));
-        Assert.False(shown.IsOpen(WindowTypeEnum.SummaryWindow));
-        Assert.True(Vector3.Distance(field.Place, goal!.Value) < 30);
-    }
-
-    [Fact]
     public void Gravitons_without_a_string_say_what_they_hold_in_place_of_an_income()
     {
         var field = _interface.Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];

@@ -16,63 +16,22 @@ public sealed class SchrodingerCapsuleOpeningTest
         Knock(game, 1);
         Assert.Equal((1, 1), (game.Owned(Capsule), Known(game)));
 
-        game.Play(1.5);
-        Assert.Equal((2, "2"), (Owned(game), Find<Label>(game, "CountLabel").Text)); // The player knows only one resource, so everything is shown at once.
+        game.Play(1);
+        Assert.Equal((3, "3"), (Owned(game), Find<Label>(game, "CountLabel").Text));
+        Tap(game, 1);
         Tap(game, 1);
         Assert.Equal("1", Find<Label>(game, "CountLabel").Text);
-        Assert.Equal("Blueprint:\nHydrogen sulfide <small>for the DirizoZud</small>", Find<Label>(game, "RewardInfoLabel").Text);
+        Assert.Equal("Blueprint:\nHydrogen sulfide", Find<Label>(game, "RewardInfoLabel").Text);
         Tap(game, 1);
         Assert.Equal(SchrodingerCapsuleOpeningAnimationStateTypeEnum.TapToOpen, StateOf(game));
 
         Knock(game, 3);
-        game.Play(1.5);
-        for (var i = 0; i < 3 && game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening); i++) Tap(game, 1);
+        game.Play(1);
+        for (var i = 0; i < 3; i++) Tap(game, 1);
         Assert.Equal((0, false), (game.Owned(Capsule), game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening)));
         Assert.True(game.IsPlayable());
         Assert.False(game.Scene(SceneTypeEnum.UI).Find("CapsuleButton")!.Active);
         Assert.Equal("", string.Join("\n", game.Log.Warnings));
-    }
-
-    [Fact]
-    public void After_the_first_one_a_single_press_opens_all_others_and_shows_what_they_held()
-    {
-        using var game = Enter(capsules: 4);
-        Assert.False(Find<Button>(game, "OpenAllButton").Active);
-        Knock(game, 3);
-        game.Play(1.5);
-        for (var i = 0; i < 3; i++) Tap(game, 1);
-        game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost10), Id = CompletedActionTypeEnum.Boost, Duration = 600 });
-        var before = Balances(game);
-        game.Press(Find<Button>(game, "OpenAllButton"));
-        var sum = Find<Widget>(game, "Sum");
-        game.PlayUntil(() => sum.Active);
-        game.Play(0.5);
-
-        Assert.Equal(0, game.Owned(Capsule));
-        var finds = sum.Find("Finds")!.Get<ItemList>()!.Rows
-            .Where(cell => before.Any(balance => balance.Resource == cell.Get<IconTextBox>()!.ResourceType)).ToList();
-        Assert.Equal(
-            Balances(game).Zip(before, static (now, old) => (now.Resource, Gain: now.Amount - old.Amount)).Where(static balance => balance.Gain > 0)
-                .Select(static balance => (balance.Resource, $"<color=#8DFFC6>+{NumberUtils.ToShortScale(balance.Gain)}</color>")),
-            finds.Select(static cell => (cell.Get<IconTextBox>()!.ResourceType, cell.Find<Label>("Text").Text)).OrderBy(static find => find.ResourceType));
-        Assert.Empty(CanvasCheck.Find(sum));
-        game.Press(sum.Find<Button>("OkButton"));
-        game.Play(1);
-        Assert.True(game.IsPlayable());
-    }
-
-    [Fact]
-    public void The_balances_hide_what_the_player_has_not_seen_yet()
-    {
-        using var game = Enter(capsules: 1);
-        Knock(game, 3);
-        var (resource, amount) = Balances(game).Single(static balance => balance.Amount > 0);
-        Assert.Equal(0, Shown());
-        game.Play(1.5);
-        for (var i = 0; i < 3 && game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening); i++) Tap(game, 1);
-        Assert.Equal(amount, Shown());
-
-        double Shown() => game.Get<HudBalances>().Shown(new UpdateResourceViewsSignal { ResourceType = resource, ResourceValue = amount });
     }
 
     /// <summary>If the player leaves, they must have either the capsule or its whole content, now and after a restart.</summary>
@@ -97,58 +56,17 @@ public sealed class SchrodingerCapsuleOpeningTest
     }
 
     [Fact]
-    public void The_space_bar_opens_a_capsule_as_well()
-    {
-        using var game = Enter(capsules: 1);
-        for (var knock = 0; knock < 3; knock++)
-        {
-            game.Play(1);
-            game.Type(Key.Space);
-        }
-
-        game.Play(1);
-        Assert.Equal(0, game.Owned(Capsule));
-    }
-
-    [Fact]
-    public void Gains_in_the_world_are_not_shown_in_the_capsule_scene()
-    {
-        using var game = Enter(capsules: 1);
-        game.Fire(new PlayerStorageCollectSignal { Resources = new() { [ResourceTypeEnum.Quark] = 1 } });
-        game.Play(1);
-        Assert.DoesNotContain(game.Scene(SceneTypeEnum.UI).GetAllInChildren<FloatingText>(), static text => text.Object.Active);
-    }
-
-    /// <summary>Players must see what they pay for.</summary>
-    [Fact]
-    public void The_site_where_the_player_rests_takes_nothing_meanwhile()
-    {
-        const StructureTypeEnum site = StructureTypeEnum.EquationStructure;
-        using var game = Shown();
-        game.Do(() => game.Get<StructureManager>().OpenSite(site));
-        var place = game.Get<StructureSitesSO>().Sites[site].Position;
-        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(place - PlayerCharacterMovementSystem.FromCameraCenter.Flat(), 0));
-        Enter(game, capsules: 1);
-        game.Pay(ResourceTypeEnum.Quark, 300);
-        game.Play(3);
-        Assert.Equal(300, game.Owned(ResourceTypeEnum.Quark));
-        game.Press(Find<Button>(game, "ReturnButton"));
-        game.Play(3);
-        Assert.Equal(0, game.Owned(ResourceTypeEnum.Quark));
-    }
-
-    [Fact]
     public void Fast_taps_skip_neither_knocks_nor_rewards()
     {
         using var game = Enter(capsules: 1);
         for (var i = 0; i < 4; i++) Tap(game, 0);
         Assert.Equal((SchrodingerCapsuleOpeningAnimationStateTypeEnum.TapAnimation, 1), (StateOf(game), game.Owned(Capsule)));
 
-        // A player who clicks while the glass bursts must still see the first reward.
+        // Neither do clicks while the glass bursts.
         Knock(game, 2);
-        for (var i = 0; i < 9; i++) Tap(game, 0.1);
+        for (var i = 0; i < 5; i++) Tap(game, 0.1);
         game.Play(1);
-        Assert.Equal("2", Find<Label>(game, "CountLabel").Text);
+        Assert.Equal("3", Find<Label>(game, "CountLabel").Text);
     }
 
     [Fact]
@@ -225,10 +143,6 @@ public sealed class SchrodingerCapsuleOpeningTest
         game.Press(Find<Button>(game, "BackgroundButton"));
         game.Play(seconds);
     }
-
-    private static (ResourceTypeEnum Resource, double Amount)[] Balances(PlayedGame game) =>
-        [.. game.Get<SchrodingerCapsuleResourceRewardSO>().AvailableResourceRewards.Select(static entry => entry.ResourceType).Order().Select(
-            type => (type, (double)game.Owned(type)))];
 
     private static int Known(PlayedGame game) => game.Get<BlueprintManager>().GetAllUnlockedBlueprints().Count();
 

@@ -59,28 +59,6 @@ public sealed class WatchAdsEventTest : IDisposable
     }
 
     [Fact]
-    public void Each_event_has_a_story_of_its_own_with_a_part_for_each_video()
-    {
-        Begin();
-        var told = new List<string>();
-        for (var day = 0; day < 2; day++)
-        {
-            for (var video = 0; video < Event.Amounts.Count; video++)
-            {
-                told.Add(Event.NextPart.Answer);
-                Assert.NotEmpty(Event.NextPart.Title);
-                Assert.True(Event.AddSave());
-            }
-
-            Game.Restart(TimeSpan.FromDays(3));
-            Game.Tick(3);
-        }
-
-        Assert.Equal(10, told.Distinct().Count());
-        Assert.All(Game.Get<WatchAdsEventDictionarySO>().Stories, story => Assert.Equal(Event.Amounts.Count, story.Parts.Count));
-    }
-
-    [Fact]
     public void A_player_with_a_high_level_gets_more()
     {
         Begin();

@@ -24,7 +24,7 @@ public sealed class BonusEquipmentTest : IDisposable
         _flight.FlyTo(Game.Get<BonusPlayerEquipmentSpawnerManager>().Item!.Value.Place);
         Assert.Equal((true, "Makes you faster for 5m"), (billboard.Active, billboard.Find<Label>("DurationInfoText").Text));
         Game.Press(billboard.Find<Button>("WatchAdButton"));
-        Game.PlayUntil(() => Game.Get<Scenes>().Root.Find("Transmission")?.Find<Label>("PresentName").Text == "Jetpack for 5m");
+        Game.PlayUntil(() => Game.Get<Scenes>().Root.Find("Transmission") is not null);
         Game.HearOut();
         Game.PlayUntil(() => Game.Get<PlayerEquipmentManager>().Wears(EquipmentTypeEnum.Jetpack));
         Game.Play(1);
@@ -43,35 +43,6 @@ public sealed class BonusEquipmentTest : IDisposable
         Game.Do(() => Game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));
         Game.LetPass(TimeSpan.FromSeconds(5));
         Assert.Equal(1, Floating);
-    }
-
-    [Fact]
-    public void The_signpost_keeps_away_from_the_jetpack_and_its_name()
-    {
-        var place = new Vector3(250, 0, 0);
-        _flight.FlyTo(place + CameraGround.Right * 40);
-        Game.Play(1);
-        var room = Game.Get<SignRoom>();
-        var name = Box.Around(Game.Get<Stage>().Main!.View.ToScreen(place + BonusEquipmentView.ToLabel), 150, 50);
-        Assert.False(room.IsTaken(name, SignRank.Signpost));
-        Game.Do(() => Game.Get<ECSManagerSystem>().StartScenario(new Scenario(
-            (SystemTypeEnum.BonusEquipmentItemSpawnerSystem, new BonusEquipmentItemSpawnerSystemParameters { WorldPosition = place }))));
-        Game.Play(1);
-        Assert.True(room.IsTaken(name, SignRank.Signpost));
-    }
-
-    [Fact]
-    public void The_name_of_the_jetpack_makes_room_for_the_sign_of_a_graviton()
-    {
-        using var game = PlayedGame.FromTitle();
-        var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.Place.Length())!;
-        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(field.Place + 50 * CameraGround.Right, 1));
-        game.Play(2);
-        var sign = Box.Around(game.Get<Stage>().Main!.View.ToScreen(field.Place + new Vector3(0, 16, 0)), 20, 20);
-        Assert.False(game.Get<SignRoom>().IsTaken(sign, SignRank.Name));
-        game.PutGraviton(field);
-        game.Play(1);
-        Assert.True(game.Get<SignRoom>().IsTaken(sign, SignRank.Name));
     }
 
     /// <summary>This includes an item that was due while the player was in space.</summary>

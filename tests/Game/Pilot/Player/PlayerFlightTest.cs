@@ -16,31 +16,6 @@ public sealed class PlayerFlightTest : IDisposable
         Assert.Empty(_flight.Game.Log.Warnings);
     }
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(30)]
-    public void A_press_on_the_golden_arrow_takes_the_player_where_it_points(int load)
-    {
-        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number]));
-        var game = player.Game;
-        game.Load(SceneTypeEnum.UI);
-        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime());
-        player.FlyTo(new Vector3(150, 0, 0));
-        game.Carry(ResourceTypeEnum.Quark, load);
-        game.Play(2);
-        var mark = game.Get<PlayerArrowMark>();
-        var goal = mark.Goal;
-        var place = mark.Place!.Value;
-        var way = Vector3.Distance(goal, player.Place);
-        Assert.Equal(load > 0, goal == Vector3.Zero);
-
-        var hit = game.Get<CanvasPointer>().HitsAt(game.Get<Stage>().Main!.View.ToScreen(place))[0];
-        Assert.Equal("Flight", hit.Name);
-        game.Press(hit);
-        game.Play(5);
-        Assert.InRange(Vector3.Distance(goal, player.Place), 0, way / 2);
-    }
-
     [Fact]
     public void There_is_one_player_and_one_singularity_however_often_layers_are_built()
     {

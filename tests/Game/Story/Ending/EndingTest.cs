@@ -76,25 +76,6 @@ public sealed class EndingTest
     }
 
     [Fact]
-    public void The_ending_waits_until_the_player_has_arrived_and_has_been_celebrated()
-    {
-        using var shown = new ShownInterface();
-        var goal = (Vector3?)Vector3.One;
-        var celebration = new Lifetime();
-        shown.Game.Get<CameraModel>().FlightGoalRequested += () => goal;
-        shown.Signal(new LooseEndsTiedSignal());
-        shown.Game.Play(9);
-        Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
-        shown.Game.Get<Limelight>().Take(celebration);
-        goal = null;
-        shown.Game.Play(4);
-        Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
-        celebration.End();
-        shown.Game.Play(4);
-        Assert.True(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
-    }
-
-    [Fact]
     public void Muon_has_the_last_word_once_the_window_is_gone_and_then_nothing_opens()
     {
         using var shown = new ShownInterface();

@@ -73,13 +73,7 @@ public sealed class PendingTutorialsTest
         shown.Signal(new MissionCompleteSignal { MissionIdType = Quest003Mission01 });
         shown.Game.Play(32);
         Assert.Empty(asked);
-        // No lesson starts while the player flies to a place that they chose.
         billboard.Active = false;
-        Vector3? goal = new Vector3(100, 0, 0);
-        shown.Game.Get<CameraModel>().FlightGoalRequested += () => goal;
-        shown.Game.Play(1);
-        Assert.Empty(asked);
-        goal = null;
         shown.Game.Play(3);
         Assert.Empty(asked);
         // No lesson starts while the player looks for a place to build.

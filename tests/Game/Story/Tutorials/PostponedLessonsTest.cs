@@ -168,7 +168,7 @@ public sealed class PostponedLessonsTest
             bind.Given(new TutorialsSO { Tutorials = { [FunnelTutorial] = new() { TutorialSteps = [new() { WaitingTimeToNextStep = 0.3f }, tour] } } });
         }));
         player.Game.Fire(new TutorialSignal(FunnelTutorial));
-        player.Game.Do(() => player.Game.Get<CameraModel>().InvokeFly(new Vector3(150, 0, 0)));
+        player.Game.Do(() => player.Game.Get<CameraModel>().InvokeSetCameraPosition(new Vector3(150, 0, 0), 2));
         player.Game.Play(6);
         Assert.InRange(Vector3.Distance(player.Place, new Vector3(150, 0, 0)), 0, 20);
         Assert.False(player.Game.Get<TutorialManager>().IsTutorialStarted);

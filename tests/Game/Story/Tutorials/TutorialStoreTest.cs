@@ -13,4 +13,12 @@ public sealed class TutorialStoreTest
             Enum.GetValues<TutorialTypeEnum>().Where(game.Get<TutorialManager>().IsTutorialDone));
         Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
     }
+
+    [Fact]
+    public void A_button_is_unlocked_for_whoever_did_its_lesson_before_the_lesson_opened_it()
+    {
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.CompendiumIntroductionTutorial] }));
+        Assert.True(game.Get<LockedFeaturesManager>().CheckIfFeatureIsUnlocked(UITypeEnum.CompendiumButton));
+        Assert.False(game.Get<LockedFeaturesManager>().CheckIfFeatureIsUnlocked(UITypeEnum.DailyRewardsButton));
+    }
 }

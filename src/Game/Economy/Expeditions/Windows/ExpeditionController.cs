@@ -20,7 +20,6 @@ public sealed class ExpeditionController : SceneComponent
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly Styles _styles = null!;
     [Service] private readonly TimeProvider _clock = null!;
-    [Service] private readonly CanvasPointer _pointer = null!;
 
     private ChoiceCard _card = null!;
     private ExpeditionGroupTypeEnum _group;
@@ -52,24 +51,12 @@ public sealed class ExpeditionController : SceneComponent
         ShowState();
     }
 
-    /// <summary>If this is the expedition that the player has come for, its duration is already chosen, and the keys begin it.</summary>
-    public void Advise((ExpeditionSO Expedition, float Hours)? wanted)
-    {
-        _card.IsWanted = _started is null && wanted?.Expedition == _expedition;
-        if (_card.IsWanted) _amountSlider.Step = _expedition.ExpeditionTimes.Keys.Count(hours => hours < wanted!.Value.Hours);
-    }
-
     protected override void Created()
     {
         _card = Object.Get<ChoiceCard>()!;
         _card.Chosen = MainButtonFunction;
         _amountSlider.Changed += _ => ShowRewards();
         _adsButton.Requester = AdRequesterEnum.ExpeditionReward;
-        _adsButton.Present = () =>
-        {
-            var (resources, experience) = GetRewards();
-            return AdPresent.Twice(resources, experience);
-        };
         _adsButton.Rewarded += () => _signalBus.Fire(new ClaimExpeditionRewardsAdsSignal
         {
             ExpeditionGroup = _group, ExpeditionType = _expedition.ExpeditionType, ExpeditionID = _started?.ExpeditionID ?? "", MultiplyValue = 2,
@@ -120,9 +107,6 @@ public sealed class ExpeditionController : SceneComponent
         var (action, colour) = _started is null ? ("BEGIN", "green") : isReady ? ("CLAIM", "gold") : ("CANCEL", "quiet");
         var button = _card.Object.Find<Button>("Button");
         _card.ActionText = action;
-        var keys = button.Get<PressedByKeys>()!;
-        keys.IsOff = keys.AsksFirst = _started is not null && !isReady;
-        keys.Question = keys.AsksFirst ? "Press again to call the crew back" : PressedByKeys.UsualQuestion;
         _styles.Apply(button, "button." + colour);
         _styles.Apply(button.Find("Text")!, $"button.{colour}.text");
         var isLocked = _started is null && _expeditions.IsAnyExpeditionOngoing;
@@ -132,10 +116,8 @@ public sealed class ExpeditionController : SceneComponent
         Updated();
     }
 
-    /// <summary>Each press changes the meaning of the button, so the second press of a double click is ignored.</summary>
     private void MainButtonFunction()
     {
-        if (_pointer.IsSecondPress) return;
         var type = _expedition.ExpeditionType;
         if (_started is null) _signalBus.Fire(new BeginExpeditionSignal { ExpeditionGroup = _group, ExpeditionType = type, ExpeditionTime = ChosenTime });
         else if (!_started.IsExpeditionReadyToClaim)

@@ -68,8 +68,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     protected override void Created()
     {
         _button.Clicked += Leave;
-        _button.Get<PressedByKeys>()!.Escaped = StepBack;
-        _adButton.Present = () => AdPresent.Of(FindDoubling());
         _adButton.Rewarded += Double;
         _doubled.Object.Active = true;
     }
@@ -123,13 +121,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         TakeAll();
         _signalBus.Fire<CloseAllWindowsSignal>(); // The player may have opened the report over another window.
         _waits.Start(() => SetOut(journey, isSeen ? 0 : SecondsToWatch));
-    }
-
-    /// <summary>Folds the sources first, if the player has opened them.</summary>
-    private void StepBack()
-    {
-        if (_sources.Object.Active && _told.Gains.Count > 0) TurnSources();
-        else Leave();
     }
 
     private void TurnSources()

@@ -13,7 +13,6 @@ public sealed class DailyRewardClaim : SceneComponent
     {
         _button.Clicked += () => Claim(1);
         _adButton.Requester = AdRequesterEnum.DailyReward;
-        _adButton.Present = () => AdPresent.Twice(_dailyRewards.GetRewards(_dailyRewards.GetCurrentDailyRewardDay));
         _adButton.Rewarded += () => Claim(2);
     }
 

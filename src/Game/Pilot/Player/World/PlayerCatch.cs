@@ -3,12 +3,11 @@ namespace Quenvell.Game.ECS;
 /// <summary>
 /// What the player collects in one tick, until the storage is full. Then other particles give way to what the mission asks for. A resting player leaves
 /// harmful particles to a connected cosmic string. New particles of a field are only taken once they are visible, so that a graviton there gets them first.
-/// There is always room for what a star has thrown out, since its core is useless until all is gathered. There is also room for a tachyon, but only players who
-/// choose their own way catch it.
+/// There is always room for what a star has thrown out, since its core is useless until all is gathered. There is also room for a tachyon.
 /// </summary>
 public sealed class PlayerCatch(
     World world, PlayerPace pace, PlayerStorageManager storage, DamageConfigurationSO dangers, GravitonMediator gravitons, ParticleCollector collector,
-    CameraModel camera, GameTime time, SignalBus signalBus)
+    GameTime time, SignalBus signalBus)
 {
     private readonly Dictionary<ResourceTypeEnum, int> _batch = [];
     private int _free;
@@ -29,7 +28,6 @@ public sealed class PlayerCatch(
         if (world.TryGet<ParticleComingComponentData>(particle, out var coming) && coming.Time > time.Elapsed) return;
         if (pace.IsSlow && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)) return;
         var isTachyon = kind.ResourceType == ResourceTypeEnum.Tachyon;
-        if (isTachyon && camera.InvokeFlightGoal() is not null) return;
         var fitsAlways = isTachyon || world.Has<StarExplosionParticleComponentData>(particle);
         if (!fitsAlways && _free + storage.GivingWayTo(kind.ResourceType) <= 0)
         {

@@ -13,8 +13,7 @@ public sealed class TutorialCamera(CameraModel model, CameraManager camera, Play
     public bool IsAway => _visit is not null;
 
     /// <summary>Whether the player is flying somewhere.</summary>
-    public bool IsPlayerOnWay =>
-        actions.GameMap.Move.IsActive || actions.GameMap.PrimaryContact.IsActive || model.InvokeFlightGoal() is not null;
+    public bool IsPlayerOnWay => actions.GameMap.Move.IsActive || actions.GameMap.PrimaryContact.IsActive;
 
     /// <summary>
     /// Moves the camera to a place. The pilot and the billboards stay where they are until the camera is back or released, which ends the returned lifetime.

@@ -1,8 +1,15 @@
 namespace Quenvell.Game;
 
 /// <summary>Saves a lesson as done, and unlocks what it opens to the player.</summary>
-internal sealed class TutorialCompletion(TutorialManager tutorials, TutorialsSO settings, GameECSViewsManager views, SignalBus signalBus)
+internal sealed class TutorialCompletion(
+    TutorialManager tutorials, TutorialsSO settings, LockedFeaturesManager features, GameECSViewsManager views, SignalBus signalBus) : IInitializable
 {
+    /// <summary>A lesson that the player did in an older version may have opened other buttons then.</summary>
+    public void Initialize()
+    {
+        foreach (var type in settings.Tutorials.Keys) if (tutorials.IsTutorialDone(type)) Open(type);
+    }
+
     public void Note(TutorialTypeEnum type)
     {
         Keep(type);
@@ -17,9 +24,7 @@ internal sealed class TutorialCompletion(TutorialManager tutorials, TutorialsSO 
     {
         if (settings.Tutorials[type].Twin is not TutorialTypeEnum.None and var twin) Save(twin);
         Save(type);
-        var features = settings.Tutorials[type].TutorialSteps.Select(static step => step.FeatureToUnlock).Where(static feature => feature != UITypeEnum.None)
-            .ToList();
-        signalBus.Fire(new FeaturesUnlockedDuringTutorialSignal { UnlockedFeatures = features });
+        Open(type);
     }
 
     /// <summary>Does what the lesson itself asks for at its end.</summary>
@@ -28,6 +33,13 @@ internal sealed class TutorialCompletion(TutorialManager tutorials, TutorialsSO 
         if (tutorial.TutorialCustomActionType == TutorialCustomActionTypeEnum.HideJoystick) signalBus.Fire<JoystickHideSignal>();
         else if (tutorial.TutorialCustomActionType == TutorialCustomActionTypeEnum.ReloadCurrentLayer)
             signalBus.Fire(GameECSViewSignal.For(views.CurrentLayerType));
+    }
+
+    private void Open(TutorialTypeEnum type)
+    {
+        var locked = settings.Tutorials[type].TutorialSteps.Select(static step => step.FeatureToUnlock)
+            .Where(feature => feature != UITypeEnum.None && !features.CheckIfFeatureIsUnlocked(feature)).ToList();
+        if (locked.Count > 0) signalBus.Fire(new FeaturesUnlockedDuringTutorialSignal { UnlockedFeatures = locked });
     }
 
     private void Save(TutorialTypeEnum type) => tutorials.AddElementToSave(new TutorialData { TutorialType = type });

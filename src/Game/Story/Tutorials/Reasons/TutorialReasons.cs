@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, TutorialManager tutorials, TutorialReadiness readiness, PlayerFreedom player, ConversationInput conversation,
-    CameraModel camera, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable
 {
     private const int TicksBetweenLooks = 12;
@@ -22,7 +22,7 @@ internal sealed class TutorialReasons(
     private double _dueSince;
 
     private bool IsPlayerFree =>
-        _map == InputMapEnum.Game && player.CanGo && !conversation.IsTalking && camera.InvokeFlightGoal() is null;
+        _map == InputMapEnum.Game && player.CanGo && !conversation.IsTalking;
 
     public void Initialize()
     {

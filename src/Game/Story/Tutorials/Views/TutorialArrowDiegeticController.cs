@@ -76,7 +76,6 @@ public sealed class TutorialArrowDiegeticController : WidgetComponent
     private void Show(Vector3 worldPosition, string text)
     {
         _place = worldPosition;
-        SignFlight.Lead(_words, worldPosition);
         Object.Jump(worldPosition);
         _label.Text = text;
         Object.Active = true;
