@@ -13,7 +13,6 @@ public sealed class StarSitesView : DrawnComponent
     [Service] private readonly StarSites _sites = null!;
     [Service] private readonly SolarSystemSitePainter _painter = null!;
     [Service] private readonly GameTime _time = null!;
-    [Service] private readonly SignalBus _signalBus = null!;
 
     /// <summary>The paid part of each site, and how far it has opened, from 0 to 1.</summary>
     private readonly Dictionary<string, (float Paid, float Open)> _shown = [];
@@ -29,12 +28,6 @@ public sealed class StarSitesView : DrawnComponent
         }
     }
 
-    protected override void Created()
-    {
-        base.Created();
-        _signalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
-    }
-
     protected override void Updated()
     {
         if (!_sector.IsActive) return;
@@ -47,11 +40,6 @@ public sealed class StarSitesView : DrawnComponent
             var shown = _shown.GetValueOrDefault(site.UID, (paid, 0));
             _shown[site.UID] = (shown.Paid.Toward(paid, FillingSpeed * _time.Delta), shown.Open.Toward(1, OpeningSpeed * _time.Delta));
         }
-    }
-
-    private void OnBuild(StructureBuildSignal signal)
-    {
-        if (signal.StructureGroupType == StructureGroupTypeEnum.Star) _signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
     }
 
     private float PartPaid(StructureData site, int multiplier)
