@@ -5,19 +5,15 @@ namespace Quenvell.Game;
 /// and setting the clock back brings no second reward.
 /// </summary>
 public sealed class DailyRewardsManager(
-    SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economy, ResourcesMediator wallet, SignalBus signalBus, GameTime time,
+    SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economy, SignalBus signalBus, GameTime time,
     TimeProvider clock)
-    : SavableObject(saveManager, SaveFileEnum.DailyRewards, SaveKeysEnum.DailyRewardsManager), IPromises, IInitializable, ITickable
+    : SavableObject(saveManager, SaveFileEnum.DailyRewards, SaveKeysEnum.DailyRewardsManager), IInitializable, ITickable
 {
     private const int DayReset = 7;
-
-    /// <summary>A player who already owns this many times the reward doesn't come back for it.</summary>
-    private const int Plenty = 10;
 
     [SaveField] private int _currentPlayerDayReward = 1;
     [SaveField] private bool _isRewardClaimed;
     [SaveField] private DateTime _lastLoginClaimDate;
-    [SaveField] private DateTime _behindClaimSince;
 
     /// <summary>The current day of this class. It doesn't change during a video, so a video that runs past midnight still counts for the day before.</summary>
     private DateTime _day;
@@ -45,30 +41,18 @@ public sealed class DailyRewardsManager(
         var today = clock.Today();
         if (today == _day || time.IsPaused) return;
         _day = today;
-        DoubtClaim(today);
         var daysSinceClaim = (today - _lastLoginClaimDate.Date).Days;
         if (daysSinceClaim > 1) BeginDay(1);
         else if (daysSinceClaim == 1 && _isRewardClaimed) SkipDay();
     }
 
-    /// <summary>Each day has one reward, and the last day has several. The reward of the first day grows with the player's progress.</summary>
+    /// <summary>Each day has one reward, and the last day has several. The reward of the first day grows with the player's level.</summary>
     public Dictionary<ResourceTypeEnum, double> GetRewards(int day)
     {
         var rewards = firebaseManager.GetJsonObject<Dictionary<ResourceTypeEnum, double>>(
             $"{(DailyRewardDaysEnum)day}", static read => read.Count > 0 && FirebaseManager.AreSound(read)) ?? [];
         return rewards.Take(day == DayReset ? rewards.Count : 1).ToDictionary(
-            static reward => reward.Key, reward => day == 1 ? ScaleUp(reward.Value) : reward.Value);
-    }
-
-    /// <summary>
-    /// Announces the next reward once today's is claimed, unless the player has plenty of it. The reward of the first day is left out, since it is too small.
-    /// </summary>
-    public IEnumerable<Promise> FindPromises()
-    {
-        var day = DayAfter(_currentPlayerDayReward);
-        if (!_isRewardClaimed || day == 1 || GetRewards(day) is not { Count: > 0 } rewards) return [];
-        var (greatest, amount) = rewards.Last();
-        return wallet.ReturnResourceValue(greatest) < Plenty * amount ? [Announce(day, greatest)] : [];
+            static reward => reward.Key, reward => day == 1 ? economy.ScaleReward(reward.Value, MathUtils.CeilToNearest100) : reward.Value);
     }
 
     /// <summary>Returns "3 Skipits" or "10 Tachyons and more", for example. The last reward is the greatest one.</summary>
@@ -90,26 +74,7 @@ public sealed class DailyRewardsManager(
     }
 
     /// <summary>Begins the next day of the series.</summary>
-    internal void SkipDay() => BeginDay(DayAfter(_currentPlayerDayReward));
-
-    private static int DayAfter(int day) => day % DayReset + 1;
-
-    private int ScaleUp(double amount) => MathUtils.CeilToNearest100(int.CreateSaturating(economy.GetLevelScaleValue((float)amount)));
-
-    private Promise Announce(int day, ResourceTypeEnum greatest) =>
-        new(PromiseKindEnum.Gift, TellRewards(day), $"Your reward for day {day}", GetTimeLeftToNextReward) { Resource = greatest };
-
-    /// <summary>
-    /// A claim in the future was made with a wrong clock, or the clock is wrong now. If it is still in the future on the next day, it counts for the day
-    /// before, so that the player loses no reward.
-    /// </summary>
-    private void DoubtClaim(DateTime today)
-    {
-        if (_lastLoginClaimDate.Date <= today) _behindClaimSince = default;
-        else if (_behindClaimSince == default || _behindClaimSince.Date >= today) _behindClaimSince = today;
-        else (_lastLoginClaimDate, _behindClaimSince) = (_behindClaimSince, default);
-        SaveFields(forceImmediateWrite: false);
-    }
+    internal void SkipDay() => BeginDay(_currentPlayerDayReward % DayReset + 1);
 
     private void BeginDay(int day)
     {

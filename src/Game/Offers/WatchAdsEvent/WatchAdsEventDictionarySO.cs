@@ -4,25 +4,6 @@ namespace Quenvell.Data;
 public sealed class WatchAdsEventDictionarySO
 {
     public Dictionary<ResourceTypeEnum, WatchAdsEventSO> WatchAdsEventDictionary { get; set; } = [];
-
-    /// <summary>What the guide tells at the events. Each event has the next story.</summary>
-    public List<EventStory> Stories { get; set; } = [];
-}
-
-public sealed class EventStory : IConfigurationAsset
-{
-    /// <summary>The page of the compendium with the picture.</summary>
-    public CompendiumTypeEnum CompendiumType { get; set; }
-
-    /// <summary>One part for each video.</summary>
-    public List<EventStoryPart> Parts { get; set; } = [];
-}
-
-public sealed class EventStoryPart : IConfigurationAsset
-{
-    public string Title { get; set; } = "";
-
-    public string Text { get; set; } = "";
 }
 
 /// <summary>What an event pays for watching videos.</summary>
@@ -32,7 +13,4 @@ public sealed class WatchAdsEventSO : IConfigurationAsset
 
     /// <summary>The amount for the first video, the second and so on.</summary>
     public List<int> Value { get; set; } = [];
-
-    /// <summary>Factor for all amounts, by the player's level.</summary>
-    public Curve FactorByLevel { get; set; } = [new CurvePoint(0, 1)];
 }
