@@ -62,12 +62,11 @@ internal static class PlayedScenes
         game.Tick(2);
     }
 
-    /// <summary>Waits until the transmission offers its present, and takes it.</summary>
+    /// <summary>Waits for the end of the transmission.</summary>
     public static void HearOut(this PlayedGame game)
     {
-        var present = game.Get<Scenes>().Root.Find("Transmission")!.Find<Button>("TakeButton");
-        game.PlayUntil(() => present.Active);
-        game.Do(present.Click);
+        Assert.NotNull(game.Get<Scenes>().Root.Find("Transmission"));
+        game.PlayUntil(() => game.Get<Scenes>().Root.Find("Transmission") is null);
         game.Tick(2);
     }
 }

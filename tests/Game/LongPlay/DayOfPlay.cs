@@ -133,11 +133,7 @@ internal sealed class DayOfPlay : IDisposable
 
     private void ComeBack()
     {
-        if (_game.Get<Scenes>().Root.Find("Transmission")?.Find<Button>("TakeButton") is { } present)
-        {
-            if (present.Active) _game.Do(present.Click);
-        }
-        else if (_game.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlayerRespawnWindow) is { IsOpen: true } window)
+        if (_game.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlayerRespawnWindow) is { IsOpen: true } window)
         {
             _game.Do(window.Object.Find<Button>(_chance.Pick(WaysBack)).Click);
         }

@@ -31,7 +31,6 @@ public sealed class EpochReward : SceneComponent
         _createdAt = _time.Elapsed;
         _rewardButton.Clicked += () => Take();
         _doubleButton.Requester = AdRequesterEnum.MissionReward;
-        _doubleButton.Present = () => _rewards.Describe(times: 2);
         _doubleButton.Rewarded += () => Take(times: 2);
     }
 

@@ -15,7 +15,6 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
         base.Created();
         _watchAdButton.Requester = AdRequesterEnum.BonusEquipmentItem;
         _watchAdButton.RewardSound = AudioClipTypeEnum.None; // Equipment has its own sound.
-        _watchAdButton.Present = () => new AdPresent($"{_spawner.Item?.Equipment.EquipmentType} for {Duration}", Portrait: "Equipment/JetpackPortrait.xml");
         _watchAdButton.Rewarded += _spawner.Take;
     }
 

@@ -27,7 +27,6 @@ public sealed class PlayerRespawnWindowController : SceneComponent
         _respawnPlayerButton.Clicked += () => Return(premium: false);
         _respawnPlayerButtonAds.Requester = AdRequesterEnum.PlayerRespawn;
         _respawnPlayerButtonAds.RewardSound = AudioClipTypeEnum.None;
-        _respawnPlayerButtonAds.Present = () => AdPresent.Of(CollectionUtils.ToAmounts(_storage.GetLoad()));
         _respawnPlayerButtonAds.Rewarded += () => Return(premium: true);
         _premiumTachyonButton.Clicked += () =>
         {

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Makes a button ask for a rewarded video, and raises <see cref="Rewarded"/> when the player has watched it. The button is disabled while there is no video.
 /// </summary>
-public sealed class AdButton : WidgetComponent<Button>, IHoverText
+public sealed class AdButton : WidgetComponent<Button>
 {
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly AdManager _ads = null!;
@@ -16,16 +16,10 @@ public sealed class AdButton : WidgetComponent<Button>, IHoverText
 
     public AdRequesterEnum Requester { get; set; }
 
-    /// <summary>What the player gets for the video. It is shown meanwhile.</summary>
-    public Func<AdPresent>? Present { get; set; }
-
     public AudioClipTypeEnum RewardSound { get; set; } = AudioClipTypeEnum.CollectRewards;
 
     /// <summary>Whether the button is disabled without an internet connection.</summary>
     public bool NeedsConnection { get; set; }
-
-    public string TellHovered() =>
-        $"Doctor Muon tells you a short science fact first{(RewardDoubling.IsFor(Requester) ? ". He doubles one reward every half hour" : "")}";
 
     protected override void Created()
     {
@@ -44,7 +38,7 @@ public sealed class AdButton : WidgetComponent<Button>, IHoverText
     {
         if (_isPending) return;
         _isPending = true;
-        _signalBus.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = Requester, Present = Present?.Invoke() });
+        _signalBus.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = Requester });
     }
 
     private void OnCompleted(AdCompletedSignal signal)

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Shows rewarded videos for other features, one at a time, and reports the result with signals.</summary>
 public sealed class AdManager(
-    IRewardedAdService service, RewardDoubling doubling, FirebaseManager firebaseManager, SignalBus signalBus, Waits waits, Lifetime lifetime,
-    ILogger<AdManager> logger) : IInitializable
+    IRewardedAdService service, FirebaseManager firebaseManager, SignalBus signalBus, Waits waits, Lifetime lifetime, ILogger<AdManager> logger)
+    : IInitializable
 {
     private const double FirstPause = 1;
     private const double LongestPause = 60;
@@ -35,9 +35,8 @@ public sealed class AdManager(
         if (EventOf(requester) is { } name) firebaseManager.LogEvent(name);
         try
         {
-            if (!await service.Show(signal.Present)) return;
-            doubling.Note(requester); // Before the signal, since windows then show what can still be doubled.
-            signalBus.Fire(new AdCompletedSignal { CompletedAdType = AdTypeEnum.RewardedVideo, AdRequester = requester });
+            if (await service.Show())
+                signalBus.Fire(new AdCompletedSignal { CompletedAdType = AdTypeEnum.RewardedVideo, AdRequester = requester });
         }
         finally
         {

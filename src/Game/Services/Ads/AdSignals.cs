@@ -6,9 +6,6 @@ public sealed class DisplayAdSignal
     public AdTypeEnum AdTypeToDisplay;
 
     public AdRequesterEnum AdRequester;
-
-    /// <summary>What the player will get for the video.</summary>
-    public AdPresent? Present;
 }
 
 /// <summary>The video was watched, so the requester pays the reward.</summary>

@@ -7,6 +7,5 @@ public interface IRewardedAdService
     Task<bool> Load();
 
     /// <summary>Pauses the game and shows the prepared video. Returns true if it was watched to its end.</summary>
-    /// <param name="present">What the player gets for the video, or null if this is unknown.</param>
-    Task<bool> Show(AdPresent? present);
+    Task<bool> Show();
 }

@@ -1,20 +1,18 @@
 namespace Quenvell.Game;
 
-/// <summary>Takes the place of an ad service. Its videos are calls from the guide about changing topics.</summary>
-public sealed class TransmissionService(
-    Templates templates, Scenes scenes, GameTime time, GuideTopicsSO topics, GameProgressManager progress, SeededRandom random,
-    DevicePreferences preferences, TransmissionService.Settings settings) : IRewardedAdService
+/// <summary>Takes the place of an ad service. Its videos are transmissions, for which the player waits some seconds.</summary>
+public sealed class TransmissionService(Templates templates, Scenes scenes, GameTime time, TransmissionService.Settings settings) : IRewardedAdService
 {
     public Task<bool> Load() => Task.FromResult(settings.IsAvailable);
 
-    public async Task<bool> Show(AdPresent? present)
+    public async Task<bool> Show()
     {
         var scale = time.Scale;
         time.Scale = 0;
         var transmission = templates.Create<AdPlaceholderController>("Ads/Transmission.xml", scenes.Root);
         try
         {
-            return await transmission.Play(present?.Topic ?? NextTopic(), settings.Seconds, present) && !settings.BreaksOff;
+            return await transmission.Play(settings.Seconds) && !settings.BreaksOff;
         }
         finally
         {
@@ -23,29 +21,14 @@ public sealed class TransmissionService(
         }
     }
 
-    /// <summary>Topics that were told least often come first. The numbers are kept when the game restarts.</summary>
-    private GuideTopic NextTopic()
-    {
-        var epoch = progress.CurrentGameProgressLayer;
-        var all = topics.Topics.Where(topic => topic.CompendiumType != CompendiumTypeEnum.None && topic.IsNewsIn(epoch)).ToArray();
-        random.Shuffle<GuideTopic>(all);
-        var next = all.MinBy(CountTold)!;
-        preferences.SetInt(KeyOf(next), CountTold(next) + 1);
-        return next;
-    }
-
-    private int CountTold(GuideTopic topic) => preferences.GetInt(KeyOf(topic));
-
-    private static string KeyOf(GuideTopic topic) => $"Told{topic.Topic}";
-
     public sealed class Settings
     {
-        /// <summary>Seconds until the player can take the reward.</summary>
-        public double Seconds { get; set; } = 3;
+        /// <summary>Duration of a transmission.</summary>
+        public double Seconds { get; set; } = 15;
 
         public bool IsAvailable { get; set; } = true;
 
-        /// <summary>Ends every call without a reward, to test how the game handles this.</summary>
+        /// <summary>Ends every transmission without a reward, to test how the game handles this.</summary>
         public bool BreaksOff { get; set; }
     }
 }

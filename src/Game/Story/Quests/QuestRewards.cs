@@ -19,13 +19,6 @@ public sealed class QuestRewards(
         ? mission.Stage?.Title ?? mission.Settings.FinalTitle
         : quests.GetQuestSO(reward.Quest.QuestTypeEnum)!.QuestTitle));
 
-    /// <summary>Describes all rewards that a press would claim now.</summary>
-    public AdPresent Describe(int times = 1)
-    {
-        var (amounts, experience) = Count(times);
-        return AdPresent.Of(amounts, experience);
-    }
-
     /// <summary>Returns what the player would get now for all rewards that wait.</summary>
     public (IReadOnlyDictionary<ResourceTypeEnum, double> Amounts, int Experience) Count(int times = 1)
     {

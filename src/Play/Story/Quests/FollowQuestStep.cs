@@ -18,7 +18,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private const int LooksPerSecond = 5;
 
     /// <summary>Buttons that close a window. Some windows have no close button and need an answer.</summary>
-    private static readonly string[] Answers = ["CloseButton", "RespawnPlayerButton", "Button", "ButtonClaim", "TakeButton"];
+    private static readonly string[] Answers = ["CloseButton", "RespawnPlayerButton", "Button", "ButtonClaim"];
 
     private readonly CasualPlayer _player = new(1);
     private readonly Queue<IPlayStep> _steps = new();

@@ -5,7 +5,7 @@ internal sealed class MarkErrands
 {
     private const double SecondsBetweenVisits = 600;
     private const string TakeAll = "take; wait 1; take; wait 1; take; wait 1; take; wait 1; take; wait 1; take";
-    private const string Call = "press WatchButton; until shown TakeButton within 30; press TakeButton; wait 1";
+    private const string Call = "press WatchButton; until shown StopButton; until gone StopButton within 30; wait 1";
     private const string ClaimFinds =
         "press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim";
 

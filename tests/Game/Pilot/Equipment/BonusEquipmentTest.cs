@@ -24,7 +24,7 @@ public sealed class BonusEquipmentTest : IDisposable
         _flight.FlyTo(Game.Get<BonusPlayerEquipmentSpawnerManager>().Item!.Value.Place);
         Assert.Equal((true, "Makes you faster for 5m"), (billboard.Active, billboard.Find<Label>("DurationInfoText").Text));
         Game.Press(billboard.Find<Button>("WatchAdButton"));
-        Game.PlayUntil(() => Game.Get<Scenes>().Root.Find("Transmission")?.Find<Label>("PresentName").Text == "Jetpack for 5m");
+        Game.PlayUntil(() => Game.Get<Scenes>().Root.Find("Transmission") is not null);
         Game.HearOut();
         Game.PlayUntil(() => Game.Get<PlayerEquipmentManager>().Wears(EquipmentTypeEnum.Jetpack));
         Game.Play(1);

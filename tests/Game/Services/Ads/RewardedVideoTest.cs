@@ -31,28 +31,14 @@ public sealed class RewardedVideoTest
         var button = Make(game, AdRequesterEnum.OfflineReward, () => rewards++);
         Click(game, button);
         game.Play(_settings.Seconds - 1);
-        game.Do(() => game.Get<Scenes>().Root.Find("Transmission")!.Find<Button>("CloseButton").Click());
+        var transmission = game.Get<Scenes>().Root.Find("Transmission")!;
+        Assert.Equal("1", transmission.Find<Label>("TimeText").Text);
+        game.Do(transmission.Find<Button>("StopButton").Click);
         game.Play(2);
         Assert.Equal(0, rewards);
         Click(game, button);
-        game.Play(_settings.Seconds + 30);
-        Assert.Equal(0, rewards);
         game.HearOut();
         Assert.Equal(1, rewards);
-    }
-
-    [Fact]
-    public void Space_takes_the_present()
-    {
-        using var game = Begin();
-        var rewards = 0;
-        Click(game, Make(game, AdRequesterEnum.OfflineReward, () => rewards++));
-        var present = game.Get<Scenes>().Root.Find("Transmission")!.Find<Button>("TakeButton");
-        game.PlayUntil(() => present.Active);
-        game.Tick(2);
-        game.Type(Key.Space);
-        Assert.Equal(1, rewards);
-        Assert.Empty(game.Log.Warnings);
     }
 
     [Fact]
@@ -65,45 +51,6 @@ public sealed class RewardedVideoTest
         Assert.False(button.Widget.Interactable);
         _settings.IsAvailable = true;
         game.PlayUntil(() => button.Widget.Interactable);
-    }
-
-    [Fact]
-    public void The_guide_tells_everything_useful_before_repeating_anything()
-    {
-        using var game = Begin();
-        var epoch = game.Get<GameProgressManager>().CurrentGameProgressLayer;
-        var topics = game.Get<GuideTopicsSO>().Topics.Count(topic => topic.CompendiumType != CompendiumTypeEnum.None && topic.IsNewsIn(epoch));
-        var told = new HashSet<string>();
-        for (var i = 0; i < topics; i++)
-        {
-            game.Do(() => game.Get<IRewardedAdService>().Show(null));
-            var transmission = game.Get<Scenes>().Root.Find("Transmission")!;
-            Assert.NotNull(transmission.Find<Image>("Picture").Sprite);
-            Assert.NotEmpty(transmission.Find<Label>("Subject").Text);
-            told.Add(transmission.Find<Label>("Message").Text);
-            game.Do(transmission.Find<Button>("CloseButton").Click);
-            game.Tick();
-        }
-
-        Assert.Equal(topics, told.Count);
-    }
-
-    [Theory]
-    [InlineData(1, 0, "1.2k quarks")]
-    [InlineData(2, 500, "1.2k quarks, 80 hydrogen and 500 XP")]
-    [InlineData(4, 0, "1.2k quarks, 80 hydrogen and more")]
-    [InlineData(0, 500, "500 XP")]
-    public void The_guide_announces_what_the_player_gets(int resources, int experience, string told)
-    {
-        using var game = Begin();
-        Dictionary<ResourceTypeEnum, double> all = new()
-        {
-            [ResourceTypeEnum.Quark] = 1200, [ResourceTypeEnum.Hydrogen] = 80, [ResourceTypeEnum.Helium] = 7, [ResourceTypeEnum.Tachyon] = 1,
-        };
-        var button = Make(game, AdRequesterEnum.OfflineReward, () => { });
-        button.Present = () => AdPresent.Of(all.Take(resources).ToDictionary(), experience);
-        Click(game, button);
-        Assert.Equal(told, game.Get<Scenes>().Root.Find("Transmission")!.Find<Label>("PresentName").Text);
     }
 
     private PlayedGame Begin()

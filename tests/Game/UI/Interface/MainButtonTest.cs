@@ -56,21 +56,6 @@ public sealed class MainButtonTest
         Assert.Equal(HotSpotFieldStateEnum.Production, field.FieldState);
     }
 
-    [Fact]
-    public void Space_takes_the_present_of_a_transmission_that_began_beside_a_field()
-    {
-        using var world = new FieldsInWorld();
-        var game = world.Game;
-        FlyToHungryField(world);
-        Assert.NotNull(game.Get<MainButton>().Now);
-        game.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.DailyTask });
-        game.PlayUntil(() => game.Get<Scenes>().Root.Find("Transmission")?.Find<Button>("TakeButton").Active is true);
-        game.Tick(2);
-        game.Type(Key.Space);
-        game.Tick(2);
-        Assert.False(game.Get<GameTime>().IsPaused);
-    }
-
     [Theory]
     [InlineData(100, HotSpotFieldStateEnum.DeliveryResources)]
     [InlineData(5000, HotSpotFieldStateEnum.Production)]

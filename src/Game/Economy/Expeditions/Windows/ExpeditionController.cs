@@ -65,11 +65,6 @@ public sealed class ExpeditionController : SceneComponent
         _card.Chosen = MainButtonFunction;
         _amountSlider.Changed += _ => ShowRewards();
         _adsButton.Requester = AdRequesterEnum.ExpeditionReward;
-        _adsButton.Present = () =>
-        {
-            var (resources, experience) = GetRewards();
-            return AdPresent.Twice(resources, experience);
-        };
         _adsButton.Rewarded += () => _signalBus.Fire(new ClaimExpeditionRewardsAdsSignal
         {
             ExpeditionGroup = _group, ExpeditionType = _expedition.ExpeditionType, ExpeditionID = _started?.ExpeditionID ?? "", MultiplyValue = 2,

@@ -69,7 +69,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         _button.Clicked += Leave;
         _button.Get<PressedByKeys>()!.Escaped = StepBack;
-        _adButton.Present = () => AdPresent.Of(FindDoubling());
         _adButton.Rewarded += Double;
         _doubled.Object.Active = true;
     }

@@ -73,9 +73,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
             _journey!();
         };
         var button = _adOffer.Find<Button>("Button");
-        var call = button.Get<AdButton>()!;
-        call.Present = () => AdPresent.Of(_resourceType, Reward);
-        call.Rewarded += () =>
+        button.Get<AdButton>()!.Rewarded += () =>
         {
             _signalBus.Fire(ResourceSignal.Add(_resourceType, Reward));
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_resourceType], EmitterRect = button });

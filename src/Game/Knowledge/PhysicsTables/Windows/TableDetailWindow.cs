@@ -53,7 +53,6 @@ public abstract class TableDetailWindow : WidgetComponent
     protected override void Created()
     {
         _buttonClaimAds.Requester = Requester;
-        _buttonClaimAds.Present = () => AdPresent.Of(_reward.Resource, 2 * _reward.Amount);
         _buttonClaim.Clicked += () => Claim(1, _buttonClaim);
         _buttonClaimAds.Rewarded += () => Claim(2, _buttonClaimAds.Widget);
         _buttonClaimAll.Clicked += ClaimAll;
