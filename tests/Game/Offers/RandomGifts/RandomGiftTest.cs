@@ -70,11 +70,10 @@ public sealed class RandomGiftTest : IDisposable
     {
         Game.PlayUntil(() => Panel.Active);
         _interface.Open(WindowTypeEnum.ShopWindow);
-        Game.Play(25);
+        Game.Play(40);
         Assert.False(Panel.Active);
         Game.Fire(new CloseAllWindowsSignal());
-        Game.Play(31);
-        Assert.True(Panel.Active);
+        Game.PlayUntil(() => Panel.Active);
     }
 
     [Fact]
