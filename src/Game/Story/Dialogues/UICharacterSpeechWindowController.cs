@@ -61,7 +61,6 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         _stand = Object.Get<GuideStand>()!;
         _voice = Object.Get<UICharacterConversationAudioController>()!;
         _backgroundPanel.Clicked += OnPanelClicked;
-        _backgroundPanel.Get<PressedByKeys>()!.Escaped = OnEscaped;
         _muteButton.Clicked += OnMuteButtonClicked;
         _input.WorldClicked += OnWorldClicked;
         _conversation.BrokenOff += OnBrokenOff;
@@ -92,7 +91,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         if (signal.ModifyConversationState is ModifyConversationStateEnum.PushMonologue or ModifyConversationStateEnum.PushOptionSelect)
         {
             if (!_holdsPlayer) _messages.Clear(); // A player who isn't held has moved on, so older messages are out of date.
-            _holdsPlayer = _backgroundPanel.CatchesPointer = _backgroundPanel.Get<PressedByKeys>()!.TakesEscape = signal.BlockInput;
+            _holdsPlayer = _backgroundPanel.CatchesPointer = signal.BlockInput;
             // A held player can't use the press for anything else, and slow frames make a short press look held.
             _backgroundPanel.GivesHeldPress = !signal.BlockInput;
             _stand.Begin(signal.BlockInput);
@@ -200,13 +199,6 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         _voice.StopPlayback();
         _view.CompleteMessageText();
         return true;
-    }
-
-    /// <summary>Escape passes over a question, and otherwise means the same as a press.</summary>
-    private void OnEscaped()
-    {
-        if (ConversationState == UIConversationStateEnum.SelectOption) OnConversationOptionSelected(null);
-        else OnPanelClicked();
     }
 
     /// <summary>A press anywhere goes on if something else holds the player. Otherwise it means a flight, during which they want to read the line.</summary>

@@ -29,15 +29,13 @@ public sealed class FieldAutomationTest : IDisposable
 
         PayFor(StructureTypeEnum.Graviton);
         Game.Play(0.5);
-        Assert.Same(Button("Graviton"), Game.Get<MainButton>().Now);
-        PressTwice(Button("Graviton"));
+        _interface.Press(Button("Graviton"));
         Assert.False(_interface.IsOpen(WindowTypeEnum.AutomateStructureWindow));
         Assert.Equal((0, 0, 1), (Game.Owned(Quark), Game.Owned(Nucleon), Game.Get<GravitonManager>().GravitonDataList.Count));
 
         PayFor(StructureTypeEnum.ConveyorBelt);
         Open();
-        Assert.Same(Button("ConveyorBelt"), Game.Get<MainButton>().Now);
-        PressTwice(Button("ConveyorBelt"));
+        _interface.Press(Button("ConveyorBelt"));
         Open();
         Assert.Equal((0, "Built"), (Game.Owned(Hydrogen), Locked("ConveyorBelt")));
 
@@ -95,17 +93,8 @@ public sealed class FieldAutomationTest : IDisposable
         _interface.Signal(GravitonOpenWindowSignal.For(graviton));
 
         // Halfway to the border, the first level costs 7.75 times its 60 quarks.
-        PressTwice(_interface.Find<SceneObject>(WindowTypeEnum.GravitonDetailsWindow, "Radius").Find<Button>("CreateButton"));
+        _interface.Press(_interface.Find<SceneObject>(WindowTypeEnum.GravitonDetailsWindow, "Radius").Find<Button>("CreateButton"));
         Assert.Equal((1, 0), (graviton.CurrentRadiusLevel, Game.Owned(Quark)));
-    }
-
-    /// <summary>The first press only asks, since the price takes all that the player has.</summary>
-    private void PressTwice(Button button)
-    {
-        _interface.Press(button);
-        Game.Play(0.5);
-        _interface.Press(button);
-        Game.Tick(20);
     }
 
     private void Complete(MissionIDTypeEnum mission) => Game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;

@@ -36,24 +36,6 @@ public sealed class UpgradesWindowTest : IDisposable
     }
 
     [Fact]
-    public void The_hint_about_holding_the_button_covers_no_numbers()
-    {
-        Game.Pay(Quark, 1e6);
-        _interface.Open(WindowTypeEnum.UpgradesWindow);
-        Game.Play(1);
-        var window = Game.FindWindow(WindowTypeEnum.UpgradesWindow).Widget;
-        foreach (var button in window.GetAllInChildren<RepeatsWhileHeld>().Take(3))
-        {
-            _interface.Press(button.Widget);
-            Game.Play(0.5);
-        }
-
-        var note = (Widget)Game.Scene(SceneTypeEnum.UI).Find("TextNote")!.Find("Note")!;
-        var screen = new Box(Vector2.Zero, Game.Get<Stage>().Screen);
-        Assert.Equal((true, true, false), (note.Active, screen.Contains(note.ScreenBox), note.ScreenBox.Meets(window.ScreenBox)));
-    }
-
-    [Fact]
     public void A_row_sells_one_level_after_the_other()
     {
         var row = _interface.Find<SceneObject>(WindowTypeEnum.UpgradesWindow, "FlyingSpeed");

@@ -142,19 +142,6 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Fact]
-    public void Escape_ends_what_the_guide_says_beside_the_world_before_it_opens_the_menu()
-    {
-        var ends = ListenToEnds();
-        var menus = Game.Listen<OpenMenuSignal>();
-        Game.Fire(new DialogueSignal { DialogueType = Linear, BlockInput = false });
-        Game.Play(0.5);
-        _interface.Type(Key.Escape);
-        Assert.Equal((1, false, 0), (ends.Count, Window.Active, menus.Count));
-        _interface.Type(Key.Escape);
-        Assert.Single(menus);
-    }
-
-    [Fact]
     public void The_next_dialogue_may_be_asked_for_as_soon_as_one_ends()
     {
         const string second = "Now for whole atoms! Careful, they hit back.";

@@ -29,20 +29,6 @@ public sealed class HighlightTest : IDisposable
         Assert.True(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
     }
 
-    [Fact]
-    public void A_key_buys_only_once_if_the_player_has_chosen_the_lit_button_before()
-    {
-        Game.Pay(ResourceTypeEnum.Quark, 1000);
-        _interface.Open(WindowTypeEnum.UpgradesWindow);
-        Game.Play(1);
-        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton);
-        Game.Play(1);
-        Game.Get<KeyPointer>().TryChoose((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.UpgradesWindowUpgradeStorageButton)!);
-        _interface.Type(Key.Space);
-        Game.Play(1);
-        Assert.Equal(1, Game.Get<UpgradesManager>().GetUpgradeLevel(UpgradeTypeEnum.StorageCapacity));
-    }
-
     [Theory]
     [InlineData(Key.Down)]
     [InlineData(Key.Tab)]
@@ -60,17 +46,6 @@ public sealed class HighlightTest : IDisposable
         Game.Play(0.5);
         Assert.Equal(0, Game.Get<UpgradesManager>().GetUpgradeLevel(UpgradeTypeEnum.StorageCapacity));
         Assert.Contains(Enum.GetValues<UpgradeTypeEnum>(), upgrade => Game.Get<UpgradesManager>().GetUpgradeLevel(upgrade) == 1);
-    }
-
-    [Fact]
-    public void Escape_ends_a_highlight_in_the_world_without_opening_the_menu()
-    {
-        Light(UITypeEnum.UpgradesButton);
-        var opened = Game.Listen<OpenMenuSignal>();
-        _interface.Type(Key.Escape);
-        Assert.Equal((false, 0, 0), (Game.Get<HighlightModel>().IsOn, _reports.Count, opened.Count));
-        _interface.Type(Key.Escape);
-        Assert.Single(opened);
     }
 
     [Fact]

@@ -66,8 +66,6 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
         var isGraviton = structure == StructureTypeEnum.Graviton;
         card.Show(name, note, new Dictionary<ResourceTypeEnum, double>(), isBuilt ? [] : _automation.GetPrice(structure, field));
         card.ActionText = isBuilt ? "Upgrade" : "Build";
-        var keys = card.Object.Find<Button>("Button").Get<PressedByKeys>()!;
-        keys.Turn = isBuilt ? KeyTurnEnum.Last : KeyTurnEnum.Usual; // What is still to build comes first.
         card.Object.Find("NextStep")!.Active = _isForMission && _automation.CanBuild(structure, field);
         card.Chosen = isBuilt ? OpenGraviton : () => Build(structure);
         if (isBuilt && !isGraviton) card.SetState(GoalStateEnum.Done, "Built");

@@ -37,8 +37,6 @@ public sealed class BillboardMagneticController : FieldBillboard
     [Service] private readonly MagneticFieldsMediator _magneticFields = null!;
     [Service] private readonly FieldDanger _danger = null!;
     [Service] private readonly PlayerMeans _means = null!;
-    [Service] private readonly SpareResources _spare = null!;
-    [Service] private readonly GuidedWay _way = null!;
     [Service] private readonly AssetsManager _assets = null!;
     [Service] private readonly BalancePlaces _balances = null!;
     [Service] private readonly ParticleCollectAnimation _animation = null!;
@@ -57,7 +55,6 @@ public sealed class BillboardMagneticController : FieldBillboard
     {
         base.Created();
         _unloadButton.Clicked += Feed;
-        _unloadButton.Refused += TellLack;
     }
 
     protected override void Enabled()
@@ -89,7 +86,6 @@ public sealed class BillboardMagneticController : FieldBillboard
         var canFeed = _magneticFields.CanFeed(UID);
         _leadsHome = _magneticFields.IsFoodCarried(UID);
         _unloadButton.Interactable = _leadsHome || (canFeed && _time.Elapsed - _fedAt >= SecondsToFeed);
-        _unloadButton.Get<PressedByKeys>()!.IsOff = !_leadsHome && !_way.LeadsTo(field.HotSpot.Place) && !CanSpareFood(field);
         _unloadText.Text = _leadsHome ? "Bring your load home"
             : !hasAll && canFeed ? "Feed what you have"
             : field.IsWaiting ? "Feed" : "Add a load";
@@ -105,15 +101,6 @@ public sealed class BillboardMagneticController : FieldBillboard
         text.Show(missing);
         text.Widget.Colour = hasAll ? Palette.Text : Lacking;
         return hasAll;
-    }
-
-    /// <summary>Whether feeding the field takes nothing that a mission needs.</summary>
-    private bool CanSpareFood(MagneticField field)
-    {
-        foreach (var resource in field.Supplies)
-            if (_spare.Count(resource) < Math.Min(field.GetMissing(resource), _means.Count(resource))) return false;
-
-        return true;
     }
 
     private void ShowDanger(int damage)
@@ -147,17 +134,5 @@ public sealed class BillboardMagneticController : FieldBillboard
         _unloadButton.Interactable = false;
         SignalBus.PlaySound(AudioClipTypeEnum.UnloadParticleSound);
         _animation.Burst(taken, _balances.Find(supplies[0]), target);
-    }
-
-    /// <summary>Names the first resource that the player lacks, since a field among the atoms needs two.</summary>
-    private void TellLack()
-    {
-        if (_magneticFields.CanFeed(UID) || _field is not { } field) return;
-        foreach (var resource in field.Supplies)
-        {
-            if (field.GetMissing(resource) is not (> 0 and var missing)) continue;
-            SignalBus.Fire(new ShortageSignal(resource, missing, _unloadButton));
-            return;
-        }
     }
 }

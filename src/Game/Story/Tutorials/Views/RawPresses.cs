@@ -3,15 +3,6 @@ namespace Quenvell.UI;
 /// <summary>What the player presses in this tick, whatever element handles the press.</summary>
 internal sealed class RawPresses(IHost host)
 {
-    /// <summary>Whether Enter or a key with the same meaning was pressed.</summary>
-    public bool AreConfirming => host.FindKey(KeyPointer.IsConfirming) is not null;
-
-    /// <summary>Whether Escape or the matching button of the gamepad was pressed.</summary>
-    public bool AreEscaping => host.FindKey(KeyPointer.IsLeaving) is not null;
-
-    /// <summary>Whether a key was pressed that leads to another button.</summary>
-    public bool AreChoosing => host.FindKey(static key => key == Key.Tab || KeyPointer.DirectionOf(key) is not null) is not null;
-
     /// <summary>Where the player has released the left mouse button, or null.</summary>
     public Vector2? LetGoAt => host.FindEvent(static input => input is { Kind: InputEventKind.PointerUp, Key: Key.MouseLeft })?.Position;
 
