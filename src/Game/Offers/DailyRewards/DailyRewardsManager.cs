@@ -21,9 +21,6 @@ public sealed class DailyRewardsManager(
     /// <summary>Counted from 1 to 7.</summary>
     public int GetCurrentDailyRewardDay => _currentPlayerDayReward;
 
-    /// <summary>Whether today's reward is the great one for seven days in a row.</summary>
-    public bool IsWeekComplete => _currentPlayerDayReward == DayReset;
-
     public bool IsRewardClaimed => _isRewardClaimed;
 
     /// <summary>Seconds until midnight.</summary>
@@ -54,12 +51,6 @@ public sealed class DailyRewardsManager(
         return rewards.Take(day == DayReset ? rewards.Count : 1).ToDictionary(
             static reward => reward.Key, reward => day == 1 ? economy.ScaleReward(reward.Value, MathUtils.CeilToNearest100) : reward.Value);
     }
-
-    /// <summary>Returns "3 Skipits" or "10 Tachyons and more", for example. The last reward is the greatest one.</summary>
-    /// <param name="times">2 for a doubled reward.</param>
-    public string TellRewards(int day, int times = 1) => GetRewards(day) is { Count: > 0 } rewards
-        ? $"{ResourceTexts.Tell(rewards.Last().Key, times * rewards.Last().Value)}{(rewards.Count > 1 ? " and more" : "")}"
-        : "";
 
     /// <summary>Pays today's reward, unless it is already claimed.</summary>
     /// <param name="times">2 after a video, otherwise 1.</param>
