@@ -21,7 +21,7 @@ public sealed class GravitonRushSystem(
 
     public void Update()
     {
-        if (storage.BlockResourceGameInteractions || (storage.FreeSpace == 0 && storage.Preferred == ResourceTypeEnum.None)) return;
+        if (storage.BlockResourceGameInteractions || storage.FreeSpace == 0) return;
         var graviton = FindNear(world.PlayerPlace().Flat());
         if (graviton == Entity.None) return;
         ref var data = ref world.Get<GravitonComponentData>(graviton);

@@ -22,7 +22,6 @@ public sealed class GravitonStorageUnloadSystem(
     {
         var free = storage.FreeSpace;
         if (storage.BlockResourceGameInteractions || time.Elapsed - _handedOverAt < WaitTimeToCollect) return;
-        var hasRoom = free > 0 || storage.Preferred != ResourceTypeEnum.None;
         var player = world.PlayerPlace().Flat();
         foreach (var (held, place) in _gravitons.Each<GravitonComponentData, Transform>())
         {
@@ -30,9 +29,8 @@ public sealed class GravitonStorageUnloadSystem(
             if (graviton == _giver && (graviton.CountStored() == 0 || Vector3.Distance(place.Position, player) >= Farthest)) _giver = null;
             if (graviton != _giver && !touch.IsAt(held, place.Position, player)) continue;
             if (graviton.HasConveyorBelt || graviton.CountStored() == 0) continue;
-            if (hasRoom && HandOver(graviton, free)) return;
+            if (free > 0 && HandOver(graviton, free)) return;
             _giver = null;
-            storage.NoteRefusal();
         }
     }
 
@@ -42,7 +40,7 @@ public sealed class GravitonStorageUnloadSystem(
         var batch = new Dictionary<ResourceTypeEnum, int>();
         foreach (var (resource, amount) in graviton.ResourcesInStorage)
         {
-            var taken = Math.Min(Math.Min(most, amount), free + storage.GivingWayTo(resource));
+            var taken = Math.Min(Math.Min(most, amount), free);
             if (taken <= 0) continue;
             batch[resource] = taken;
             (most, free) = (most - taken, free - taken);

@@ -8,9 +8,6 @@ public sealed class FieldsView : DrawnComponent
     /// <summary>Brightness of a field that needs nothing from the player, since it has a graviton.</summary>
     private const float Tended = 0.55f;
 
-    /// <summary>Brightness of a field with particles while the player can't carry more.</summary>
-    private const float Patient = 0.6f;
-
     /// <summary>
     /// Brightness of a gluon field before the player can use it, and at the moment when it awakes. An asleep one is much darker than a sight, for which
     /// players would take it.
@@ -26,7 +23,6 @@ public sealed class FieldsView : DrawnComponent
     [Service] private readonly GameTime _time = null!;
     [Service] private readonly GravityFieldPainter _gravity = null!;
     [Service] private readonly MagneticFieldPainter _magnetic = null!;
-    [Service] private readonly GatheringFocus _focus = null!;
     [Service] private readonly World _world = null!;
 
     private readonly Dictionary<string, FieldLook> _shown = [];
@@ -41,7 +37,7 @@ public sealed class FieldsView : DrawnComponent
             var hotSpot = field.HotSpot;
             var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
             var place = hotSpot.Place;
-            var light = _looks.NeedsPlayer(hotSpot) ? Call(hotSpot) : Tended;
+            var light = _looks.NeedsPlayer(hotSpot) ? 1 : Tended;
             var radius = hotSpot.Radius * Emergence.SizeAt(place, frame.Time - _emptyAt);
             if (radius <= 0) continue;
             if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown, hotSpot.Form, light);
@@ -59,13 +55,6 @@ public sealed class FieldsView : DrawnComponent
             var now = _looks.Find(field.HotSpot);
             _shown[field.HotSpot.OwnerUID] = _shown.GetValueOrDefault(field.HotSpot.OwnerUID, now).Toward(now, part);
         }
-    }
-
-    private float Call(HotSpotData field)
-    {
-        if (field.ParticlesRemainToCollect == 0) return 1;
-        var products = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_layer.CurrentLayerType, field.FieldType);
-        return products.Length > 0 ? float.Lerp(Patient, 1, _focus.RoomFor(products[0])) : 1;
     }
 
     /// <summary>Gluon fields awake when the player has rolled the first number. Each shines as soon as the wave on the ground reaches it.</summary>
