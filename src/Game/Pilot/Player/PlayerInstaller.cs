@@ -14,7 +14,6 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlayerRespawnSystem>();
         bind.Single<PlayerCharacterMovementSystem>();
         bind.Single<PlayerCollectSystem>();
-        bind.Single<PlayerCatch>();
         bind.Single<PilotPainter>();
         bind.Single<PlayerArrowMark>();
         bind.Single<CollectionReach>();
