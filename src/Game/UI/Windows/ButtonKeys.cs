@@ -15,7 +15,7 @@ public sealed class ButtonKeys(
     public void Tick()
     {
         // While a lesson asks for a button, the keys press that one.
-        keys.IsOn = scenes.IsLoaded(nameof(SceneTypeEnum.UI)) && !conversation.IsListening && highlight.AskedAt is null;
+        keys.IsOn = scenes.IsLoaded(nameof(SceneTypeEnum.UI)) && !conversation.IsTalking && !highlight.IsOn;
         var isOverTable = tables.GetPhysicsTable != PhysicsTableTypeEnum.None && windows.Top is null;
         keys.TakesArrows = hud.Drawer is not null || (!freedom.SeesWorld && !isOverTable);
         keys.TakesCross = !isOverTable;

@@ -110,7 +110,7 @@ public sealed class MainButton(
     {
         if (pointer.Focus is not null) return null;
         if (Answer is not null) return Answer;
-        if (highlight.IsOn) return highlight.AskedAt is null || conversation.IsMidLine() ? null : highlight.Target; // The first press completes the line.
+        if (highlight.IsOn) return conversation.IsTalking ? null : highlight.Target;
         return keys.Chosen ?? keys.Start;
     }
 

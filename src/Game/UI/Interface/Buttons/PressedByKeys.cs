@@ -67,7 +67,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     private bool IsCovered =>
         _highlight.IsOn || (_time.IsPaused && !_isInTransmission) || (_window is not null ? IsWindowCovered : _isInWorld && IsWorldCovered);
 
-    private bool IsWindowCovered => _conversation.IsListening || (_windows.Top is { } top && top != _window);
+    private bool IsWindowCovered => _conversation.IsTalking || (_windows.Top is { } top && top != _window);
 
     private bool IsWorldCovered => !_keys.IsOn || _keys.Within is not null || _pointer.FindPressed(Widget.ScreenBox.Centre) != Widget;
 
