@@ -45,9 +45,6 @@ public partial class Widget : SceneObject
     /// <summary>Draws the widget itself, below its children. Its rectangle is <see cref="Area"/>.</summary>
     protected virtual void Draw(Painter paint) { }
 
-    /// <summary>Draws the ring that marks the widget as chosen by the keys. It lies below the children, so that signs on a corner stay whole.</summary>
-    protected virtual void DrawRing(Painter paint) { }
-
     protected virtual void DrawOver(Painter paint) { }
 
     /// <summary>Called in every tick while the widget is shown, if the widget has a <see cref="Ticker"/>.</summary>
@@ -75,7 +72,6 @@ public partial class Widget : SceneObject
     internal void RenderContent(Painter paint)
     {
         Draw(paint);
-        if (IsChosen) DrawRing(paint);
         var (whole, softness) = (paint.State.Clip, paint.State.Softness);
         if (Clips) paint.Cut(Opening, Softness);
         for (var i = 0; i < Children.Count; i++) (Children[i] as Widget)?.Render(paint);

@@ -23,7 +23,6 @@ internal sealed class EngineInstaller(ApplicationOptions options, ContentFiles f
         bind.Single<Atlas>();
         bind.Single<Canvases>();
         bind.Single<CanvasPointer>(); // Before the game's input, so that actions never see what the interface takes.
-        bind.Single<KeyPointer>();
         bind.Single<InputMaps>();
         bind.Single<AudioLibrary>();
         bind.Single<AudioMixer>();

@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>Presses a widget with the pointer and releases it after two ticks or the given time. Presses again if the game asks for that.</summary>
+/// <summary>Presses a widget with the pointer and releases it after two ticks or the given time.</summary>
 internal class PressStep(string name, Func<PlayView, Widget?> find, double seconds = 0) : IPlayStep
 {
     private const int PatienceTicks = 5 * GameTime.TicksPerSecond;
@@ -11,7 +11,6 @@ internal class PressStep(string name, Func<PlayView, Widget?> find, double secon
     private readonly int _ticksToHold = 2 + (int)(seconds * GameTime.TicksPerSecond);
     private int _tick;
     private int _waited;
-    private bool _isSecond;
 
     public PressStep(string name, double seconds = 0) : this(name, view => view.FindPressable(name), seconds)
     {
@@ -27,10 +26,7 @@ internal class PressStep(string name, Func<PlayView, Widget?> find, double secon
         }
 
         if (_tick == _ticksToHold) play.Point(InputEventKind.PointerUp, play.Pointer);
-        if (_tick++ <= _ticksToHold) return false;
-        if (_isSecond || play.View.Get<MainButton>().Asked is null) return true;
-        (_tick, _isSecond) = (0, true);
-        return false;
+        return _tick++ > _ticksToHold;
     }
 
     private static string WhoHolds(PlayView view) =>

@@ -38,11 +38,10 @@ internal sealed class Typing(IHost? host)
     private void Press(TextField field, Key key)
     {
         // The field keeps its text, so the same Escape may also close the window.
-        var isLeaving = KeyPointer.IsLeaving(key);
-        _tookKey |= !isLeaving;
+        _tookKey |= key != Key.Escape;
         if (key is Key.V && _isControlDown) field.Type(host?.Clipboard ?? "");
         else if (key is Key.C && _isControlDown && host is not null) host.Clipboard = field.Text;
-        else if (isLeaving) Focus = null;
+        else if (key == Key.Escape) Focus = null;
         else field.Press(key);
     }
 }

@@ -3,11 +3,6 @@ namespace Corvamere.Engine;
 /// <summary>A rounded surface with a border, a sheen, a shadow and a glow. Styles define its usual looks.</summary>
 public class Panel : Widget
 {
-    private const float RingDistance = 5;
-
-    /// <summary>Drawn around a button that the player has chosen by keys.</summary>
-    private static readonly Surface Ring = new() { Border = 3, Edge = Colour.White, Glow = Palette.Cyan.WithAlpha(0.5f), GlowSoftness = 14 };
-
     private Surface _surface;
 
     public Panel() => CatchesPointer = true;
@@ -36,8 +31,6 @@ public class Panel : Widget
     public Surface? Overlay { get; set; }
 
     protected override void Draw(Painter paint) => paint.Surface(Area, _surface);
-
-    protected override void DrawRing(Painter paint) => paint.Surface(Area.Inset(-RingDistance), Ring with { Radius = Radius + RingDistance });
 
     protected override void DrawOver(Painter paint)
     {

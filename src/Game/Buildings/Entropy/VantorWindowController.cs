@@ -45,8 +45,7 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         }
         else if (!_entropy.IsOpen(number))
         {
-            row.Show(place, number.Question, _texts.TellAwaited(number), GoalStateEnum.Locked);
-            row.Reason = _texts.TellCondition(number);
+            row.Show(place, number.Question, _texts.TellCondition(number), GoalStateEnum.Locked);
         }
         else
         {

@@ -55,8 +55,7 @@ public sealed class EquationWindowController : SceneComponent
             return;
         }
 
-        row.Show(place, next.Formula, _texts.TellAwaited(next), GoalStateEnum.Locked);
-        row.Reason = _texts.TellCondition(next);
+        row.Show(place, next.Formula, _texts.TellCondition(next), GoalStateEnum.Locked);
     }
 
     private static string TellGain(EquationDescriptionSO known) => $"Solve it, and {(known.Allows.Length > 0 ? $"you can {known.Allows}" : known.Law)}";

@@ -11,12 +11,10 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<PlayableAreaExpansion>();
         bind.Single<FlightBorders>();
         bind.Single<BorderAdvice>();
-        bind.Single<GrowingUniverse>();
         bind.Single<HorizonPainter>();
         bind.Single<UniversePainter>();
         bind.Single<PlayableAreaBorderPainter>();
         bind.World("PlayableArea/PlayableAreaBoundary.xml");
-        bind.World("PlayableArea/BorderTouch.xml");
         bind.Hud(HudPlaceEnum.Billboards, "PlayableArea/PlayableAreaBillboard.xml");
         bind.World("PlayableArea/PlayableAreaStructure.xml");
         bind.Debug<PlayableAreaManager>("Build", "Area +1", static area => area.SetStructureLevel(area.CurrentStructureLevel + 1));

@@ -50,7 +50,6 @@ public sealed class ResearchRow : SceneComponent
     {
         _isAllowed = isAllowed;
         _nextStep.Active = isNext && isAllowed;
-        _button.Get<Refusal>()!.Reason = isAllowed ? "" : "One at a time";
         SetState(isNext ? GoalStateEnum.Ready : GoalStateEnum.Open);
         _description.Active = isFirst;
         Refresh();

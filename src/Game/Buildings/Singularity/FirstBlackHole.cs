@@ -44,7 +44,6 @@ public sealed class FirstBlackHole : SceneComponent
         if (Data is not { } blackHole) return;
         var canGrow = _growth.CanGrow(blackHole);
         _styles.Advise(_blackHoleUpgradesButton, canGrow, otherwise: "button.quiet");
-        _blackHoleUpgradesButton.Get<PressedByKeys>()!.IsOff = !canGrow;
         _growthNote.Text = _growth.IsGrown(blackHole) ? $"Fully grown. {TellOthers()}" : _growth.TellNext(blackHole);
     }
 

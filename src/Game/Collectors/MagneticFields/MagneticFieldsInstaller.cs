@@ -11,7 +11,6 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
         bind.Single<MagneticFieldsManager>();
         bind.Single<MagneticFieldSupplies>();
         bind.Single<MagneticFieldPainter>();
-        bind.SingleAs<GluonStockPlace, ITutorialPlace>();
         bind.Hud(HudPlaceEnum.Billboards, "MagneticFields/BillboardMagnetic.xml");
         bind.Window<UpgradeMagneticFieldsWindowSignal>("MagneticFields/UpgradeMagneticFieldWindow.xml");
         bind.Mission<GluonFieldFillSignal>(MissionTypeEnum.RefuelGluonField);

@@ -48,7 +48,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
     protected override void Created()
     {
-        _fillButton.Refused += TellLack;
         _fillButton.Clicked += PourOnce;
         _returnButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false });
         _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(OnNewLayer, Object.Lifetime);
@@ -115,7 +114,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private async Task CelebrateHistory()
     {
         await _waits.Until(() => !_timeline.IsTimelineAnimating, Object.Lifetime);
-        _signalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _timeline.Object });
     }
 
@@ -142,12 +140,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
             await _waits.Seconds(SecondsOfPress, Object.Lifetime);
             _signalBus.PlaySound(AudioClipTypeEnum.XpParticleFinish);
         });
-    }
-
-    private void TellLack()
-    {
-        if (_progress.IsLocked || _progress.IsComplete) return;
-        foreach (var (resource, amount) in _progress.GetMissingResources().Take(1)) _signalBus.Fire(new ShortageSignal(resource, amount, _fillButton));
     }
 
     /// <summary>Shows what the player owns and what is still missing. Both go down while they pour. Shows nothing for an epoch that can't be opened.</summary>

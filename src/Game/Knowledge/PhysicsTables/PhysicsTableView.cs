@@ -7,21 +7,15 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     /// <summary>Seconds in which the page still turns and hides the table.</summary>
     private const double SecondsUnseen = 0.15;
 
-    /// <summary>How far a pressed cell without a window swings, as a share of its size.</summary>
-    private const float Swing = 0.07f;
-
     [Content] private readonly TableTexts _texts = null!;
-    [Content] private readonly CellNote _cellNote = null!;
 
     [Service] private readonly TablePainter _painter = null!;
     [Service] private readonly PlayerHolds _holds = null!;
     [Service] private readonly Waits _waits = null!;
-    [Service] private readonly Tweens _tweens = null!;
     [Service] private readonly GameTime _time = null!;
 
     private readonly List<TFind> _waiting = [];
     private Lifetime? _reveal;
-    private bool _hasAsked;
 
     /// <summary>Seconds before the camera moves.</summary>
     public float AnimationTimeWaitOnStart { get; set; } = 1;
@@ -160,7 +154,6 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     private void OnOpenElementInfo(OpenElementInfoSignal signal)
     {
-        _hasAsked = true;
         var place = signal.Place - Origin;
         if (FindOwned(place) is { } find)
         {
@@ -168,23 +161,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
             return;
         }
 
-        if (Tiles.FirstOrDefault(tile => tile.Covers(place)) is not { } tile)
-        {
-            ShowAll();
-            return;
-        }
-
-        SignalBus.PlaySound(AudioClipTypeEnum.RemainingButtonsClickSound);
-        Explain(tile);
-    }
-
-    /// <summary>Shakes the cell and explains why it has no window.</summary>
-    private void Explain(TableTile tile)
-    {
-        _tweens.Value(0, 1, Shake.Seconds, part => tile.Shift = Swing * tile.Size * Shake.SwingAt(part), Object.Lifetime).Eased(Ease.Linear);
-        var (title, text) = Tell(tile);
-        var side = tile.IsParticle ? NoteSideEnum.Right : GrowsUpwards ? NoteSideEnum.Above : NoteSideEnum.Below; // The next cells stay visible.
-        _cellNote.Show(title, text, _texts.Frame(tile), side);
+        if (!Tiles.Any(tile => tile.Covers(place))) ShowAll();
     }
 
     private void CheckIfPlayerMustClaim(double unseen = 0)
@@ -209,8 +186,6 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         }
 
         MoveTo(entry);
-        await _waits.Seconds(AnimationCameraDoMoveDuration, Object.Lifetime);
-        if (!_hasAsked && TilesOf(entry).First() is { IsFound: false } next) Explain(next);
     }
 
     private async Task Reveal(TFind find, double wait)

@@ -37,7 +37,6 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
             (var points, 0) => ($"{points}", "points, your record"),
             var (points, level) => ($"Level {level}", $"{points} points, your record"),
         };
-        _playButton.Get<Refusal>()!.Reason = MemoryGame.Tickets > 0 ? "The floor is being laid" : "You have no game left";
         Updated();
     }
 }

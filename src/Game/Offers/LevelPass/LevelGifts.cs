@@ -3,29 +3,20 @@ namespace Quenvell.UI;
 /// <summary>
 /// Makes the ring with the player's level shine while gifts of the level pass wait. A press then takes them all; otherwise it opens the level pass.
 /// </summary>
-public sealed class LevelGifts : WidgetComponent<Button>, IHoverText
+public sealed class LevelGifts : WidgetComponent<Button>
 {
     [Service] private readonly LevelPassManager _levelPass = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
-    private PressedByKeys _keys = null!;
-
-    public string TellHovered() => _levelPass.IsAnyReady ? "Press to take your gifts" : "";
-
     protected override void Created()
     {
-        _keys = Object.Get<PressedByKeys>()!;
         Object.Get<GenericInGameUIButton>()!.Shortcut = TryTake;
         _signalBus.Subscribe<ClaimLevelPassSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<LevelUpSignal>(Refresh, Object.Lifetime);
         Refresh();
     }
 
-    private void Refresh()
-    {
-        _keys.IsOff = !_levelPass.IsAnyReady;
-        Object.Get<GenericInGameUIButton>()!.Wear(_keys.IsOff ? "hud.level" : "hud.level.ready");
-    }
+    private void Refresh() => Object.Get<GenericInGameUIButton>()!.Wear(_levelPass.IsAnyReady ? "hud.level.ready" : "hud.level");
 
     private bool TryTake()
     {

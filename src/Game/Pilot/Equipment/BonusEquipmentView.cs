@@ -6,7 +6,7 @@ public sealed class BonusEquipmentView : DrawnComponent
     private const float RisePerSecond = 2.5f;
 
     /// <summary>Offset of the label, which is nearer to the camera than the mark.</summary>
-    internal static readonly Vector3 ToLabel = new(-11, 0.3f, -11);
+    private static readonly Vector3 ToLabel = new(-11, 0.3f, -11);
 
     [Content] private readonly SceneObject _label = null!;
 

@@ -39,7 +39,6 @@ public sealed class PlayerRespawnWindowController : SceneComponent
         _premiumTachyonButton.Show(ResourceTypeEnum.Tachyon, 1);
         var load = _storage.GetLoad();
         _load.Show(CollectionUtils.ToAmounts(load));
-        _respawnPlayerButton.Get<PressedByKeys>()!.IsOff = load.Count > 0; // A key must not give up the load by accident.
         (_note.Text, _way.Text, _loss.Text) = load.Count > 0
             ? ("Your suit drifts home. What about the load?", "Leave it behind", "The load is lost")
             : ("Your suit drifts home. You carried nothing.", "Fly on", "There is nothing to lose");

@@ -3,16 +3,9 @@ namespace Quenvell.Game;
 /// <summary>Compares prices with what the player has: in their wallet now, and in total once they have brought home what they carry.</summary>
 public sealed class PlayerMeans(ResourcesMediator wallet, PlayerStorageManager storage)
 {
-    /// <summary>A player who has spent no more than this many loads soon has them again.</summary>
-    private const int FewLoads = 10;
-
     public double Count(ResourceTypeEnum resource) => wallet.ReturnResourceValue(resource);
 
     public double CountOnceHome(ResourceTypeEnum resource) => wallet.ReturnResourceValue(resource) + storage.GainAtHome(resource);
-
-    /// <summary>Whether the amount is more than half of what the player owns, unless they can soon catch as much again.</summary>
-    public bool IsDear(ResourceTypeEnum resource, double amount) =>
-        2 * amount > Count(resource) && !(Shortages.CanCatch(resource) && amount <= FewLoads * storage.PlayerStorageCapacity);
 
     public PriceCover Cover<TAmount>(IReadOnlyDictionary<ResourceTypeEnum, TAmount> price) where TAmount : INumber<TAmount>
     {

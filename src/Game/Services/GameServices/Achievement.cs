@@ -51,9 +51,6 @@ public sealed class Achievement : WidgetComponent<Button>
                 _signalBus.Fire<CloseAllWindowsSignal>();
                 _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.QuestWindow));
                 break;
-            default:
-                Object.Get<Shake>()!.Play();
-                break;
         }
     }
 }

@@ -23,6 +23,3 @@ public sealed class HideRightMenuSignal
 {
     public bool HideRightMenu;
 }
-
-/// <summary>Opens the drawer behind the menu button, or the settings if that button can't be pressed.</summary>
-public sealed class OpenMenuSignal;

@@ -10,8 +10,6 @@ public sealed class UIEffectsInstaller : IBindsInstaller, IDeclareSignalsInstall
 
     public void DeclareSignals(SignalBus signals)
     {
-        signals.Declare<ShortageSignal>(optional: true);
-        signals.Declare<NoteSignal>(optional: true);
         signals.Declare<UIFXPlayParticleSignal>();
         signals.Declare<UIFXPlayRewardSignal>(optional: true);
         signals.Declare<UIFXPlaySignal>();

@@ -1,13 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>The player has pressed a button that they can't afford.</summary>
-public sealed record ShortageSignal(ResourceTypeEnum ResourceType, double Missing, Widget Button);
-
-/// <summary>Shows the player a short note beside a widget, such as the reason why a button is disabled.</summary>
-/// <param name="Way">Takes the player to the place that the note is about. Null if there is none.</param>
-/// <param name="IsNews">Whether the note answers no press. It then waits until a note with a button is over.</param>
-public sealed record NoteSignal(string Text, Widget Beside, Action? Way = null, bool IsNews = false);
-
 /// <summary>Plays an effect from a place on the screen or in the world to a part of the interface.</summary>
 public sealed class UIFXPlayParticleSignal
 {

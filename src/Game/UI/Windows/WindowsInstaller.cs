@@ -6,10 +6,6 @@ public sealed class WindowsInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<WindowsModel>();
         bind.Single<WindowEscape>();
-        bind.Single<ButtonKeys>();
-        bind.Single<KeySign>();
-        bind.Single<MainButton>();
-        bind.Single<HoldHint>();
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.CloseAllWindows, static () => new CloseAllWindowsSignal());
     }
 

@@ -32,7 +32,6 @@ public sealed class ScaleIndicatorController : SceneComponent
     {
         LeadTo(_previousLayerButton, -1);
         LeadTo(_nextLayerButton, 1);
-        _previousLayerButton.Get<Refusal>()!.Reason = "This is the smallest scale";
         _layerStops = [.. _stops.Children.OfType<LayerStop>()];
         foreach (var stop in _layerStops) stop.Clicked += () => Travel(stop.Target);
         _signalBus.Subscribe<LevelUpSignal>(Refresh, Object.Lifetime);
@@ -58,8 +57,6 @@ public sealed class ScaleIndicatorController : SceneComponent
 
         _previousLayerButton.Interactable = CanTravel(Here - 1);
         _nextLayerButton.Interactable = CanTravel(Here + 1);
-        // Until the atoms are open, the player doesn't see the button.
-        _nextLayerButton.Get<Refusal>()!.Reason = _layers.Contains(Here + 1) ? "A full Atom epoch opens it" : "This is the largest scale";
         Object.Active = Array.Exists(_layerStops, static stop => stop.Interactable);
     }
 

@@ -71,7 +71,7 @@ public sealed class EntropyTest : IDisposable
     }
 
     [Fact]
-    public void Only_the_next_number_has_a_price_or_says_what_it_waits_for_and_explains_it_on_a_press()
+    public void Only_the_next_number_has_a_price_or_says_what_it_waits_for()
     {
         using var begun = new ShownInterface(BegunStory.From(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } }));
         begun.Open(WindowTypeEnum.VantorWindow);
@@ -82,12 +82,8 @@ public sealed class EntropyTest : IDisposable
         begun.Game.Do(begun.Game.Get<EntropyManager>().Claim);
         begun.Open(WindowTypeEnum.VantorWindow);
         var notes = rows.Select(static row => row.Find<Label>("Note").Text).ToList();
-        Assert.StartsWith("After \"<color=White>Let it run</color>\"", notes[1], StringComparison.Ordinal);
+        Assert.Equal("You have to finished Let it run quest to unlock this.", notes[1]);
         Assert.All(notes.Skip(2), Assert.Empty);
-
-        var answers = begun.Game.Listen<NoteSignal>();
-        foreach (var row in rows) begun.Press(row.Find<Button>("Why"));
-        Assert.Equal("You have to finished Let it run quest to unlock this.", Assert.Single(answers).Text);
     }
 
     private Button? Price(int place) =>

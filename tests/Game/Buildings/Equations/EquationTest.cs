@@ -45,7 +45,7 @@ public sealed class EquationTest
         shown.Open(WindowTypeEnum.EquationWindow);
         var row = shown.Find<ScrollView>(WindowTypeEnum.EquationWindow, "List").Find<ItemList>("Equations").Rows.First();
         var missions = string.Join(" and ", equation.Missions.Select(mission => quests.GetMissionFromSO(mission)!.MissionTitle));
-        Assert.Equal($"You have to finished {missions} mission to unlock this.", row.Find("Why")!.Get<Refusal>()!.Reason);
+        Assert.Equal($"You have to finished {missions} mission to unlock this.", row.Find<Label>("Note").Text);
 
         quests.GetMissionByType(equation.MissionIdType)!.IsClaimed = true;
         Assert.False(equations.IsOpen(equations.EquationDataList[0]));

@@ -17,9 +17,7 @@ public sealed class BoosterTest : IDisposable
         Game.Pay(Boost2, 1);
         Game.Pay(Boost4, 2);
         Game.Tick(30);
-        Press("Boost2");
-        Assert.Equal((1, true), (Game.Owned(Boost2), Button("Boost2").Find("Note")!.Active));
-        foreach (var booster in (string[])["Boost2", "Boost4", "Boost4", "Boost4", "Boost4"]) Press(booster);
+        foreach (var booster in (string[])["Boost2", "Boost4", "Boost4"]) Press(booster);
 
         var running = Game.Get<TimeManager>().TimeDataList.Where(timer => timer.CompletedActionType == CompletedActionTypeEnum.Boost);
         Assert.Equal(nameof(Boost4), Assert.Single(running).GUID);
@@ -33,71 +31,15 @@ public sealed class BoosterTest : IDisposable
     }
 
     [Fact]
-    public void A_player_who_chooses_another_booster_is_no_longer_asked_about_the_first()
-    {
-        Game.Pay(Boost2, 1);
-        Game.Pay(Boost4, 1);
-        Game.Tick(30);
-        foreach (var booster in (string[])["Boost2", "Boost4", "Boost2"]) Press(booster);
-        Assert.Equal((1, 1), (Game.Owned(Boost2), Game.Owned(Boost4)));
-    }
-
-    [Fact]
-    public void Pressing_a_booster_beside_a_window_closes_the_window()
-    {
-        Game.Pay(Boost2, 1);
-        _shown.Open(WindowTypeEnum.GameSettingsWindow);
-        Press("Boost2");
-        Assert.Equal((false, 1), (_shown.IsOpen(WindowTypeEnum.GameSettingsWindow), Game.Owned(Boost2)));
-    }
-
-    [Fact]
     public void The_last_booster_is_seen_until_its_time_is_up_also_after_a_restart()
     {
         Game.Pay(Boost10, 1);
         Game.Tick(30);
         Press("Boost10");
-        Press("Boost10");
         _shown.Restart();
         Assert.True(Button("Boost10").Active);
         Game.LetPass(TimeSpan.FromSeconds(121));
         Assert.False(Button("Boost10").Active);
-    }
-
-    [Fact]
-    public void Returning_players_and_those_who_lack_quarks_are_asked_to_race_and_one_press_starts_it()
-    {
-        _shown.Signal(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
-        Game.Pay(Boost10, 2);
-        Game.Play(3);
-        var load = Game.Get<PlayerStorageManager>().PlayerStorageCapacity;
-        Assert.Equal(("A race with ×10", "2 loads are enough"), Game.Get<ShortageAdvice>().Tell(Quark, 15 * load));
-        Assert.False(IsAsked());
-        Assert.False(IsAskedForLackOf(load));
-        Assert.True(IsAskedForLackOf(15 * load));
-        Game.Play(15);
-        Assert.False(IsAskedForLackOf(15 * load));
-
-        _shown.Signal(new OpenOfflineRewardsWindowSignal(new AbsenceReport(new AbsenceData())));
-        _shown.Press(_shown.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Button"));
-        Game.Play(2);
-        Assert.False(IsAsked()); // With more storage a race is worth more.
-        Assert.Equal("More storage", Game.Get<IdleBooster>().Announce()?.Name);
-        var upgrades = Game.Get<UpgradesManager>();
-        while (upgrades.CanBuy(UpgradeTypeEnum.StorageCapacity)) Game.Do(() => upgrades.Buy(UpgradeTypeEnum.StorageCapacity));
-        Game.Play(2);
-        Assert.True(IsAsked());
-        Press("Boost10");
-        Assert.Equal((1, 10), (Game.Owned(Boost10), Game.Get<GlobalBoosters>().Factor));
-
-        bool IsAsked() => Button("Boost10").Find("Note")!.Active;
-
-        bool IsAskedForLackOf(double quarks)
-        {
-            Game.Fire(new ShortageSignal(Quark, quarks, Button("Boost10")));
-            Game.Play(2);
-            return IsAsked();
-        }
     }
 
     [Fact]

@@ -127,22 +127,6 @@ public sealed class TaskTest : IDisposable
     }
 
     [Fact]
-    public void The_player_is_told_once_which_task_is_done_unless_it_finishes_by_itself_at_their_return()
-    {
-        Game.Fire(new UnlockAllFeaturesSignal());
-        var notes = Game.Listen<NoteSignal>();
-        Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.Graviton });
-        Game.Play(22);
-        for (var i = 0; i < 2; i++)
-        {
-            Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });
-            Game.Play(1);
-        }
-
-        Assert.Equal("Daily task done. Build Cosmic String: 1 / 1", Assert.Single(notes).Text);
-    }
-
-    [Fact]
     public void All_that_is_done_can_be_claimed_with_one_press_also_if_the_window_is_closed_at_once()
     {
         Game.Do(Tasks.ReachAll);

@@ -54,19 +54,6 @@ public sealed class GameProgressSceneTest
     }
 
     [Fact]
-    public void An_epoch_tells_what_it_brings_until_the_guide_has_shown_the_compendium()
-    {
-        using var game = PlayedGame.FromTitle(BegunStory.From(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] }));
-        var notes = game.Listen<NoteSignal>();
-        game.Fire(new GameProgressSceneSignal { State = true });
-        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
-        game.Play(0.5);
-        game.Press(game.Scene(SceneTypeEnum.GameProgress).Find("SectionContainer")!.Children[2].Find<Button>("TellButton"));
-        game.Play(0.5);
-        Assert.Equal("Atom epoch. Once full: light flies free, and the way to space opens", Assert.Single(notes).Text);
-    }
-
-    [Fact]
     public void A_player_who_leaves_for_their_rewards_has_them_when_they_return()
     {
         using var game = PlayedGame.FromTitle();

@@ -92,22 +92,6 @@ public sealed class RandomGiftTest : IDisposable
     }
 
     [Fact]
-    public void A_note_that_lies_where_a_gift_comes_makes_way_for_it()
-    {
-        var hud = Game.Scene(SceneTypeEnum.UI);
-        Game.Play(25);
-        Game.Fire(new NoteSignal(string.Concat(Enumerable.Repeat("Wounds stay. ", 12)), hud.Find<Widget>("HealthBar")));
-        Game.Play(0.1);
-        var note = hud.Find<Widget>("TextNote").Find<Label>("Text");
-        var before = note.ScreenBox;
-        Game.PlayUntil(() => Panel.Active);
-        Game.Play(1);
-        Assert.True(before.Meets(Panel.ScreenBox));
-        Assert.True(note.ActiveInTree);
-        Assert.False(note.ScreenBox.Meets(Panel.ScreenBox));
-    }
-
-    [Fact]
     public void No_gift_is_offered_before_the_atoms()
     {
         var atoms = Game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!;

@@ -45,35 +45,6 @@ public sealed class BonusEquipmentTest : IDisposable
         Assert.Equal(1, Floating);
     }
 
-    [Fact]
-    public void The_signpost_keeps_away_from_the_jetpack_and_its_name()
-    {
-        var place = new Vector3(250, 0, 0);
-        _flight.FlyTo(place + CameraGround.Right * 40);
-        Game.Play(1);
-        var room = Game.Get<SignRoom>();
-        var name = Box.Around(Game.Get<Stage>().Main!.View.ToScreen(place + BonusEquipmentView.ToLabel), 150, 50);
-        Assert.False(room.IsTaken(name, SignRank.Signpost));
-        Game.Do(() => Game.Get<ECSManagerSystem>().StartScenario(new Scenario(
-            (SystemTypeEnum.BonusEquipmentItemSpawnerSystem, new BonusEquipmentItemSpawnerSystemParameters { WorldPosition = place }))));
-        Game.Play(1);
-        Assert.True(room.IsTaken(name, SignRank.Signpost));
-    }
-
-    [Fact]
-    public void The_name_of_the_jetpack_makes_room_for_the_sign_of_a_graviton()
-    {
-        using var game = PlayedGame.FromTitle();
-        var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.Place.Length())!;
-        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(field.Place + 50 * CameraGround.Right, 1));
-        game.Play(2);
-        var sign = Box.Around(game.Get<Stage>().Main!.View.ToScreen(field.Place + new Vector3(0, 16, 0)), 20, 20);
-        Assert.False(game.Get<SignRoom>().IsTaken(sign, SignRank.Name));
-        game.PutGraviton(field);
-        game.Play(1);
-        Assert.True(game.Get<SignRoom>().IsTaken(sign, SignRank.Name));
-    }
-
     /// <summary>This includes an item that was due while the player was in space.</summary>
     [Fact]
     public void An_item_that_was_not_taken_waits_in_the_next_layer()

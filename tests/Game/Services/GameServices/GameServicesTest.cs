@@ -7,7 +7,6 @@ public sealed class GameServicesTest
     {
         using var shown = new ShownInterface(BegunStory.Nothing);
         Claim(QuestTypeEnum.quest_healing);
-        shown.Signal(new OpenMenuSignal());
         shown.Press(shown.Game.Scene(SceneTypeEnum.UI).Find<Button>("AchievementsButton"));
         Assert.NotNull(Achievements());
         shown.Type(Key.Escape);

@@ -44,9 +44,6 @@ public sealed class TimerPanelTest : IDisposable
         Game.Fire(new RegisterTimeSignal { UID = "dear", Id = CompletedActionTypeEnum.ResearchStationProduction, Duration = 1200 });
         _panel.Get<TimerPanel>()!.Show("dear", CompletedActionTypeEnum.ResearchStationProduction);
         Game.Play(3);
-        _interface.Press(button); // It would take most of what the player has.
-        Game.Tick(2);
-        Assert.Equal((button, 5), (Game.Get<MainButton>().Asked, Game.Owned(ResourceTypeEnum.Skipits)));
         _interface.Press(button);
         Game.Tick(2);
         Assert.Equal(1, Game.Owned(ResourceTypeEnum.Skipits));

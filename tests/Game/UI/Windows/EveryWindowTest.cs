@@ -11,7 +11,6 @@ public sealed class EveryWindowTest
     public void Every_window_can_be_read_and_used_on_every_screen()
     {
         using var game = ThirdWeekGame.Grow();
-        game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.W)); // From now on, the sign of the space bar is shown.
         var findings = new List<string>();
         foreach (var window in game.Get<WindowsModel>().Windows.ToArray())
         {
@@ -25,9 +24,6 @@ public sealed class EveryWindowTest
                 {
                     game.Host.Stage.Screen = screen;
                     game.Tick(2);
-                    var main = game.Get<CanvasPointer>().Focus is null ? game.Get<KeyPointer>().Start : null;
-                    if (main is { IsInteractable: true } && main.Find("KeySign") is not { Active: true })
-                        findings.Add($"{window.WindowType}, page {tab}, at {screen}: {main.Name} has no room for the sign of the space bar");
                     findings.AddRange(CanvasCheck.Find(window.Widget).Select(finding => $"{window.WindowType}, page {tab}, at {screen}: {finding}"));
                 }
             }

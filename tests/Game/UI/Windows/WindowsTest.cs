@@ -114,19 +114,6 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     }
 
     [Fact]
-    public void Escape_does_not_open_the_menu_when_a_button_has_just_closed_the_window_that_it_was_meant_for()
-    {
-        var openings = Game.Listen<OpenMenuSignal>();
-        _interface.Open(Question);
-        _interface.Signal(WindowSignal.Close(Question));
-        _interface.Type(Key.Escape);
-        Assert.Empty(openings);
-        Game.Play(2);
-        _interface.Type(Key.Escape);
-        Assert.Single(openings);
-    }
-
-    [Fact]
     public void A_window_that_shows_something_new_does_not_click_again()
     {
         var sounds = Game.Listen<AudioPlayerSignal>();

@@ -74,21 +74,6 @@ public sealed class LayerTravelTest : IDisposable
     }
 
     [Fact]
-    public void A_player_who_closes_the_game_in_another_layer_is_told_once_why_it_begins_in_the_first()
-    {
-        using var shown = new ShownInterface();
-        foreach (var notes in (int[])[1, 0])
-        {
-            shown.Game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
-            shown.Restart();
-            var told = shown.Game.Listen<NoteSignal>();
-            shown.Game.Fire(GameECSViewSignal.For(LayerTypeEnum.QGP));
-            shown.Game.Play(4);
-            Assert.Equal(notes, told.Count);
-        }
-    }
-
-    [Fact]
     public void The_arrows_lead_only_where_there_is_a_layer()
     {
         var indicator = Hud.Find("ScaleIndicator")!;

@@ -37,11 +37,7 @@ public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
         base.OnExit(uid);
     }
 
-    protected override void Enabled()
-    {
-        Opener.Find<Label>("Text").Text = Offer ?? Look;
-        Opener.Get<PressedByKeys>()!.IsOff = Offer is null;
-    }
+    protected override void Enabled() => Opener.Find<Label>("Text").Text = Offer ?? Look;
 
     private void Refresh()
     {

@@ -90,7 +90,6 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         _progressText.Text = _growth.TellNeed(blackHole);
         _progressText.Colour = isGrown || _growth.HasEnoughStars(blackHole) ? Palette.Text : Missing;
         _blackHoleUpgrade.Interactable = _growth.HasEnoughStars(blackHole) && _recipe.IsCovered;
-        _blackHoleUpgrade.Get<Refusal>()!.Reason = _progressText.Text;
         var present = (int)blackHole.BlackHoleState;
         ShowStages(present, open: _blackHoleUpgrade.Interactable ? present + 1 : present);
     }

@@ -29,7 +29,6 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         _collectButton.IsSpare = true; // A short flight does the same for nothing.
         _collectStarCoreButton.Clicked += TakeCore;
         _buildButton.Clicked += OpenRemnants;
-        foreach (var button in (Button[])[_collectStarCoreButton, _buildButton]) button.Get<Refusal>()!.Reason = "Gather the atoms around it first";
         SignalBus.Subscribe<StarCoreBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<SpaceActivateLayerSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);

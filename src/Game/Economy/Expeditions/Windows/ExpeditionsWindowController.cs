@@ -3,23 +3,15 @@ namespace Quenvell.UI;
 /// <summary>
 /// The window with the expeditions to choose from. There is only one crew, so no expedition can set out until the last one is back and claimed.
 /// </summary>
-public sealed class ExpeditionsWindowController : SceneComponent, IOpenedBy<ExpeditionWindowSignal>
+public sealed class ExpeditionsWindowController : SceneComponent
 {
     [Content] private readonly ItemList _expeditions = null!;
 
     [Service] private readonly ExpeditionManager _expeditionManager = null!;
 
     private int _shownChanges;
-    private (ExpeditionSO Expedition, float Hours)? _wanted;
 
-    public void Open(ExpeditionWindowSignal signal) => _wanted = _expeditionManager.FindJourney(signal.Wanted, signal.Missing);
-
-    protected override void Enabled()
-    {
-        Refresh();
-        foreach (var row in _expeditions.Rows) row.Get<ExpeditionController>()!.Advise(_wanted);
-        _wanted = null;
-    }
+    protected override void Enabled() => Refresh();
 
     protected override void Updated()
     {

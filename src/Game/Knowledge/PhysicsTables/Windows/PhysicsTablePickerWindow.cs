@@ -29,9 +29,7 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
         foreach (var (button, table) in Choices)
         {
             button.Find<TablePicture>("Picture").Show(_maps.Draw(table));
-            var hasClaims = _tables.HasClaims(table);
-            button.Find("Mark")!.Active = hasClaims;
-            button.Get<PressedByKeys>()!.Turn = hasClaims ? KeyTurnEnum.First : KeyTurnEnum.Usual;
+            button.Find("Mark")!.Active = _tables.HasClaims(table);
             var found = button.Find<Label>("Found");
             found.Text = _tables.CountFinds(table) is > 0 and var finds
                 ? $"{finds} of the {_tables.CountFindable(table)} in your universe"

@@ -1,15 +1,10 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>
-/// A state in which the player may tap cells. Escape, which otherwise opens the menu, ends the run as if the player had declined a revive. The first press only
-/// asks.
-/// </summary>
+/// <summary>A state in which the player may tap cells.</summary>
 public abstract class MemoryGameTappingState(
     MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, MemoryGamePatience patience, SignalBus signalBus)
     : MemoryGameState(model, signalBus)
 {
-    private bool _isLeaving;
-
     /// <summary>Whether all taps are ignored.</summary>
     protected virtual bool IsDeaf => false;
 
@@ -18,12 +13,7 @@ public abstract class MemoryGameTappingState(
     /// <summary>Whether the time starts with the first cell. A player who still learns loses nothing by a wrong tap before that.</summary>
     private bool AwaitsFirstCell => patience.IsEndless && Model.ClickedCellIndex == 0;
 
-    protected override void Begin()
-    {
-        _isLeaving = false;
-        SignalBus.Subscribe<CellTapSignal>(OnCellTap, WhileCurrent);
-        SignalBus.Subscribe<OpenMenuSignal>(GiveUp, WhileCurrent);
-    }
+    protected override void Begin() => SignalBus.Subscribe<CellTapSignal>(OnCellTap, WhileCurrent);
 
     /// <summary>Called after the player has tapped the next cell of the sequence.</summary>
     protected abstract void OnCorrectCell();
@@ -44,25 +34,11 @@ public abstract class MemoryGameTappingState(
         SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = $"Bonus points +{Math.Round(seconds, 2)}" });
     }
 
-    private void GiveUp()
-    {
-        if (!_isLeaving)
-        {
-            _isLeaving = true;
-            SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = "Press Escape again to end the run", Cell = Model.WorldStartingPoint });
-            return;
-        }
-
-        Model.IsGivenUp = true;
-        ChangeTo(MemoryGameStateEnum.Loss);
-    }
-
     private void OnCellTap(CellTapSignal signal)
     {
         var cell = signal.CellController;
         var isRight = cell.CellType == CellTypeEnum.Correct && cell.SequenceIndex == Model.ClickedCellIndex;
         if (IsDeaf || !cell.Clickable) return;
-        _isLeaving = false;
         if (!isRight && AwaitsFirstCell)
         {
             cell.Shake(0);

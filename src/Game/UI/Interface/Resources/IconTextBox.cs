@@ -3,14 +3,12 @@ namespace Quenvell.UI;
 /// <summary>
 /// The icon of a resource with a text. A press opens the details of the resource. In a carousel, a card at the side first moves to the middle.
 /// </summary>
-public sealed class IconTextBox : WidgetComponent<Button>, IHoverText
+public sealed class IconTextBox : WidgetComponent<Button>
 {
     [Content] private readonly ResourceIcon _icon = null!;
     [Content] private readonly Label _text = null!;
 
     [Service] private readonly WindowsModel _windows = null!;
-    [Service] private readonly BlueprintMediator _blueprints = null!;
-    [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     public ResourceTypeEnum ResourceType { get; set; }
@@ -20,16 +18,6 @@ public sealed class IconTextBox : WidgetComponent<Button>, IHoverText
 
     /// <summary>Called when the player presses the box. If null, the details of the resource are opened.</summary>
     public Action? Chosen { get; set; }
-
-    /// <summary>Returns the name of the resource, unless it is already written there. For a booster it tells the effect, which the icon doesn't.</summary>
-    public string TellHovered()
-    {
-        if (ResourceType is ResourceTypeEnum.None) return "";
-        if (ResourceType is ResourceTypeEnum.Boost2 or ResourceTypeEnum.Boost4 or ResourceTypeEnum.Boost10)
-            return _wallet.GetResourceDetails(ResourceType)?.Description ?? "";
-        var name = _blueprints.FindRecipe(ResourceType)?.DisplayName ?? ResourceTexts.NameOf(ResourceType);
-        return Says(Object, name) || Says(Object, ResourceTexts.NameOf(ResourceType)) ? "" : name;
-    }
 
     public void Show(ResourceTypeEnum resource, string text, double beyondPrice = 0)
     {
@@ -46,9 +34,6 @@ public sealed class IconTextBox : WidgetComponent<Button>, IHoverText
     }
 
     protected override void Enabled() => Widget.CatchesPointer = _windows.GetWindow(WindowTypeEnum.ResourceDetailsWindow) is not null;
-
-    private static bool Says(SceneObject at, string name) =>
-        (at is Label label && label.Text.Contains(name, StringComparison.OrdinalIgnoreCase)) || at.Children.Any(child => Says(child, name));
 
     private void OnButtonClicked()
     {

@@ -10,18 +10,12 @@ public sealed class Requirement : SceneComponent
     [Content] private readonly Image _sign = null!;
 
     [Service] private readonly ResourcesMediator _wallet = null!;
-    [Service] private readonly PlayerMeans _means = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly Styles _styles = null!;
 
     private (ResourceTypeEnum Resource, double Amount) _price;
 
     public bool IsCovered => _wallet.CheckIfPlayerHasRequiredResource(_price.Resource, _price.Amount);
-
-    public bool IsDear => _means.IsDear(_price.Resource, _price.Amount);
-
-    /// <summary>Which part of the player's stock the amount is.</summary>
-    public (ResourceTypeEnum Resource, double Part) Share => (_price.Resource, _price.Amount / _wallet.ReturnResourceValue(_price.Resource));
 
     public (ResourceTypeEnum Resource, double Missing) Lack => (_price.Resource, _price.Amount - _wallet.ReturnResourceValue(_price.Resource));
 
