@@ -20,7 +20,6 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly GlobalBoosters _boosters = null!;
     [Service] private readonly PlayerStorageManager _storage = null!;
-    [Service] private readonly HudBalances _balances = null!;
     [Service] private readonly SignRoom _room = null!;
     [Service] private readonly Stage _stage = null!;
     [Service] private readonly Styles _styles = null!;
@@ -63,7 +62,6 @@ public sealed class BoosterUIController : WidgetComponent<Button>
         _boosters.Watch(Refresh, Object.Lifetime);
         _signalBus.Subscribe<SchrodingerCapsuleSceneSignal>(OnCapsuleScene, Object.Lifetime);
         _signalBus.Subscribe<CloseAllWindowsSignal>(() => _noteEnd = 0, Object.Lifetime); // The player has chosen something else, such as another booster.
-        _balances.AddButton(BoostType, Widget, "Its button is at the lower right", Refresh);
         Refresh();
     }
 

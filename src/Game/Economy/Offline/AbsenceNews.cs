@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Tells the player what their absence has brought, in a window if that is worth one. Until then the HUD shows the old balances.</summary>
 public sealed class AbsenceNews(
-    PlayerFreedom freedom, PlayerHolds holds, WindowsModel windows, HudParts hud, PlayerFlight flight, PlayerManager player, PlayerStorageManager storage,
-    HudBalances balances, LatestReport latest, Waits waits, SignalBus signalBus, Lifetime lifetime)
+    PlayerFreedom freedom, PlayerHolds holds, WindowsModel windows, PlayerFlight flight, PlayerManager player, PlayerStorageManager storage,
+    LatestReport latest, Waits waits, SignalBus signalBus, Lifetime lifetime)
 {
     /// <summary>In seconds. After a longer absence the player always wants to know what has happened, however little it is.</summary>
     private const int LongAbsence = 10 * TimeUtils.SecondsInMinute;
@@ -12,7 +12,6 @@ public sealed class AbsenceNews(
     {
         // The game may be closed before the player sees the report. One that they are looking at keeps its offer until then.
         if (IsWorthWindow(news) && windows.GetWindow(WindowTypeEnum.OfflineRewardsWindow) is not { IsOpen: true }) latest.Keep(news);
-        if (!news.Data.IsClaimed) balances.Withhold(news.Gains);
         waits.Start(() => TellWhenFree(news));
     }
 
@@ -34,7 +33,7 @@ public sealed class AbsenceNews(
         waits.Start(async () =>
         {
             await waits.Until(() => window is { IsOpen: false } || freedom.SeesWorld, lifetime);
-            if (windows.Top is null && hud.Drawer is null && !flight.IsMoving) Tell(news);
+            if (windows.Top is null && !flight.IsMoving) Tell(news);
             else signalBus.Fire(new ReportLeftSignal(news));
         });
     }
@@ -54,7 +53,6 @@ public sealed class AbsenceNews(
             return;
         }
 
-        balances.Release();
         signalBus.Fire(new UIFXPlayRewardSignal { Resources = news.Gains.Keys, Place = player.GetPlayerPosition() ?? default });
         if (!isWorthWindow) return;
         news.Data.IsClaimed = true;

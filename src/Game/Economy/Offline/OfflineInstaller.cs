@@ -22,7 +22,7 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<OfflineReminder>();
         bind.Single<AbsenceIncome>();
         bind.Window<OpenOfflineRewardsWindowSignal>("Offline/OfflineRewardsWindow.xml");
-        bind.Hud(HudPlaceEnum.Offers, "Offline/ReportButton.xml", order: 30);
+        bind.Hud(HudPlaceEnum.Menu, "Offline/ReportButton.xml", order: 80);
         bind.Debug<OfflineManager>("Time and health", "Away for an hour", static offline => offline.SimulateOffline(TimeUtils.SecondsInHour));
     }
 

@@ -26,7 +26,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly ItemList _doubled = null!;
 
     [Service] private readonly UpgradesManager _upgrades = null!;
-    [Service] private readonly HudBalances _balances = null!;
     [Service] private readonly NewsChoice _choice = null!;
     [Service] private readonly AbsenceNews _absence = null!;
     [Service] private readonly LatestReport _latest = null!;
@@ -71,8 +70,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _adButton.Rewarded += Double;
         _doubled.Object.Active = true;
     }
-
-    protected override void Disabled() => _balances.Release();
 
     private void ShowGains(Dictionary<ResourceTypeEnum, int> before)
     {
@@ -179,7 +176,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         foreach (var stream in gains.Keys.GroupBy(resource => _sum.Object.Active ? _sum.Find(resource) : _button))
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. stream], EmitterRect = stream.Key });
         _signalBus.Fire(new ExperienceSignal { Experience = experience });
-        _balances.Release();
         _latest.Save(_told);
     }
 

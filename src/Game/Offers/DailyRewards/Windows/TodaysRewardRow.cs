@@ -10,7 +10,6 @@ public sealed class TodaysRewardRow : SceneComponent
     [Content] private readonly Label _note = null!;
 
     [Service] private readonly DailyRewardsManager _dailyRewards = null!;
-    [Service] private readonly HudBalances _balances = null!;
     [Service] private readonly WindowsModel _windows = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly Waits _waits = null!;
@@ -36,7 +35,7 @@ public sealed class TodaysRewardRow : SceneComponent
         var resources = Rewards.Keys;
         _dailyRewards.ClaimDailyRewards(times);
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. resources], EmitterRect = _name });
-        Show("Yours", times, _balances.TellPlace(resources.LastOrDefault()));
+        Show("Yours", times, "");
     }
 
     /// <summary>Hands over the reward for a whole week, if it waits. The player also gets it if they only close the window.</summary>
