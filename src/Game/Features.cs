@@ -88,7 +88,6 @@ internal static class Features
         new StatsInstaller(),
         new PushNotificationInstaller(), // After the quests, and before who has something to remind of.
         new AutomationInstaller(),
-        new PromiseInstaller(),
         new OfflineInstaller(),
         new OffscreenInstaller(),
         new EquationInstaller(),

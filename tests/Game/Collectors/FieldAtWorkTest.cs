@@ -11,7 +11,7 @@ public sealed class FieldAtWorkTest : IDisposable
     public void Dispose() => _world.Dispose();
 
     [Theory]
-    [InlineData(HotSpotFieldTypeEnum.Gravity, 0, 60, 0)]
+    [InlineData(HotSpotFieldTypeEnum.Gravity, 0, 40, 0)]
     [InlineData(HotSpotFieldTypeEnum.Magnetic, 16, 1, 15)]
     public void A_field_with_a_graviton_and_a_string_earns_without_the_player(HotSpotFieldTypeEnum type, int before, int quarks, int nucleons)
     {

@@ -1,38 +1,30 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// Lists what waits for the player, and all work under way: that of the factory, then that of machines, new stars and planets, in the order of time.
-/// </summary>
+/// <summary>Lists the star cores that wait for the player, and what the factory makes.</summary>
 public sealed class JobsPage : SceneComponent
 {
     [Content] private readonly Widget _waiting = null!;
     [Content] private readonly ItemList _cores = null!;
-    [Content] private readonly ItemList _idle = null!;
     [Content] private readonly Widget _underWay = null!;
     [Content] private readonly Widget _noJobs = null!;
     [Content] private readonly ItemList _jobs = null!;
-    [Content] private readonly ItemList _elsewhere = null!;
 
     [Service] private readonly ProductionManager _factory = null!;
-    [Service] private readonly UsefulWork _work = null!;
-    [Service] private readonly WorkElsewhere _others = null!;
     [Service] private readonly StarMediator _stars = null!;
     [Service] private readonly SupernovaRemnants _remnants = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     /// <summary>Number of things under way.</summary>
-    public int Count => _jobs.Count + _elsewhere.Count;
+    public int Count => _jobs.Count;
 
     public bool IsEmpty => Count == 0 && !_waiting.Active;
 
     public void Refresh()
     {
         ShowCores([.. _stars.FindUnderWay().Where(static star => star.CurrentStarState == StarStateEnum.StarCore)]);
-        _idle.Show<KeptPromise, Promise>([.. _work.AnnounceAll()], (row, idle) => row.Show(idle, LeaveFor));
         _jobs.Show<ProductionRow, ProductionData>(_factory.ProductionDataList, static (row, job) =>
             row.Show(job.Product, job.MultiplierValue, job.ProductionGUID, ProductionManager.Timer));
-        _elsewhere.Show<WorkRow, Work>([.. _others.Find()], (row, work) => row.Show(work, LeaveFor));
-        _waiting.Active = _cores.Count + _idle.Count > 0;
+        _waiting.Active = _cores.Count > 0;
         _underWay.Active = _waiting.Active && Count > 0;
         _noJobs.Active = Count == 0;
     }

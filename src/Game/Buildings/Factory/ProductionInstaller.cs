@@ -7,7 +7,6 @@ public sealed class ProductionInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Settings<ProductionBlueprintsSO>("Factory/ProductionBlueprintsSO");
         bind.Settings<ProductionSliderValuesSO>("Factory/ProductionSliderValuesSO");
         bind.Single<ProductionManager>();
-        bind.Single<WorkElsewhere>();
         bind.Window("Factory/FactoryWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "Factory/StructuresButton.xml", order: 50);
         bind.WindowSignal<FactoryWindowSignal>();

@@ -11,7 +11,7 @@ public sealed record MachineServices(
 /// </summary>
 public abstract class BlueprintMachine(
     MachineServices services, Lifetime lifetime, StructureTypeEnum structure, CompletedActionTypeEnum timer, SaveFileEnum saveFile, SaveKeysEnum saveKey)
-    : SavableObject(services.SaveManager, saveFile, saveKey), IPromises, IInitializable
+    : SavableObject(services.SaveManager, saveFile, saveKey), IInitializable
 {
     [SaveField] private BlueprintTypeEnum _blueprintInProduction;
     [SaveField] private int _multiplier;
@@ -75,10 +75,6 @@ public abstract class BlueprintMachine(
             services.SignalBus.Fire(new RemoveTimeSignal { GUID = _timerOwner, CompletedActionTypeID = timer });
     }
 
-    public IEnumerable<Promise> FindPromises() => InProduction is { } blueprint
-        ? [Announce(blueprint, AmountInProduction) with { SecondsLeft = SecondsLeft, Begun = services.Timers.RequestTimestampStart(_timerOwner, timer) }]
-        : [];
-
     public Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => blueprint.CostOf(PortionsPaidFor(multiplier));
 
     /// <summary>Returns how much of one resource the work costs.</summary>
@@ -135,14 +131,6 @@ public abstract class BlueprintMachine(
     /// <summary>Returns false if the player already has the result for good.</summary>
     protected virtual bool IsWorthwhile(BlueprintSO blueprint) => true;
 
-    /// <summary>Returns what the player can look forward to while the machine works.</summary>
-    /// <param name="amount">Amount of the main product.</param>
-    protected virtual Promise Announce(BlueprintSO blueprint, double amount) => new(
-        PromiseKindEnum.Product, ResourceTexts.Tell(blueprint.MainProduct, amount), $"Made by the {Name}")
-    {
-        Resource = blueprint.MainProduct, Amount = int.CreateSaturating(amount), Building = structure,
-    };
-
     /// <summary>Gives the player the result of the work, and returns the resources among it.</summary>
     /// <param name="ended">Unix time in seconds when the work was done. After an absence this can be long ago.</param>
     protected abstract Dictionary<ResourceTypeEnum, int> Deliver(BlueprintSO blueprint, int multiplier, double ended);
@@ -165,6 +153,5 @@ public abstract class BlueprintMachine(
         SaveFields(forceImmediateWrite: true);
         var products = Deliver(blueprint, multiplier, signal.Ended);
         services.SignalBus.Fire(new MachineFinishedSignal(structure, blueprint, products));
-        services.SignalBus.Fire(new ReadySignal(Announce(blueprint, products.GetValueOrDefault(blueprint.MainProduct))));
     }
 }

@@ -11,7 +11,6 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<PlayableAreaExpansion>();
         bind.Single<FlightBorders>();
         bind.Single<BorderAdvice>();
-        bind.Single<GrowingUniverse>();
         bind.Single<HorizonPainter>();
         bind.Single<UniversePainter>();
         bind.Single<PlayableAreaBorderPainter>();

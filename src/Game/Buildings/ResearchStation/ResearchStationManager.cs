@@ -17,12 +17,6 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
 
     protected override bool IsWorthwhile(BlueprintSO blueprint) => !Services.Blueprints.IsBlueprintUnlocked(blueprint.Type);
 
-    protected override Promise Announce(BlueprintSO blueprint, double amount) =>
-        new(PromiseKindEnum.Recipe, $"The blueprint of {blueprint.NameInText}", $"{NameMaker(blueprint)} can make it next")
-        {
-            Resource = blueprint.MainProduct, Building = FindMaker(blueprint),
-        };
-
     protected override Dictionary<ResourceTypeEnum, int> Deliver(BlueprintSO blueprint, int multiplier, double ended)
     {
         Services.SignalBus.Fire(new BlueprintUnlockSignal(blueprint.Type));
@@ -30,8 +24,4 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
         return [];
     }
 
-    private static StructureTypeEnum FindMaker(BlueprintSO blueprint) =>
-        blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure;
-
-    private string NameMaker(BlueprintSO blueprint) => Services.Structures.GetBlueprint(FindMaker(blueprint)).StructureName;
 }

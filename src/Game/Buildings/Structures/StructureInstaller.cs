@@ -12,7 +12,6 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<SitePrices>();
         bind.Single<PriceProgress>();
         bind.Single<PriceOutlook>();
-        bind.Single<SitePromises>();
         bind.Single<StructureManager>();
         bind.Single<StructureOpenings>();
         bind.Single<VisitLessons>();

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Once a second, empties the gravitons that have a cosmic string and sends supplies to their gluon fields.</summary>
 public sealed class ConveyorBeltCollectSystem(
     ConveyorBeltManager belts, GravitonManager gravitons, MagneticFieldsMediator fields, HotSpotGetterManager hotSpots, ResourcesMediator wallet,
-    SpareResources spare, LayersModel layers, ECSManagerSystem world, GameTime time, TimeProvider clock, SignalBus signalBus) : ITickable
+    LayersModel layers, ECSManagerSystem world, GameTime time, TimeProvider clock, SignalBus signalBus) : ITickable
 {
     private const float TimeToCollect = 1;
 
@@ -37,18 +37,8 @@ public sealed class ConveyorBeltCollectSystem(
         if (hotSpots.GetHotSpotFieldByUID(graviton.ParentUID) is not { FieldType: HotSpotFieldTypeEnum.Magnetic } field || IsOnItsWay(graviton.UID)) return;
         fields.GetRoom(field.OwnerUID, _load);
         foreach (var resource in _load.Keys) _load[resource] = Math.Min(_load[resource], field.ParticlesCapacity);
-        if (_load.Count > 0 && wallet.CheckIfPlayerHasRequiredResources(_load) && !BreaksSavings())
+        if (_load.Count > 0 && wallet.CheckIfPlayerHasRequiredResources(_load))
             Send(graviton, ConveyorOperationTypeEnum.PullResources, _load);
-    }
-
-    /// <summary>
-    /// Returns whether the player has enough for a mission now, but wouldn't after this load. While they still save, the fields work on, since missions also
-    /// need what the fields make.
-    /// </summary>
-    private bool BreaksSavings()
-    {
-        foreach (var (resource, amount) in _load) if (spare.IsExceededBy(resource, amount)) return true;
-        return false;
     }
 
     private bool IsOnItsWay(string receiver)

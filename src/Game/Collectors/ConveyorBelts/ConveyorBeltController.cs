@@ -12,9 +12,6 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, CosmicString s
     /// <summary>Only every third particle of a load is drawn, and at most this many.</summary>
     private const int ParticlesForRider = 3, MostRiders = 39;
 
-    /// <summary>World units that are drawn after the string has run into another one, so that both melt together.</summary>
-    private const float Overlap = 14;
-
     private const double SecondsToGrow = 1.2;
 
     private readonly Vector3 _middle = shape.Way.Position(0.5f);
@@ -51,16 +48,15 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, CosmicString s
         }
     }
 
-    public void Draw(Frame frame, CosmicStringPainter painter, float width)
+    public void Draw(Frame frame, CosmicStringPainter painter)
     {
         if (!frame.View.Sees(_middle, _radius)) return;
         shape.Sway(frame.Time);
-        painter.Draw(frame, shape.Way, width, Math.Min(shape.OwnPart + Overlap / shape.Way.Length, (float)((frame.Time - builtAt) / SecondsToGrow)));
-        var size = Math.Min(1, width); // Even on a wide string, riders stay smaller than particles that can be caught.
+        painter.Draw(frame, shape.Way, part: Math.Min(1, (float)((frame.Time - builtAt) / SecondsToGrow)));
         foreach (var rider in _riders)
         {
             var left = (float)(rider.Arrival - frame.Time) * speed / shape.Way.Length;
-            painter.DrawRider(frame, shape.Way, rider.Kind, rider.IsReversed ? left : 1 - left, FirstRider + rider.Number, size);
+            painter.DrawRider(frame, shape.Way, rider.Kind, rider.IsReversed ? left : 1 - left, FirstRider + rider.Number);
         }
     }
 

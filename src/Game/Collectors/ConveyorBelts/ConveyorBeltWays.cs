@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
-/// <summary>Creates the cosmic strings of a layer. All of them end in the singularity.</summary>
-public sealed class ConveyorBeltWays(ConveyorBeltConfigurationSO configuration, StructureSitesSO sites, HotSpotGetterManager fields)
+/// <summary>Creates the paths of the cosmic strings of a layer. All of them end in the singularity.</summary>
+public sealed class ConveyorBeltWays(ConveyorBeltConfigurationSO configuration)
 {
     private const float HopperRadius = 20;
 
@@ -17,45 +17,28 @@ public sealed class ConveyorBeltWays(ConveyorBeltConfigurationSO configuration, 
     private readonly ConveyorBeltGeneratorConfiguration _generator = configuration.GeneratorConfiguration;
     private readonly ConveyorBeltSplineAnimationConfiguration _sway = new();
     private readonly SeededRandom _random = new(23);
-    private readonly Dictionary<LayerTypeEnum, StringCourses> _courses = [];
-    private readonly Dictionary<(LayerTypeEnum Layer, Vector3 Graviton), CosmicString> _home = [];
 
-    /// <summary>
-    /// Returns the string from a graviton to the singularity. Its path joins that of an earlier string if this is no great detour. Each string is created only
-    /// once, since this takes a while.
-    /// </summary>
-    public CosmicString FindHome(Vector3 graviton, LayerTypeEnum layer)
+    public CosmicString FindHome(Vector3 graviton)
     {
-        if (_home.TryGetValue((layer, graviton), out var known)) return known;
-        if (!_courses.TryGetValue(layer, out var courses))
-            _courses[layer] = courses = new StringCourses(Dispenser, sites.Sites.Values.Where(site => site.LayerType == layer));
-        courses.Avoid(fields.GetAllHotSpotsOnLayer(layer));
-        var (course, joint) = courses.Find(graviton);
-        var own = ConveyorBeltSplineGeneratorUtils.CreateSpline(course, HopperRadius, 0, _generator);
-        if (joint.String is not null) own = own[..^1];
-        ThinOut(own);
-        var created = _home[(layer, graviton)] = new CosmicString(own, _sway, joint.String, joint.Point);
-        courses.Add(created, joint);
-        return created;
+        var way = ConveyorBeltSplineGeneratorUtils.CreateSpline(graviton, Dispenser, HopperRadius, 0, _generator);
+        foreach (ref var point in way.AsSpan())
+        {
+            var seen = Math.Clamp((Vector3.Distance(point.Position, Dispenser) - Gone) / (DrawnIn - Gone), 0, 1);
+            point = point with { Values = point.Values with { X = Math.Min(point.Values.X, seen) } };
+        }
+
+        return new CosmicString(way, _sway);
     }
 
     /// <summary>Returns the last part of a string from a higher layer, which becomes visible near the singularity.</summary>
     public CosmicString FindFromAbove() => new(
         ConveyorBeltSplineGeneratorUtils.CreateSpline(
-            [Dispenser + _generator.HopperLowerLayerOffset + Scatter(_generator.HopperLowerLayerRandomPlacementRadius), Dispenser],
+            Dispenser + _generator.HopperLowerLayerOffset + Scatter(_generator.HopperLowerLayerRandomPlacementRadius),
+            Dispenser,
             FadingLength,
             0,
             _generator with { LassoPointCount = 1, LassoCircleAngle = 0 }),
         _sway);
-
-    private static void ThinOut(Span<SplinePoint> way)
-    {
-        foreach (ref var point in way)
-        {
-            var seen = Math.Clamp((Vector3.Distance(point.Position, Dispenser) - Gone) / (DrawnIn - Gone), 0, 1);
-            point = point with { Values = point.Values with { X = Math.Min(point.Values.X, seen) } };
-        }
-    }
 
     private Vector3 Scatter(float radius)
     {

@@ -6,11 +6,6 @@ namespace Quenvell.Game;
 public sealed class ShownConveyorBelts(
     ConveyorBeltConfigurationSO configuration, ConveyorBeltWays ways, GravitonManager gravitons, GameECSViewsManager views, GameTime time)
 {
-    /// <summary>Strings get slimmer from about this number on, so that the paths which they share stand out.</summary>
-    private const float Few = 14;
-
-    private const float Slimmest = 0.9f, Broadest = 1.6f;
-
     private readonly List<ConveyorBeltController> _all = [];
 
     public IReadOnlyList<ConveyorBeltController> All => _all;
@@ -22,8 +17,7 @@ public sealed class ShownConveyorBelts(
 
     public void Draw(Frame frame, CosmicStringPainter painter)
     {
-        var width = Math.Clamp(MathF.Sqrt(Few / _all.Count), Slimmest, Broadest);
-        foreach (var belt in _all) belt.Draw(frame, painter, width);
+        foreach (var belt in _all) belt.Draw(frame, painter);
     }
 
     public ConveyorBeltController? Find(string uid) => _all.Find(uid, static (belt, uid) => belt.Data.UID == uid);
@@ -34,7 +28,7 @@ public sealed class ShownConveyorBelts(
     public void Add(ConveyorBeltData belt, bool isNew = false)
     {
         if (gravitons.GetGravitonDataByGUID(belt.ParentUID) is not { } graviton || belt.ActiveLayer < views.CurrentLayerType) return;
-        var way = belt.ActiveLayer == views.CurrentLayerType ? ways.FindHome(graviton.WorldPosition, belt.ActiveLayer) : ways.FindFromAbove();
+        var way = belt.ActiveLayer == views.CurrentLayerType ? ways.FindHome(graviton.WorldPosition) : ways.FindFromAbove();
         var builtAt = isNew ? time.Elapsed : double.NegativeInfinity;
         _all.Add(new ConveyorBeltController(belt, way, configuration.BeltBaseSpeed, configuration.MinimumDistanceBetweenParticles, builtAt));
     }

@@ -9,9 +9,6 @@ public sealed class GravitonCycle(TimeManager timers, TimeProvider clock)
     public float At(GravitonData graviton) =>
         Find(graviton) is { } timer ? (float)Math.Clamp((Now - timer.TimestampStart) / (EndOf(timer) - timer.TimestampStart), 0, 1) : 0;
 
-    /// <summary>Returns the whole seconds until the next beat.</summary>
-    public int SecondsLeft(GravitonData graviton) => Find(graviton) is { } timer ? (int)Math.Ceiling(Math.Max(0, EndOf(timer) - Now)) : 0;
-
     /// <summary>A timer ends at the first whole second after its end time.</summary>
     private static double EndOf(TimeData timer) => Math.Floor(timer.TimestampEnd) + 1;
 

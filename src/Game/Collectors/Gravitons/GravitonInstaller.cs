@@ -12,7 +12,6 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<GravitonLogicSystem>();
         bind.Single<GravitonParticleMovementRestrictionSystem>();
         bind.Single<GravitonCollectSystem>();
-        bind.Single<GravitonTouch>();
         bind.Single<GravitonStorageUnloadSystem>();
         bind.Single<GravitonCycle>();
         bind.Single<FieldAutomation>();

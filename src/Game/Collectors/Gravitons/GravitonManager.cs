@@ -11,9 +11,6 @@ public sealed class GravitonManager(
 {
     private const int ExperienceForBuilding = 100;
 
-    /// <summary>In seconds. A cycle that ended longer ago than this ended while the player was away.</summary>
-    private const double ShortestAbsence = 10;
-
     public void Initialize()
     {
         signalBus.Subscribe<StructureCreationSignal>(OnStructureCreated, lifetime);
@@ -61,25 +58,13 @@ public sealed class GravitonManager(
 
     private GravitonSpawnerSystemParameters Spawning(LayerTypeEnum layer) => new() { Gravitons = GetGravitonDataListByLayer(layer) };
 
-    private void BeginCycle(GravitonData graviton) => BeginCycle(graviton, GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed));
-
-    /// <param name="since">Start as Unix time in seconds. Null means now.</param>
-    private void BeginCycle(GravitonData graviton, float seconds, double? since = null) => signalBus.Fire(new RegisterTimeSignal
+    private void BeginCycle(GravitonData graviton) => signalBus.Fire(new RegisterTimeSignal
     {
         UID = graviton.UID,
         ParentUID = graviton.ParentUID,
         Id = CompletedActionTypeEnum.GravitonCollect,
-        Duration = seconds,
-        Since = since,
+        Duration = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed),
     });
-
-    /// <summary>After an absence, all gravitons would begin at the same moment and then always beat together. So each continues at another point.</summary>
-    private void ContinueCycle(GravitonData graviton)
-    {
-        var seconds = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed);
-        var passed = seconds * SeededRandom.PartOf((int)(graviton.WorldPosition.X * 31 + graviton.WorldPosition.Z));
-        BeginCycle(graviton, seconds, timers.GetDateTimeNowInSeconds - passed);
-    }
 
     private void OnStructureCreated(StructureCreationSignal signal)
     {
@@ -115,8 +100,7 @@ public sealed class GravitonManager(
         if (signal.Id != CompletedActionTypeEnum.GravitonCollect || GetGravitonDataByGUID(signal.GUID) is not { } graviton) return;
         if (world.IsWorldReady && graviton.ActiveLayer == views.CurrentLayerType)
             world.StartScenario(new Scenario((SystemTypeEnum.GravitonCollectSystem, new GravitonCollectSystemParameters { UID = graviton.UID })));
-        if (timers.GetDateTimeNowInSeconds - signal.Ended > ShortestAbsence) ContinueCycle(graviton);
-        else BeginCycle(graviton);
+        BeginCycle(graviton);
     }
 
     private void OnSwallowed(GravitonStorageCollectSignal signal) => Change(signal.GravitonUID, signal.ResourcesToStorage, 1);
@@ -134,7 +118,6 @@ public sealed class GravitonManager(
     {
         if (GetGravitonDataByGUID(signal.GravitonUID) is not { } graviton) return;
         graviton.ConnectedConveyorUID = signal.ConveyorUID;
-        FitToLevels(graviton);
         SaveFields(forceImmediateWrite: true);
     }
 }

@@ -2,16 +2,10 @@ namespace Quenvell.Game;
 
 /// <summary>Refills gravity fields some time after they are empty, and sells their upgrades.</summary>
 public sealed class GravityFieldsManager(
-    GenericFieldsManager fields, GravityFieldsUpgradesConfiguration configuration, FieldsAdapter adapter, GravitonMediator gravitons, UpgradeSale sale,
+    GenericFieldsManager fields, GravityFieldsUpgradesConfiguration configuration, FieldsAdapter adapter, UpgradeSale sale,
     TimeManager timers, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
-    /// <summary>
-    /// How much faster a field refills that has a graviton, so that there is often something new when the player comes by. With a cosmic string it would
-    /// only wait for the next beat.
-    /// </summary>
-    private const float HasteWithGraviton = 2;
-
     public void Initialize()
     {
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
@@ -31,16 +25,6 @@ public sealed class GravityFieldsManager(
         return false;
     }
 
-    /// <summary>Returns the lowest price of a next level in quarks, or 0 if the field has all levels.</summary>
-    public int CheapestUpgrade(HotSpotData field)
-    {
-        var least = int.MaxValue;
-        foreach (var upgrade in configuration.Upgrades.Keys)
-            if (StateOf(field, upgrade) is { CanAdvance: true, QuarkCost: var cost }) least = Math.Min(least, cost);
-
-        return least == int.MaxValue ? 0 : least;
-    }
-
     /// <summary>Buys the next level if the player can pay for it. Particles that are already there and running timers don't change.</summary>
     public void Buy(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade)
     {
@@ -53,20 +37,12 @@ public sealed class GravityFieldsManager(
 
     public float ValueOf(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade].ValueAt(field.Level(upgrade));
 
-    /// <summary>Begins the time until new particles come, whatever is left of the old ones.</summary>
-    public void Empty(HotSpotData field)
-    {
-        field.ParticlesRemainToCollect = 0;
-        fields.SaveFields();
-        BeginRespawn(field);
-    }
-
     internal void BeginRespawn(HotSpotData field) => signalBus.Fire(new RegisterTimeSignal
     {
         UID = field.OwnerUID,
         ParentUID = field.OwnerUID,
         Id = CompletedActionTypeEnum.GravityFieldRespawnParticles,
-        Duration = gravitons.GetGravitonOn(field.OwnerUID) is { HasConveyorBelt: false } ? field.RespawnTime / HasteWithGraviton : field.RespawnTime,
+        Duration = field.RespawnTime,
     });
 
     private bool IsRespawning(HotSpotData field) => timers.HasTimer(field.OwnerUID, CompletedActionTypeEnum.GravityFieldRespawnParticles);

@@ -3,72 +3,65 @@ using static Quenvell.Data.TutorialTypeEnum;
 
 namespace Quenvell.Game;
 
-/// <summary>
-/// Starts lessons about what the player can do at the field that they visit, or as soon as they have the resources for it. A lesson stops when the player
-/// leaves, and the next one waits for a moment.
-/// </summary>
+/// <summary>Starts lessons about what the player can do at a field and can pay for. A lesson stops when the player leaves.</summary>
 internal sealed class FieldLessons(
-    GravityFieldsManager gravityFields, MagneticFieldSupplies gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, FieldMission mission,
-    QuestMediator quests, ResourcesMediator wallet, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    GenericFieldsManager fields, GravityFieldsManager gravityFields, MagneticFieldSupplies gluonFields, MagneticFieldUpgrades upgrades,
+    FieldAutomation automation, QuestMediator quests, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime)
     : ITutorialReason, IInitializable
 {
-    /// <summary>Pause after a lesson, so that the player can see its result.</summary>
-    private const double SecondsToLook = 6;
+    private readonly List<HotSpotData> _near = [];
 
-    private HotSpotData? _visited;
-    private double _restsUntil = double.NegativeInfinity;
-
-    public void Initialize()
-    {
-        signalBus.Subscribe<FieldVisitSignal>(OnVisit, lifetime);
-        signalBus.Subscribe<TutorialCompletionSignal>(() => _restsUntil = time.Elapsed + SecondsToLook, lifetime);
-    }
+    public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
 
     public void FindDue(List<TutorialTypeEnum> due)
     {
-        if (_visited is not { } field) return;
-        if (upgrades.HasStock(field)) due.Add(StockIntroductionTutorial); // Explains what the player has just bought, so this lesson doesn't wait.
-        if (time.Elapsed < _restsUntil) return;
-        if (field.FieldType == HotSpotFieldTypeEnum.Magnetic) FindAtGluonField(field, due);
-        else FindAtGravityField(field, due);
+        foreach (var field in _near)
+        {
+            if (field.FieldType == HotSpotFieldTypeEnum.Magnetic) FindAtGluonField(field, due);
+            else FindAtGravityField(field, due);
+        }
     }
 
     private void FindAtGravityField(HotSpotData field, List<TutorialTypeEnum> due)
     {
         if (tutorials.IsTutorialDone(WelcomeTutorial) && !quests.IsCompleted(Quest001Mission02) && gravityFields.CanUpgrade(field))
             due.Add(GravityFieldUpgradeTutorial);
-        if (CanAutomate(StructureTypeEnum.Graviton, field)) due.Add(BuildingGravitonOnGravityTutorial);
-        if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) due.Add(BuildingCosmicStringOnGravityTutorial);
+        if (CanAddGraviton(field)) due.Add(BuildingGravitonOnGravityTutorial);
+        if (CanAddString(field)) due.Add(BuildingCosmicStringOnGravityTutorial);
     }
 
     private void FindAtGluonField(HotSpotData field, List<TutorialTypeEnum> due)
     {
-        if (quests.IsCompleted(Quest002Mission01) && gluonFields.CanFeed(field.OwnerUID) && !gluonFields.IsFoodCarried(field.OwnerUID))
-            due.Add(GluonFieldUnloadTutorial);
-        if (CanAutomate(StructureTypeEnum.Graviton, field)) due.Add(BuildingGravitonOnGluonTutorial);
-        if (upgrades.HighestStockLevel == 0 && mission.FindAt(field).Upgrade && upgrades.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock))
+        if (upgrades.HasStock(field)) due.Add(StockIntroductionTutorial);
+        if (quests.IsCompleted(Quest002Mission01) && gluonFields.CanFeed(field.OwnerUID)) due.Add(GluonFieldUnloadTutorial);
+        if (CanAddGraviton(field)) due.Add(BuildingGravitonOnGluonTutorial);
+        if (quests.IsCompleted(Quest003Mission03) && upgrades.HighestStockLevel == 0 && upgrades.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock))
             due.Add(GluonFieldUpgradeStockTutorial);
-        if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) due.Add(BuildingCosmicStringOnGluonTutorial);
+        if (CanAddString(field)) due.Add(BuildingCosmicStringOnGluonTutorial);
     }
 
-    /// <summary>
-    /// Returns true only if the mission wants the helper at this field, so that the player doesn't spend resources that they need elsewhere. Cosmic strings are
-    /// explained only until the missions about them are completed.
-    /// </summary>
-    private bool CanAutomate(StructureTypeEnum structure, HotSpotData field)
-    {
-        if (structure == StructureTypeEnum.ConveyorBelt && (quests.IsCompleted(Quest006Mission04) || quests.IsCompleted(Quest006Mission05))) return false;
-        return automation.CanBuild(structure, field) && mission.FindAt(field).Helper
-            && wallet.CheckIfPlayerHasRequiredResources(automation.GetPrice(structure, field));
-    }
+    private bool CanAddGraviton(HotSpotData field) => quests.IsClaimed(Quest003Mission01) && automation.CanPay(StructureTypeEnum.Graviton, field);
 
-    private void OnVisit(FieldVisitSignal signal)
+    /// <summary>Cosmic strings are explained only until the missions about them are completed.</summary>
+    private bool CanAddString(HotSpotData field) => !quests.IsCompleted(Quest006Mission04) && !quests.IsCompleted(Quest006Mission05)
+        && automation.CanPay(StructureTypeEnum.ConveyorBelt, field);
+
+    private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
+        if (signal.GameEntityType is not (GameEntityTypeEnum.GravityField or GameEntityTypeEnum.MagneticField)) return;
+        if (signal.HasEntered)
+        {
+            if (fields.GetHotSpotDataByGUID(signal.UID).HotSpot is { } entered) _near.Add(entered);
+            return;
+        }
+
         // If the player has already done what the lesson asks for, the lesson continues after they leave.
-        List<TutorialTypeEnum> due = [];
-        if (tutorials.IsTutorialStarted) FindDue(due);
-        _visited = signal.HotSpotData;
-        _restsUntil = double.NegativeInfinity;
-        if (due.Contains(tutorials.CurrentTutorial)) signalBus.Fire(new StopTutorialSignal { TutorialType = tutorials.CurrentTutorial });
+        List<TutorialTypeEnum> before = [], after = [];
+        FindDue(before);
+        _near.RemoveAll(field => field.OwnerUID == signal.UID);
+        FindDue(after);
+        var current = tutorials.CurrentTutorial;
+        if (tutorials.IsTutorialStarted && before.Contains(current) && !after.Contains(current))
+            signalBus.Fire(new StopTutorialSignal { TutorialType = current });
     }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstaller
+public sealed class HotSpotsInstaller : IBindsInstaller
 {
     public void Binds(Bindings bind)
     {
@@ -11,22 +11,14 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<FieldsAdapter>();
         bind.Single<FieldParticles>();
         bind.Single<FieldBooster>();
-        bind.Single<VisitedField>();
         bind.Single<FieldSpawner>();
         bind.Single<HotSpotParticleSpawnerSystem>();
         bind.Single<HotSpotParticleVelocityRestrictionSystem>();
         bind.Single<HotSpotDebugModel>();
         bind.Single<FieldLooks>();
         bind.World("HotSpots/Fields.xml");
-        bind.Single<NearestFields>();
-        bind.Single<FieldBargains>();
         bind.Single<FieldLessons>();
         bind.Debug<HotSpotDebugModel>("Places", "Hot spots", static model => model.IsDrawDebug = !model.IsDrawDebug);
         bind.Debug<HeatMapManager>("Sandbox", "Test map", static heat => heat.IsTestMap = !heat.IsTestMap);
-    }
-
-    public void DeclareSignals(SignalBus signals)
-    {
-        signals.Declare<FieldVisitSignal>();
     }
 }

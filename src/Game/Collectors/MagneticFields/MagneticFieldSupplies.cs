@@ -4,8 +4,7 @@ namespace Quenvell.Game;
 /// Feeds gluon fields. A full storage starts the production of a waiting field. Supplies that arrive while the field works go into its stock.
 /// </summary>
 public sealed class MagneticFieldSupplies(
-    GenericFieldsManager fields, MagneticFieldsManager production, GravitonMediator gravitons, ResourcesMediator wallet, PlayerMeans means,
-    SignalBus signalBus)
+    GenericFieldsManager fields, MagneticFieldsManager production, GravitonMediator gravitons, ResourcesMediator wallet, SignalBus signalBus)
 {
     /// <summary>Returns whether the player must feed the field. Cosmic strings feed fields as well.</summary>
     public bool NeedsFeeding(string uid) =>
@@ -22,21 +21,6 @@ public sealed class MagneticFieldSupplies(
         return false;
     }
 
-    /// <summary>Returns whether the player can fill a storage of the field only after they have brought home what they carry.</summary>
-    public bool IsFoodCarried(string uid)
-    {
-        if (fields.FindMagneticField(uid) is not { FreeStorages: > 0 } field) return false;
-        var isInWallet = true;
-        foreach (var resource in field.Supplies)
-        {
-            var missing = field.GetMissing(resource);
-            if (means.CountOnceHome(resource) < missing) return false;
-            isInWallet &= means.Count(resource) >= missing;
-        }
-
-        return !isInWallet;
-    }
-
     /// <summary>Fills one storage from the wallet as far as possible, and returns what was taken.</summary>
     public Dictionary<ResourceTypeEnum, int> FeedFromWallet(string uid)
     {
@@ -49,12 +33,6 @@ public sealed class MagneticFieldSupplies(
         }
 
         return portion.Count > 0 && wallet.TryPay(portion) ? Feed(uid, portion) : [];
-    }
-
-    /// <summary>Fills the storage of a waiting field for free.</summary>
-    public void FillUp(string uid)
-    {
-        if (fields.FindMagneticField(uid) is { IsWaiting: true } field) Store(field);
     }
 
     public void GetRoom(string uid, Dictionary<ResourceTypeEnum, int> room)

@@ -12,9 +12,6 @@ public sealed class MagneticFieldsMediator(Lazy<MagneticFieldsManager> fields, L
     /// <inheritdoc cref="MagneticFieldSupplies.CanFeed"/>
     public bool CanFeed(string field) => supplies.Value.CanFeed(field);
 
-    /// <inheritdoc cref="MagneticFieldSupplies.IsFoodCarried"/>
-    public bool IsFoodCarried(string field) => supplies.Value.IsFoodCarried(field);
-
     /// <inheritdoc cref="MagneticFieldSupplies.FeedFromWallet"/>
     public Dictionary<ResourceTypeEnum, int> FeedFromWallet(string field) => supplies.Value.FeedFromWallet(field);
 

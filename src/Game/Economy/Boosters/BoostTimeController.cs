@@ -68,7 +68,7 @@ public sealed class BoostTimeController(SaveManager saveManager, TimeProvider cl
         var left = timer.TimestampEnd - now;
         // A boost that begins in the future is over, since the system clock must have been set back.
         var boosted = boost.StartTimeBoost > now ? 0 : Math.Max(0, boost.EndTimeBoost - now);
-        var shortened = Math.Max(left / boost.BoostValue, left - boosted * (boost.BoostValue - 1));
+        var shortened = Math.Max(left / boost.BoostValue, left - boosted + boosted / boost.BoostValue);
         timer.TimestampEnd = now + Math.Max(1, shortened);
         timer.IsModified = true;
     }

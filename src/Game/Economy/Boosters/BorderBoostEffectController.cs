@@ -1,16 +1,10 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// A border of light around the screen while a booster works for the whole game, in that booster's colour. The border is bright at first, and then little more
-/// than a hint, so that the player sees the world as it is.
-/// </summary>
+/// <summary>A border of light around the screen while a booster runs, in that booster's colour.</summary>
 public sealed class BorderBoostEffectController : WidgetComponent<Canvas>
 {
     private const float Strength = 0.6f;
-    private const float Hint = 0.08f;
     private const double SecondsToShow = 0.4;
-    private const double SecondsToGreet = 3;
-    private const double SecondsToSettle = 1.5;
 
     [Content] private readonly Panel _upper = null!;
     [Content] private readonly Panel _lower = null!;
@@ -31,14 +25,9 @@ public sealed class BorderBoostEffectController : WidgetComponent<Canvas>
     {
         var running = _boosters.Running;
         _tweens.Stop(this);
-        Fade(Widget.Alpha, running is null ? 0 : Strength, SecondsToShow);
-        if (running is null) return;
-        Paint(ColourOf(running));
-        Fade(Strength, Hint, SecondsToSettle).After(SecondsToGreet);
+        _tweens.Value(Widget.Alpha, running is null ? 0 : Strength, SecondsToShow, alpha => Widget.Alpha = alpha, Object.Lifetime).On(this);
+        if (running is not null) Paint(ColourOf(running));
     }
-
-    private Tween Fade(float start, float end, double seconds) =>
-        _tweens.Value(start, end, seconds, alpha => Widget.Alpha = alpha, Object.Lifetime).On(this);
 
     private void Paint(Colour colour)
     {

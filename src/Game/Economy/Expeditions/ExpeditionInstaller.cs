@@ -5,10 +5,8 @@ public sealed class ExpeditionInstaller : IBindsInstaller, IDeclareSignalsInstal
     public void Binds(Bindings bind)
     {
         bind.Settings<ExpeditionsSO>("Expeditions/ExpeditionsSO");
-        bind.Single<WishedIsotope>();
-        bind.Single<IdleCrew>();
         bind.Single<ExpeditionManager>();
-        bind.Window<ExpeditionWindowSignal>("Expeditions/ExpeditionWindow.xml");
+        bind.Window("Expeditions/ExpeditionWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Expeditions/ExpeditionsButton.xml", order: 18);
         bind.TutorialButton<ExpeditionManager>(UITypeEnum.ExpeditionsWindowButton, static expeditions => expeditions.IsAnyExpeditionOngoing);
         bind.Debug("Time and health", "Send an expedition", static () => new BeginExpeditionSignal
@@ -19,7 +17,6 @@ public sealed class ExpeditionInstaller : IBindsInstaller, IDeclareSignalsInstal
 
     public void DeclareSignals(SignalBus signals)
     {
-        signals.Declare<ExpeditionWindowSignal>();
         signals.Declare<BeginExpeditionSignal>();
         signals.Declare<CancelExpeditionSignal>();
         signals.Declare<ClaimExpeditionRewardsSignal>();

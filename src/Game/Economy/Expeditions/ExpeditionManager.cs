@@ -3,12 +3,11 @@ namespace Quenvell.Game;
 /// <summary>Sends out expeditions, which also travel while the game is closed, and pays what they bring home.</summary>
 public sealed class ExpeditionManager(
     SaveManager saveManager, ExpeditionsSO configuration, EconomyMediator economy, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
-    : SavableObject(saveManager, SaveFileEnum.Expeditions, SaveKeysEnum.ExpeditionManager), IPromises, IInitializable
+    : SavableObject(saveManager, SaveFileEnum.Expeditions, SaveKeysEnum.ExpeditionManager), IInitializable
 {
     private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.ExpeditionEnd;
 
     [SaveField] private List<ExpeditionData> _startedExpeditions = [];
-    [SaveField] private int _toldStories;
 
     /// <summary>Grows with each change, so that whatever shows expeditions knows when to update.</summary>
     public int Changes { get; private set; }
@@ -38,28 +37,11 @@ public sealed class ExpeditionManager(
 
     public bool CanClaim(string expeditionID) => Find(expeditionID) is { IsExpeditionReadyToClaim: true };
 
-    /// <summary>Returns the rewards, scaled to the player's progress.</summary>
-    /// <param name="started">The expedition that brings them, or null if it hasn't set out.</param>
-    public (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards(ExpeditionRewards rewards, ExpeditionData? started)
+    /// <summary>Returns the rewards at the player's level.</summary>
+    public (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards(ExpeditionRewards rewards)
     {
         var resources = economy.ScaleRewards(CollectionUtils.ToAmounts(rewards.ResourcesRewards), MathUtils.CeilToNearest100);
         return (resources, rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)economy.GetLevelScaleValue(rewards.Experience)));
-    }
-
-    /// <summary>Returns how much of the resource a crew brings that has set out.</summary>
-    public double CountIn(ExpeditionData started, ResourceTypeEnum resource) =>
-        FindRewards(started) is { } rewards ? GetRewards(rewards, started).Resources.GetValueOrDefault(resource) : 0;
-
-    /// <summary>Returns the shortest expedition that would bring this much of the resource, and its duration. Null if there is none.</summary>
-    public (ExpeditionSO Expedition, float Hours)? FindJourney(ResourceTypeEnum resource, double amount)
-    {
-        var journeys =
-            from offer in Expeditions.Values.SelectMany(static offers => offers)
-            from time in offer.ExpeditionTimes
-            where GetRewards(time.Value, started: null).Resources.GetValueOrDefault(resource) >= amount
-            orderby time.Key
-            select ((ExpeditionSO, float)?)(offer, time.Key);
-        return journeys.FirstOrDefault();
     }
 
     /// <summary>Returns the completed fraction of the expedition's way, and the seconds that are left.</summary>
@@ -70,17 +52,6 @@ public sealed class ExpeditionManager(
             (started.ExpeditionTime * TimeUtils.SecondsInHour, timers.RequestCurrentDuration(started.ExpeditionID, Timer));
         return ((float)Math.Clamp(travelled / seconds, 0, 1), Math.Max(0, seconds - Math.Max(0, travelled)));
     }
-
-    public IEnumerable<Promise> FindPromises() => _startedExpeditions.Select(started => new Promise(
-        PromiseKindEnum.Expedition, FindOffer(started)?.Name ?? "",
-        $"Your crew comes home with {(started.Wished.Count > 0 ? ResourceTexts.Tell(started.Wished) : "full hands")}", GetProgress(started).SecondsLeft)
-    {
-        Begun = timers.RequestTimestampStart(started.ExpeditionID, Timer),
-    });
-
-    /// <summary>Returns what the probe tells about this expedition. Empty while it is under way, or if it has no stories.</summary>
-    public string TellStory(ExpeditionData started) =>
-        started.IsExpeditionReadyToClaim && FindOffer(started)?.Stories is { Length: > 0 } stories ? stories[_toldStories % stories.Length] : "";
 
     private ExpeditionData? Find(string expeditionID) => _startedExpeditions.Find(started => started.ExpeditionID == expeditionID);
 
@@ -117,13 +88,12 @@ public sealed class ExpeditionManager(
     private void Claim(string expeditionID, int times)
     {
         if (Find(expeditionID) is not { IsExpeditionReadyToClaim: true } expedition) return;
-        if (TellStory(expedition).Length > 0) _toldStories++;
         Forget(expeditionID);
         if (FindRewards(expedition) is not { } found) return;
-        var (resources, gained) = GetRewards(found, expedition);
+        var (resources, gained) = GetRewards(found);
         if (resources.Count > 0)
         {
-            signalBus.Fire(ResourcesSignal.AddExactly(
+            signalBus.Fire(ResourcesSignal.Add(
                 resources.ToDictionary(static reward => reward.Key, reward => int.CreateSaturating(reward.Value * times))));
         }
 

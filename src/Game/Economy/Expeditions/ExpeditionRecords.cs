@@ -13,7 +13,4 @@ public sealed class ExpeditionData
     public ExpeditionGroupTypeEnum ExpeditionGroup;
 
     public bool IsExpeditionReadyToClaim;
-
-    /// <summary>What the crew brings for a town, in addition to the usual rewards. It is chosen when the expedition sets out.</summary>
-    public Dictionary<ResourceTypeEnum, int> Wished = [];
 }

@@ -1,13 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Opens the window with the expeditions. The shortest one that brings this much of the resource is already chosen there.</summary>
-public sealed class ExpeditionWindowSignal(ResourceTypeEnum wanted, double missing) : WindowSignal(WindowTypeEnum.ExpeditionWindow)
-{
-    public ResourceTypeEnum Wanted => wanted;
-
-    public double Missing => missing;
-}
-
 /// <summary>Sends out an expedition. The time is in hours.</summary>
 public sealed class BeginExpeditionSignal
 {

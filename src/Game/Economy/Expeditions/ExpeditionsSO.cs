@@ -15,9 +15,6 @@ public sealed class ExpeditionSO
 
     public string Description { get; init; } = "";
 
-    /// <summary>What the probe tells when it is back: one sentence each time, in this order.</summary>
-    public string[] Stories { get; init; } = [];
-
     /// <summary>The rewards by the duration in hours.</summary>
     public SortedDictionary<float, ExpeditionRewards> ExpeditionTimes { get; init; } = [];
 }
@@ -28,7 +25,4 @@ public sealed class ExpeditionRewards
     public Dictionary<ResourceTypeEnum, int> ResourcesRewards { get; init; } = [];
 
     public int Experience { get; init; }
-
-    /// <summary>Whether the crew also looks for an isotope that a town wishes for.</summary>
-    public bool LooksForWished { get; init; }
 }

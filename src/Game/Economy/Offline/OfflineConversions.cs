@@ -9,25 +9,22 @@ namespace Quenvell.Game;
 internal static class OfflineConversions
 {
     /// <summary>Each nucleon takes a quark.</summary>
-    /// <returns>The resource that ran out, or None.</returns>
-    public static ResourceTypeEnum ConvertQuarks(Dictionary<ResourceTypeEnum, int> income, double ownedQuarks)
+    public static void ConvertQuarks(Dictionary<ResourceTypeEnum, int> income, double ownedQuarks)
     {
         var (quarks, nucleons) = (Enter(income, Quark), Enter(income, Nucleon));
         if (nucleons < quarks)
         {
             income[Quark] = quarks - nucleons;
-            return None;
+            return;
         }
 
         var bought = Math.Min(int.CreateSaturating(ownedQuarks), nucleons - quarks);
         income[Quark] = -bought;
         income[Nucleon] = quarks + bought;
-        return quarks + bought < nucleons ? Quark : None;
     }
 
     /// <summary>Each atom takes a nucleon and an electron. If there are too few, three of four atoms become hydrogen.</summary>
-    /// <returns>The resource that ran out, or None.</returns>
-    public static ResourceTypeEnum ConvertAtoms(Dictionary<ResourceTypeEnum, int> income, double ownedNucleons, double ownedElectrons)
+    public static void ConvertAtoms(Dictionary<ResourceTypeEnum, int> income, double ownedNucleons, double ownedElectrons)
     {
         var (nucleons, electrons) = (Enter(income, Nucleon), Enter(income, Electron));
         var atoms = Enter(income, Hydrogen) + Enter(income, Helium);
@@ -40,8 +37,6 @@ internal static class OfflineConversions
 
         income[Nucleon] = nucleons - made;
         income[Electron] = electrons - made;
-        if (made == atoms) return None;
-        return nucleons + ownedNucleons < electrons + ownedElectrons ? Nucleon : Electron;
     }
 
     private static int Enter(Dictionary<ResourceTypeEnum, int> income, ResourceTypeEnum resource)

@@ -8,21 +8,12 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<OfflineRates>();
         bind.Single<ExpectedIncome>();
         bind.Single<ShortageAdvice>();
-        bind.Single<NightSupplies>();
-        bind.Single<SupplyAdvice>();
         bind.Single<GravitonAbsence>();
         bind.Single<ProducerAbsence>();
-        bind.Single<AbsenceEarnings>();
-        bind.Single<LatestReport>();
-        bind.Single<AbsenceNews>();
-        bind.Single<FinishedWork>();
-        bind.Single<NewsChoice>();
         bind.Single<OfflineManager>();
         bind.Single<Offline>();
         bind.Single<OfflineReminder>();
-        bind.Single<AbsenceIncome>();
         bind.Window<OpenOfflineRewardsWindowSignal>("Offline/OfflineRewardsWindow.xml");
-        bind.Hud(HudPlaceEnum.Menu, "Offline/ReportButton.xml", order: 80);
         bind.Debug<OfflineManager>("Time and health", "Away for an hour", static offline => offline.SimulateOffline(TimeUtils.SecondsInHour));
     }
 
@@ -31,7 +22,5 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<AFKSignal>();
         signals.Declare<ClaimOfflineResourcesSignal>();
         signals.Declare<OpenOfflineRewardsWindowSignal>();
-        signals.Declare<ReadySignal>();
-        signals.Declare<ReportLeftSignal>();
     }
 }

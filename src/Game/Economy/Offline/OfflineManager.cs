@@ -4,11 +4,11 @@ namespace Quenvell.Game;
 /// Pays each absence once, as soon as the interface can tell the player. The income and the time of the player's return are saved in one step.
 /// </summary>
 public sealed class OfflineManager(
-    AbsenceEarnings earnings, AbsenceNews news, TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, SignalBus signalBus,
-    Lifetime lifetime, ILogger<OfflineManager> logger)
+    AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields, GlobalBoosters boosters,
+    TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, Waits waits, SignalBus signalBus, Lifetime lifetime,
+    ILogger<OfflineManager> logger)
     : IInitializable, ITickable
 {
-    private readonly List<Promise> _ready = [];
     private bool _isBack;
 
     /// <summary>Whether no absence waits to be paid.</summary>
@@ -18,7 +18,6 @@ public sealed class OfflineManager(
     {
         signalBus.Subscribe<AFKSignal>(OnBack, lifetime);
         signalBus.Subscribe<ClaimOfflineResourcesSignal>(signal => signalBus.Fire(ResourcesSignal.AddExactly(signal.OfflineResources)), lifetime);
-        signalBus.Subscribe<ReadySignal>(OnReady, lifetime);
         scenes.Loaded += name => _isBack |= name == nameof(SceneTypeEnum.UI);
     }
 
@@ -31,8 +30,6 @@ public sealed class OfflineManager(
         logger.LogInformation("Back from offline with time ({Time})", away);
         if (tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) && away >= firebase.GetIntValue(FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward))
             EvaluateOffline(away);
-        news.GoOn();
-        _ready.Clear();
         timers.SetLastTimePlayerActivity(force: true);
         IsOfflineCalculated = true;
     }
@@ -44,15 +41,29 @@ public sealed class OfflineManager(
         EvaluateOffline(seconds);
     }
 
-    private void OnReady(ReadySignal signal)
-    {
-        if (!IsOfflineCalculated) _ready.Add(signal.Kept);
-    }
-
     private void OnBack() => (_isBack, IsOfflineCalculated) = (true, false);
 
     private void EvaluateOffline(double away)
     {
-        if (earnings.Pay(away, [.. _ready]) is { } told) news.Tell(told);
+        var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false);
+        var (income, storages) = gravitons.Pay(evaluation, boosters.MeanFactor(timers.GetDateTimeNowInSeconds - away, evaluation.TotalEvaluatedTime));
+        var news = new OpenOfflineRewardsWindowSignal
+        {
+            GravityFieldOfflineTachyonResources = fields.GetHotSpotDataArray().Count(static field => field.HotSpot.IsTachyonSpawned),
+            GravitonOfflineResources = income,
+            GravitonOfflineStorageResources = storages,
+            ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
+            Time = (int)evaluation.TotalEvaluatedTime,
+            MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
+        };
+        if (news.GravityFieldOfflineTachyonResources > 0 || news.Sources.Any(static source => source.Values.Any(static amount => amount != 0)))
+            waits.Start(() => Tell(news));
+    }
+
+    /// <summary>The loading screen may still hide the game. A lesson isn't interrupted.</summary>
+    private async Task Tell(OpenOfflineRewardsWindowSignal news)
+    {
+        await waits.Until(() => !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)), lifetime);
+        if (!tutorials.IsTutorialStarted) signalBus.Fire(news);
     }
 }

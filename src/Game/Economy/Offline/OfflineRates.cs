@@ -1,12 +1,9 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
 namespace Quenvell.Game;
 
-/// <summary>
-/// Calculates the income per second from a whole day of work, however long an absence may count. Producers that lack supplies make less, so a rate is the
-/// average for the next hour, or for the longest absence that counts. Nothing is changed.
-/// </summary>
-public sealed class OfflineRates(
-    AutomationMediator automation, ResourcesMediator wallet, GenericFieldsManager fields, SeenGravitons seen, UpgradesManager upgrades,
-    Func<IEnumerable<IProducers>> producers, TimeManager timers)
+/// <summary>Calculates the income per second from a whole day of work, however long an absence may count. Nothing is changed.</summary>
+public sealed class OfflineRates(AutomationMediator automation)
 {
     private const double Day = 86_400;
 
@@ -14,60 +11,37 @@ public sealed class OfflineRates(
     /// <param name="isNet">Whether to subtract what the work uses up.</param>
     public OfflineDataContainer Evaluate(AutomationTypeEnum type, bool isNet)
     {
-        var isOnline = type == AutomationTypeEnum.Online;
         var income = automation.EvaluateAutomationIncome(Day, type, ignoreMaxEvaluatedTime: true);
-        var rates = new OfflineDataContainer();
-        foreach (var feature in income.EvaluatedProducers.Keys) rates.ProducerOfflineResources[feature] = [];
-        (IAutomationEvaluationReturnData Work, Dictionary<ResourceTypeEnum, double> Sum)[] all =
-        [
-            .. income.EvaluatedGravitons.Values.Where(static graviton => graviton.OfflineReference is { HasConveyorBelt: true })
-                .Select(graviton => (isOnline ? WithoutFreeSupplies(graviton) : graviton, rates.GravitonOfflineStorageResources)),
-            .. income.EvaluatedProducers.SelectMany(feature =>
-                feature.Value.Values.Select(producer => (producer, rates.ProducerOfflineResources[feature.Key]))),
-        ];
-        var walletsInDay = Day / (isOnline ? TimeUtils.SecondsInHour : upgrades.Night);
-        var running = isOnline ? [] : FindRunning();
-        var gains = new Dictionary<ResourceTypeEnum, double>();
-        // After an absence the sources are paid one after another, so none of them can use what a later one makes.
-        foreach (var turn in isOnline ? [all] : all.GroupBy(static one => one.Sum).Select(static turn => turn.ToArray()))
-        {
-            var shares = Supplies.Share(
-                [.. turn.Select(static one => one.Work)],
-                resource => (wallet.ReturnResourceValue(resource) + running.GetValueOrDefault(resource)) * walletsInDay + gains.GetValueOrDefault(resource));
-            foreach (var ((work, sum), share) in turn.Zip(shares))
-            {
-                Add(gains, work.ProductionResources, share);
-                Add(gains, work.RequiredResources, -share);
-                Add(sum, work.ProductionResources, share / Day);
-                if (isNet) Add(sum, work.RequiredResources, -share / Day);
-            }
-        }
-
+        var delivering = income.EvaluatedGravitons.Values.Where(static graviton => graviton.OfflineReference is { HasConveyorBelt: true });
+        var rates = new OfflineDataContainer { GravitonOfflineStorageResources = PerSecond(LimitToSupplies(Sum(delivering, isNet))) };
+        foreach (var (feature, producers) in income.EvaluatedProducers) rates.ProducerOfflineResources[feature] = PerSecond(Sum(producers.Values, isNet));
         return rates;
     }
 
-    /// <summary>What running cycles will bring. During an absence it is paid before everything else, so all sources can use it.</summary>
-    private Dictionary<ResourceTypeEnum, double> FindRunning()
+    /// <summary>Gluon fields that get too little make less.</summary>
+    internal static Dictionary<ResourceTypeEnum, double> LimitToSupplies(Dictionary<ResourceTypeEnum, double> income)
     {
-        var yields = new Dictionary<ResourceTypeEnum, double>();
-        foreach (var feature in producers())
-        {
-            foreach (var cycle in feature.GetCycles()) if (timers.HasTimer(cycle.UID, feature.CycleTimer)) Add(yields, cycle.Yield, 1);
-        }
-
-        return yields;
-    }
-
-    private static void Add(Dictionary<ResourceTypeEnum, double> sum, IReadOnlyDictionary<ResourceTypeEnum, int> amounts, double factor)
-    {
-        foreach (var (resource, amount) in amounts) CollectionUtils.AddValueToResources(sum, resource, amount * factor);
-    }
-
-    /// <summary>Out of sight a gluon field without a stock gives its last product again and again, which needs no supplies.</summary>
-    private AutomationGravitonEvaluationReturnData WithoutFreeSupplies(AutomationGravitonEvaluationReturnData income)
-    {
-        var graviton = income.OfflineReference!;
-        if (fields.GetMagneticFieldDataByGUID(graviton.ParentUID) is { StorageCount: 0 } && !seen.IsNear(graviton)) income.RequiredResources = [];
+        if (income.GetValueOrDefault(Quark) is < 0 and var quarks && income.ContainsKey(Nucleon)) income[Nucleon] += quarks;
+        if (!income.TryGetValue(Nucleon, out var nucleons) || !income.TryGetValue(Electron, out var electrons) || !income.ContainsKey(Hydrogen)) return income;
+        if (Math.Min(nucleons, electrons) is not (< 1 and var scarce)) return income;
+        CollectionUtils.AddValueToResources(income, Hydrogen, Math.Truncate(3 * scarce * 0.25));
+        CollectionUtils.AddValueToResources(income, Helium, Math.Truncate(scarce * 0.25));
         return income;
     }
+
+    /// <summary>A day of many strong producers doesn't fit into an integer.</summary>
+    private static Dictionary<ResourceTypeEnum, double> Sum(IEnumerable<IAutomationEvaluationReturnData> producers, bool isNet)
+    {
+        var sum = new Dictionary<ResourceTypeEnum, double>();
+        foreach (var producer in producers)
+        {
+            foreach (var (resource, amount) in producer.ProductionResources) CollectionUtils.AddValueToResources(sum, resource, amount);
+            if (!isNet) continue;
+            foreach (var (resource, amount) in producer.RequiredResources) CollectionUtils.AddValueToResources(sum, resource, -(double)amount);
+        }
+
+        return sum;
+    }
+
+    private static Dictionary<ResourceTypeEnum, double> PerSecond(Dictionary<ResourceTypeEnum, double> ofDay) => CollectionUtils.MultiplyDictionaryValues(ofDay, 1 / Day);
 }

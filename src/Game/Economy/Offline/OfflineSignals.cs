@@ -3,20 +3,32 @@ namespace Quenvell.Game;
 /// <summary>Raised when the player is back after a pause.</summary>
 public sealed class AFKSignal;
 
-/// <summary>Raised when something that took its time is done. A player who was away is told when they come back, and can go there.</summary>
-public sealed record ReadySignal(Promise Kept);
-
-/// <summary>Raised when the player leaves the report about their absence while something in it still waits for them.</summary>
-public sealed record ReportLeftSignal(AbsenceReport Report);
-
-/// <summary>Pays offline income a second time.</summary>
+/// <summary>Pays the gains of an absence a second time.</summary>
 public sealed class ClaimOfflineResourcesSignal
 {
     public Dictionary<ResourceTypeEnum, int> OfflineResources = [];
 }
 
-/// <summary>Shows what came in while the player was away.</summary>
-public sealed class OpenOfflineRewardsWindowSignal(AbsenceReport report) : WindowSignal(WindowTypeEnum.OfflineRewardsWindow)
+/// <summary>Shows what came in while the player was away. All of it is paid already. Negative amounts were used up.</summary>
+public sealed class OpenOfflineRewardsWindowSignal() : WindowSignal(WindowTypeEnum.OfflineRewardsWindow)
 {
-    public AbsenceReport Report => report;
+    /// <summary>Number of fields on which a tachyon waits.</summary>
+    public int GravityFieldOfflineTachyonResources;
+
+    /// <summary>What gravitons sent home over their cosmic strings.</summary>
+    public Dictionary<ResourceTypeEnum, int> GravitonOfflineResources = [];
+
+    /// <summary>The content of gravitons without a cosmic string.</summary>
+    public Dictionary<ResourceTypeEnum, int> GravitonOfflineStorageResources = [];
+
+    public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, int>> ProducerOfflineResources = [];
+
+    /// <summary>Seconds of the absence that count.</summary>
+    public int Time;
+
+    /// <summary>The most seconds that can count.</summary>
+    public int MaximumTime;
+
+    internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources =>
+        [GravitonOfflineResources, GravitonOfflineStorageResources, .. ProducerOfflineResources.Values];
 }

@@ -10,9 +10,13 @@ public sealed class ProducerAbsence(
     /// <summary>Pays one feature after another. Each can use what the earlier ones have left in the wallet.</summary>
     /// <param name="away">Length of the absence in seconds.</param>
     /// <param name="most">The most seconds that count.</param>
-    /// <returns>What the player gained from the producers of each name and spent on them, including the cycle that ran when they left.</returns>
-    public Dictionary<string, Dictionary<ResourceTypeEnum, int>> Pay(double away, double most) =>
-        producers().ToDictionary(static feature => feature.ProducerName, feature => Pay(feature, away, most));
+    /// <returns>What the player gained from each feature's producers and spent on them, including the cycle that ran when they left.</returns>
+    public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, int>> Pay(double away, double most)
+    {
+        var paid = new OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, int>>();
+        foreach (var feature in producers()) paid[feature] = Pay(feature, away, most);
+        return paid;
+    }
 
     private Dictionary<ResourceTypeEnum, int> Pay(IProducers feature, double away, double most)
     {

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds the quickest way to a resource that the player lacks, from what they carry to what comes in by itself.</summary>
 public sealed class ShortageAdvice(
     ResourcesMediator wallet, ExpectedIncome income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, TownWishes wishes,
-    MakingAdvice making, ProductionOrders orders, IdleBooster booster, SignalBus signalBus)
+    MakingAdvice making, ProductionOrders orders, SignalBus signalBus)
 {
     private const int MostPlaces = 3;
 
@@ -16,7 +16,7 @@ public sealed class ShortageAdvice(
     public (string Places, string Time) Tell(ResourceTypeEnum resource, double missing) =>
         storage.GainAtHome(resource) >= missing
             ? ("Take home what you carry", "That is enough")
-            : TellRace(resource, missing) ?? TellOffer(resource, missing) ?? TellOrder(resource, missing)
+            : TellOffer(resource, missing) ?? TellOrder(resource, missing)
                 ?? (TellPlaces(resource, MostPlaces), TellTime(resource, missing));
 
     /// <summary>Says when the missing amount comes in by itself, or else where the player gets it.</summary>
@@ -43,9 +43,6 @@ public sealed class ShortageAdvice(
     /// </summary>
     public string? TellOffer(ResourceTypeEnum resource) =>
         TellOffer(resource, double.PositiveInfinity)?.Places ?? orders.TellWay(resource) ?? FindReward(resource);
-
-    private (string Places, string Time)? TellRace(ResourceTypeEnum resource, double missing) =>
-        resource == ResourceTypeEnum.Quark && booster.FindRace(missing) is var (race, loads) ? (race, TellLoads(loads)) : null;
 
     /// <summary>Names a people that pays more of the resource than a single flight brings. Null if there is none.</summary>
     private (string Places, string Time)? TellOffer(ResourceTypeEnum resource, double missing)

@@ -1,9 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// The settings window. Volumes change at once. All settings are saved when the window closes, and some of them before. The player also quits the game here, so
-/// the window tells them if a booster would run on without them.
-/// </summary>
+/// <summary>The settings window. Volumes change at once. All settings are saved when the window closes, and some of them before.</summary>
 public sealed class SettingsWindowController : WidgetComponent
 {
     /// <summary>Space between two rows.</summary>
@@ -22,13 +19,10 @@ public sealed class SettingsWindowController : WidgetComponent
     [Content] private readonly Button _chatAIButton = null!;
     [Content] private readonly Button _openAchievementsButton = null!;
     [Content] private readonly Button _quitButton = null!;
-    [Content] private readonly ComingUp _comingUp = null!;
     [Content] private readonly Label _buildVersionText = null!;
-    [Content] private readonly Label _boosterText = null!;
 
     [Service] private readonly GameSettingsManager _settings = null!;
     [Service] private readonly AudioMixer _mixer = null!;
-    [Service] private readonly GlobalBoosters _boosters = null!;
     [Service] private readonly StoryMilestones _milestones = null!;
     [Service] private readonly InternetCheckerService _internet = null!;
     [Service] private readonly WindowsModel _windows = null!;
@@ -37,10 +31,6 @@ public sealed class SettingsWindowController : WidgetComponent
     [Service] private readonly IEnumerable<HudFile> _hud = null!;
 
     private bool _hasMinimap;
-    private int _boosted; // The whole seconds of the running booster.
-
-    /// <summary>Height of the window without what is worth coming back for.</summary>
-    private float _height;
 
     protected override void Created()
     {
@@ -67,9 +57,6 @@ public sealed class SettingsWindowController : WidgetComponent
         _openAchievementsButton.Active = _signalBus.IsHeard<ShowAchievementsSignal>();
         _minimap.Active = _hasMinimap && _milestones.IsSpaceOpen;
         _sendSaveDataText.Text = "Back up save";
-        _comingUp.Refresh();
-        Widget.RebuildNow();
-        Widget.Height = _comingUp.Object.Active ? _height + ((Widget)_comingUp.Object).Area.Height + Gap : _height;
         _signalBus.Subscribe<SaveDataUploadedSignal>(OnUploaded, WhileEnabled);
     }
 
@@ -77,7 +64,6 @@ public sealed class SettingsWindowController : WidgetComponent
     {
         _sendSaveDataButton.Interactable = _internet.IsInternetConnection;
         if (_fullScreenButton.IsOn != _host.FullScreen) _fullScreenButton.IsOn = _host.FullScreen;
-        if ((int)_boosters.SecondsLeft is var seconds && seconds != _boosted) ShowBooster(seconds);
     }
 
     protected override void Disabled() => Apply();
@@ -85,13 +71,7 @@ public sealed class SettingsWindowController : WidgetComponent
     private void HideUseless()
     {
         _vibrationRow.Active = _host.CanRumble;
-        _height = _host.CanRumble ? Widget.Height : Widget.Height - _vibrationRow.Height - Gap;
-    }
-
-    private void ShowBooster(int seconds)
-    {
-        _boosted = seconds;
-        _boosterText.Text = seconds > 0 ? $"×{_boosters.Factor} runs on without you: {TimeUtils.ToLength(seconds)}" : "";
+        if (!_host.CanRumble) Widget.Height -= _vibrationRow.Height + Gap;
     }
 
     private void OnUploaded(SaveDataUploadedSignal signal) => _sendSaveDataText.Text = signal.IsComplete ? "Save backed up" : "The backup has failed";

@@ -5,14 +5,11 @@ namespace Quenvell.Game;
 /// and setting the clock back brings no second reward.
 /// </summary>
 public sealed class DailyRewardsManager(
-    SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economy, ResourcesMediator wallet, SignalBus signalBus, GameTime time,
+    SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economy, SignalBus signalBus, GameTime time,
     TimeProvider clock)
-    : SavableObject(saveManager, SaveFileEnum.DailyRewards, SaveKeysEnum.DailyRewardsManager), IPromises, IInitializable, ITickable
+    : SavableObject(saveManager, SaveFileEnum.DailyRewards, SaveKeysEnum.DailyRewardsManager), IInitializable, ITickable
 {
     private const int DayReset = 7;
-
-    /// <summary>A player who already owns this many times the reward doesn't come back for it.</summary>
-    private const int Plenty = 10;
 
     [SaveField] private int _currentPlayerDayReward = 1;
     [SaveField] private bool _isRewardClaimed;
@@ -60,23 +57,6 @@ public sealed class DailyRewardsManager(
             static reward => reward.Key, reward => day == 1 ? ScaleUp(reward.Value) : reward.Value);
     }
 
-    /// <summary>
-    /// Announces the next reward once today's is claimed, unless the player has plenty of it. The reward of the first day is left out, since it is too small.
-    /// </summary>
-    public IEnumerable<Promise> FindPromises()
-    {
-        var day = DayAfter(_currentPlayerDayReward);
-        if (!_isRewardClaimed || day == 1 || GetRewards(day) is not { Count: > 0 } rewards) return [];
-        var (greatest, amount) = rewards.Last();
-        return wallet.ReturnResourceValue(greatest) < Plenty * amount ? [Announce(day, greatest)] : [];
-    }
-
-    /// <summary>Returns "3 Skipits" or "10 Tachyons and more", for example. The last reward is the greatest one.</summary>
-    /// <param name="times">2 for a doubled reward.</param>
-    public string TellRewards(int day, int times = 1) => GetRewards(day) is { Count: > 0 } rewards
-        ? $"{ResourceTexts.Tell(rewards.Last().Key, times * rewards.Last().Value)}{(rewards.Count > 1 ? " and more" : "")}"
-        : "";
-
     /// <summary>Pays today's reward, unless it is already claimed.</summary>
     /// <param name="times">2 after a video, otherwise 1.</param>
     public void ClaimDailyRewards(int times)
@@ -95,9 +75,6 @@ public sealed class DailyRewardsManager(
     private static int DayAfter(int day) => day % DayReset + 1;
 
     private int ScaleUp(double amount) => MathUtils.CeilToNearest100(int.CreateSaturating(economy.GetLevelScaleValue((float)amount)));
-
-    private Promise Announce(int day, ResourceTypeEnum greatest) =>
-        new(PromiseKindEnum.Gift, TellRewards(day), $"Your reward for day {day}", GetTimeLeftToNextReward) { Resource = greatest };
 
     /// <summary>
     /// A claim in the future was made with a wrong clock, or the clock is wrong now. If it is still in the future on the next day, it counts for the day

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Draws the ring in which the player collects, and beams to the collected particles. The ring flashes when a particle arrives, and is fainter while the
-/// storage is full or being unloaded, and at a field that has nothing to collect.
+/// storage is full or being unloaded.
 /// </summary>
 public sealed class PlayerForceField : DrawnComponent
 {
@@ -35,7 +35,6 @@ public sealed class PlayerForceField : DrawnComponent
     [Service] private readonly CollectionRingPainter _painter = null!;
     [Service] private readonly ParticlePainter _particles = null!;
     [Service] private readonly GatheringFocus _focus = null!;
-    [Service] private readonly VisitedField _visited = null!;
     [Service] private readonly World _world = null!;
 
     private Query _flying = null!, _thrown = null!;
@@ -91,7 +90,7 @@ public sealed class PlayerForceField : DrawnComponent
         _warmth = _warmth.Toward(0, CoolingPerSecond * _time.Delta);
         NoteArrivals();
         var isFull = _storage.FreeSpace == 0 && _thrown.Count == 0; // There is always room for what a star has thrown out.
-        var isResting = isFull || _singularity.CoversPlayer || _visited.Current is { ParticlesRemainToCollect: 0 };
+        var isResting = isFull || _singularity.CoversPlayer;
         _rest = _rest.Toward(isResting ? 1 : 0, _time.Delta / SecondsToRest);
         _room = _room.Toward(isFull ? 0 : 1, _time.Delta / SecondsToRest);
         _focus.Set(Object.WorldPosition, Object.WorldPosition.Y > HighestReach ? float.PositiveInfinity : _radius, _room, _storage.Preferred);

@@ -11,8 +11,6 @@ public sealed class PlayerHealthInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.World("PlayerHealth/DamageVignette.xml");
         bind.World("PlayerHealth/FaintedPilot.xml");
         bind.Mission<ChangePlayerHealthSignal>(MissionTypeEnum.Healing, static (_, signal) => Math.Max(0, signal.HealthValue));
-        bind.Single<FieldDanger>();
-        bind.Single<Wounds>();
     }
 
     public void DeclareSignals(SignalBus signals)

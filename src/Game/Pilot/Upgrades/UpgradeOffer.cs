@@ -3,20 +3,19 @@ namespace Quenvell.UI;
 /// <summary>What an <see cref="UpgradeRow"/> sells.</summary>
 /// <param name="Find">Called whenever something may have changed.</param>
 /// <param name="Buy">Buys the next level if the player can pay for it.</param>
-public sealed record UpgradeOffer(Func<UpgradeState> Find, Action Buy)
+/// <param name="Describe">Describes the level after the given one.</param>
+public sealed record UpgradeOffer(Func<UpgradeState> Find, Action Buy, Func<int, string> Describe)
 {
-    /// <summary>Formats the value of a level. The default is a number.</summary>
-    public Func<float, string> Format { get; init; } = AsNumber;
+    /// <summary>Sells an upgrade whose values are plain numbers.</summary>
+    /// <param name="begin">Begins the description, such as "Increase your".</param>
+    public static UpgradeOffer For<TUpgrade>(string begin, TUpgrade upgrade, Func<UpgradeState> find, Action buy) where TUpgrade : struct, Enum
+    {
+        var name = $"{begin} {StringUtils.ToReadableFormatWithSpaces($"{upgrade}")}";
+        return new UpgradeOffer(find, buy, level => Tell(name, Number(level), Number(level + 1)));
 
-    /// <summary>Description of the first level if it adds something new. It is shown until that level is bought.</summary>
-    public string News { get; init; } = "";
+        string Number(int level) => NumberUtils.ToShortScale((double)(decimal)find().Levels.ValueAt(level)); // Rounded, so that 2.3 doesn't become 2.29.
+    }
 
-    /// <summary>Whether a mission asks for this upgrade.</summary>
-    public Func<bool> IsWanted { get; init; } = static () => false;
-
-    /// <summary>Formats seconds as a duration, or 0 as "none".</summary>
-    public static string AsTime(float seconds) => seconds > 0 ? TimeUtils.ToLength(MathF.Round(seconds)) : "none";
-
-    /// <summary>Formats a number without binary rounding errors, which would turn 2.3 into 2.29.</summary>
-    public static string AsNumber(float value) => NumberUtils.ToShortScale((double)(decimal)value);
+    public static string Tell(string begin, string now, string next) =>
+        $"{begin} from <color=#FF8D5F>{now}</color> to <color=#00FF00>{next}</color>";
 }

@@ -3,9 +3,6 @@ namespace Quenvell.Game;
 /// <summary>Checks and takes the price of upgrades, independently of what a button shows.</summary>
 public sealed class UpgradeSale(ResourcesMediator wallet, EconomyMediator economy)
 {
-    /// <summary>The player owns at least this many times a small price.</summary>
-    private const int Plenty = 5;
-
     /// <summary>Returns the upgrade of an object at this place. Its price grows with the distance from the middle of the world.</summary>
     public UpgradeState StateAt(Vector3 place, UpgradeLevelsSO levels, int level) =>
         new(levels, level, (int)MathF.Round(economy.GetBasicScaleValue(levels.QuarkCostAfter(level), place.Length())));
@@ -14,10 +11,6 @@ public sealed class UpgradeSale(ResourcesMediator wallet, EconomyMediator econom
         upgrade.CanAdvance
         && wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Quark, upgrade.QuarkCost)
         && wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, upgrade.TachyonCost);
-
-    /// <summary>Whether the next level costs so little that the player can buy several at one press. Tachyons are always scarce.</summary>
-    public bool IsSmall(UpgradeState upgrade) =>
-        upgrade.TachyonCost == 0 && wallet.ReturnResourceValue(ResourceTypeEnum.Quark) >= (double)upgrade.QuarkCost * Plenty;
 
     /// <summary>Takes the price of the next level if the player can pay it. The caller must then raise the level.</summary>
     public bool TryPay(UpgradeState upgrade) => upgrade.CanAdvance && wallet.TryPay(new Dictionary<ResourceTypeEnum, int>

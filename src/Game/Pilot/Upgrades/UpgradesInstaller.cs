@@ -7,7 +7,6 @@ public sealed class UpgradesInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Settings<UpgradesConfigurationSO>("Upgrades/UpgradesConfigurationSO");
         bind.Single<UpgradeSale>();
         bind.Single<UpgradesManager>();
-        bind.Single<NextUpgrade>();
         bind.Window("Upgrades/UpgradesWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "Upgrades/UpgradesButton.xml", order: 20);
         bind.TutorialReason<StorageLessons>();

@@ -47,10 +47,7 @@ public sealed class ErrandPlaces
 
 public sealed class UsefulWork
 {
-    public IEnumerable<Promise> Announce() => [];
-    public IEnumerable<Promise> AnnounceAll() => [];
     public BlueprintSO? FindFor(BlueprintMachine machine) => null;
-    public bool IsBegun(Promise promise) => false;
 }
 
 public sealed class SpaceGoals

@@ -89,5 +89,4 @@ public enum DialogueTypeEnum
     ResearchStationIntroductionTutorialDialogue = 89,
     StarCoreGatherDialogue = 90,
     StoryEndDialogue = 91,
-    FarewellDialogue = 92,
 }

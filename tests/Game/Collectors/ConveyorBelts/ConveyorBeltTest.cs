@@ -101,19 +101,19 @@ public sealed class ConveyorBeltTest : IDisposable
     }
 
     [Fact]
-    public void A_string_feeds_its_gluon_field_but_not_with_what_the_player_has_saved_for_a_mission()
+    public void A_string_feeds_its_gluon_field_as_soon_as_the_wallet_has_a_whole_load()
     {
-        using var game = PlayedGame.FromTitle(BegunStory.NewGame(BegunStory.QuestsBefore(QuestTypeEnum.quest_equations)));
+        using var game = new PlayedGame();
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
         var field = game.FindField(HotSpotFieldTypeEnum.Magnetic);
-        var saved = (int)game.Get<Savings>().Of(Quark);
-        Assert.True(saved > 0);
-        game.Pay(Quark, saved);
         game.Automate(field);
+        game.Pay(Quark, field.ParticlesCapacity - 1);
         game.Play(3);
-        Assert.Equal(saved, game.Owned(Quark));
-        game.Pay(Quark, 1000);
+        Assert.Equal(field.ParticlesCapacity - 1, game.Owned(Quark));
+        game.Pay(Quark, 1);
         game.Play(3);
-        Assert.InRange(game.Owned(Quark), saved, saved + 999);
+        Assert.Equal(0, game.Owned(Quark));
     }
 
     [Fact]

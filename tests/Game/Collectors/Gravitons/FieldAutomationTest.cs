@@ -28,31 +28,24 @@ public sealed class FieldAutomationTest : IDisposable
         Assert.False(Button("Graviton").Interactable);
 
         PayFor(StructureTypeEnum.Graviton);
-        Game.Play(0.5);
         _interface.Press(Button("Graviton"));
+        Game.Tick(20);
         Assert.False(_interface.IsOpen(WindowTypeEnum.AutomateStructureWindow));
         Assert.Equal((0, 0, 1), (Game.Owned(Quark), Game.Owned(Nucleon), Game.Get<GravitonManager>().GravitonDataList.Count));
 
         PayFor(StructureTypeEnum.ConveyorBelt);
         Open();
         _interface.Press(Button("ConveyorBelt"));
+        Game.Tick(20);
         Open();
         Assert.Equal((0, "Built"), (Game.Owned(Hydrogen), Locked("ConveyorBelt")));
 
-        _interface.Press(Button("Graviton"));
-        Game.Tick(20);
-        Assert.True(_interface.IsOpen(WindowTypeEnum.GravitonDetailsWindow));
-    }
-
-    [Fact]
-    public void The_card_of_a_graviton_tells_what_this_field_brings()
-    {
-        foreach (var (particles, perMinute) in ((int, int)[])[(20, 93), (30, 140)])
-        {
-            _field.ParticlesCapacity = particles;
-            Open();
-            Assert.StartsWith($"Gathers {perMinute} quarks a minute", Card("Graviton").Find<Label>("Note").Text);
-        }
+        // The upgrades of the graviton have taken the place of its price.
+        Game.Pay(Quark, 70);
+        Game.Tick();
+        Assert.Equal((false, true), (Card("Graviton").ActiveInTree, Card("StorageCapacity").ActiveInTree));
+        _interface.Press(Card("StorageCapacity").Find<Button>("CreateButton"));
+        Assert.Equal((0, 1), (Game.Owned(Quark), Game.Get<GravitonManager>().GravitonDataList[0].CurrentStorageCapacityLevel));
     }
 
     [Fact]
@@ -65,18 +58,6 @@ public sealed class FieldAutomationTest : IDisposable
         Game.Do(() =>
             Assert.Equal((true, false), (Automation.TryBuild(StructureTypeEnum.Graviton, _field), Automation.TryBuild(StructureTypeEnum.Graviton, _field))));
         Assert.Equal((quarks / 2, 1), (Game.Owned(Quark), Game.Get<GravitonManager>().GravitonDataList.Count));
-    }
-
-    [Fact]
-    public void A_gluon_field_gets_its_first_meal_with_its_graviton_and_then_goes_hungry()
-    {
-        var field = Game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
-            .First(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
-        Complete(MissionIDTypeEnum.Quest003Mission01);
-        Game.Pay(Automation.GetPrice(StructureTypeEnum.Graviton, field));
-        Assert.True(field.WaitsForSupplies);
-        Game.Do(() => Assert.True(Automation.TryBuild(StructureTypeEnum.Graviton, field)));
-        Assert.Equal((HotSpotFieldStateEnum.Production, 0), (field.FieldState, Game.Owned(Quark)));
     }
 
     [Fact]

@@ -30,39 +30,6 @@ public sealed class GravitonTest : IDisposable
     }
 
     [Theory]
-    [InlineData(false, 18)]
-    [InlineData(true, 6)]
-    public void What_circles_a_graviton_rushes_to_a_player_who_flies_past_except_what_a_string_brings_home(bool hasString, int caught)
-    {
-        _built.Build(Place);
-        if (hasString) _built.BuildString();
-        _built.Game.Play(9);
-        _built.Put(Place, 12);
-        _built.Put(Place + new Vector3(25, 0, 0), 6, ofField: false);
-        _built.Game.Play(0.5);
-        Assert.Equal(18, _built.Held);
-
-        _built.Flight.FlyTo(Place + new Vector3(0, 0, 18));
-        _built.Game.Play(0.2);
-        Assert.Equal((caught, 18 - caught), (_built.Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount, _built.Held));
-    }
-
-    [Fact]
-    public void The_storage_of_a_graviton_follows_a_player_who_flies_on()
-    {
-        var graviton = _built.Build(Place);
-        graviton.ResourcesInStorage[Quark] = 30;
-        _built.Flight.FlyTo(Place);
-        Assert.Equal(10, graviton.CountStored());
-        _built.Flight.FlyTo(Place + new Vector3(0, 0, 100));
-        _built.Game.Play(1);
-        Assert.Equal((0, 30), (graviton.CountStored(), _built.Game.Get<PlayerStorageManager>().PlayerStorage[Quark]));
-        graviton.ResourcesInStorage[Quark] = 10;
-        _built.Game.Play(1);
-        Assert.Equal(10, graviton.CountStored()); // What it gathers later waits for the next visit.
-    }
-
-    [Theory]
     [InlineData(0, false)]
     [InlineData(5, true)]
     public void Players_with_a_full_storage_learn_why_they_get_nothing_from_a_graviton(int stored, bool isTold)
@@ -78,9 +45,7 @@ public sealed class GravitonTest : IDisposable
     [Fact]
     public void The_storage_of_a_graviton_is_sent_home_as_soon_as_it_gets_a_string()
     {
-        _built.Build(Place);
-        _built.Put(Place, 10);
-        _built.Game.Play(0.5);
+        _built.Build(Place).ResourcesInStorage[Quark] = 10;
         var loads = _built.Game.Listen<ConveyorBeltOperationSignal>();
         _built.BuildString();
         _built.Game.Play(3);
@@ -136,7 +101,6 @@ public sealed class GravitonTest : IDisposable
     public void A_new_level_of_speed_counts_from_the_next_cycle_on()
     {
         var graviton = _built.Build(Place);
-        _built.LetSwallow(graviton); // The first cycle is shorter.
         var slow = _built.Manager.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed);
         _built.Game.Pay(Quark, 10_000);
         _built.Game.Do(() => _built.Manager.Buy(graviton, GravitonUpgradeTypeEnum.CollectionSpeed));
@@ -152,16 +116,6 @@ public sealed class GravitonTest : IDisposable
             var timer = _built.Game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(graviton.UID, CompletedActionTypeEnum.GravitonCollect)!;
             return timer.TimestampEnd - timer.TimestampStart;
         }
-    }
-
-    [Fact]
-    public void Gravitons_do_not_beat_together_after_an_absence()
-    {
-        for (var i = 0; i < 3; i++) _built.Build(Place + new Vector3(0, 0, 50 * i), $"field {i}");
-        _built.Restart(TimeSpan.FromHours(1));
-        var ends = _built.Game.Get<TimeManager>().TimeDataList.Where(static timer => timer.CompletedActionType == CompletedActionTypeEnum.GravitonCollect)
-            .Select(static timer => timer.TimestampEnd).Order().ToList();
-        Assert.True(ends[1] - ends[0] > 2 && ends[2] - ends[1] > 2);
     }
 
     [Fact]

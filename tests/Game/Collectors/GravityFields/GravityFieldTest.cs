@@ -28,74 +28,6 @@ public sealed class GravityFieldTest : IDisposable
         Assert.Equal(-1, _world.Duration(field, GravityFieldRespawnParticles));
     }
 
-    [Theory]
-    [InlineData(0.3f, 85)]
-    [InlineData(0.4f, -1)]
-    public void The_last_particles_drift_away_when_the_player_leaves(float share, int seconds)
-    {
-        var field = Field;
-        var left = (int)(share * field.ParticlesCapacity);
-        _world.Take(field, field.ParticlesCapacity - left);
-        Touch(field);
-        Game.Tick(2);
-        Assert.Equal(seconds, _world.Duration(field, GravityFieldRespawnParticles));
-        Assert.Equal(field.ParticlesRemainToCollect, _world.Swarm(field).Count);
-        Assert.Equal(seconds < 0 ? left : 0, field.ParticlesRemainToCollect);
-    }
-
-    [Fact]
-    public void A_new_graviton_soon_hands_its_first_catch_to_the_player_who_has_just_emptied_the_field()
-    {
-        var field = Field;
-        Game.Pay(ResourceTypeEnum.Quark, 1000);
-        for (var i = 0; i < 4; i++) Game.Do(() => Game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));
-        _world.FlyTo(field);
-        Game.Play(2);
-        Assert.Equal(0, field.ParticlesRemainToCollect);
-
-        var batches = Game.Listen<GravitonStorageUnloadSignal>();
-        Game.Do(() => Game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
-        Game.Play(9);
-        Assert.InRange(batches.Sum(static batch => batch.ResourcesToUpdate.Values.Sum()), 3 * field.ParticlesCapacity, 7 * field.ParticlesCapacity);
-    }
-
-    [Theory]
-    [InlineData(0)]
-    [InlineData(3)]
-    public void The_first_one_that_the_player_improves_fills_up_at_once(int left)
-    {
-        var field = Field;
-        _world.Take(field, field.ParticlesCapacity - left);
-        Game.Pay(ResourceTypeEnum.Quark, 1000);
-        Game.Do(() => _world.Gravity.Buy(field, GravityFieldsUpgradeTypeEnum.SpawnAmount));
-        _world.LetPass(2);
-        Assert.Equal((field.ParticlesCapacity, field.ParticlesCapacity), (field.ParticlesRemainToCollect, _world.Swarm(field).Count));
-
-        _world.Take(field, 1000);
-        Game.Do(() => _world.Gravity.Buy(field, GravityFieldsUpgradeTypeEnum.SpawnAmount));
-        Assert.Equal(85, _world.Duration(field, GravityFieldRespawnParticles), 0.01);
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_new_string_carries_a_load_at_once_though_the_field_was_empty(bool isPlayerThere)
-    {
-        var field = Field;
-        if (isPlayerThere) _world.FlyTo(field);
-        Build(StructureGroupTypeEnum.Graviton);
-        _world.Take(field, field.ParticlesCapacity);
-        var loads = Game.Listen<ConveyorBeltOperationSignal>();
-        Build(StructureGroupTypeEnum.ConveyorBelt);
-        Game.Play(3.5);
-        Assert.InRange(Assert.Single(loads).Particles.Length, field.ParticlesCapacity / 2, field.ParticlesCapacity);
-
-        void Build(StructureGroupTypeEnum group) => Game.Fire(new StructureCreationSignal
-        {
-            StructureGroupType = group, ParentUID = field.OwnerUID, WorldPosition = field.Place, TilePosition = field.TilePosition,
-        });
-    }
-
     [Fact]
     public void A_gravity_field_refills_in_another_layer_and_while_the_game_is_closed()
     {
@@ -198,7 +130,7 @@ public sealed class GravityFieldTest : IDisposable
         Game.Pay(ResourceTypeEnum.Quark, 1000);
         var full = field.ParticlesCapacity;
         Game.Do(() => _world.Gravity.Buy(field, GravityFieldsUpgradeTypeEnum.SpawnAmount));
-        Assert.Equal((1, full + 10, full), (field.SpawnAmountLevel, field.ParticlesCapacity, field.ParticlesRemainToCollect));
+        Assert.Equal((1, full + 5, full), (field.SpawnAmountLevel, field.ParticlesCapacity, field.ParticlesRemainToCollect));
         Assert.Equal(950, Game.Owned(ResourceTypeEnum.Quark));
 
         (field.SpawnAmountLevel, field.WorldPosition) = (0, new Vector2(5390, 0));

@@ -11,7 +11,7 @@ public sealed class FieldLessonsTest
     [InlineData(HotSpotFieldTypeEnum.Magnetic, 1, 9000)]
     [InlineData(HotSpotFieldTypeEnum.Magnetic, 2, 0)]
     [InlineData(HotSpotFieldTypeEnum.Magnetic, 2, 1, GluonFieldUnloadTutorial)]
-    [InlineData(HotSpotFieldTypeEnum.Magnetic, 3, 9000, GluonFieldUnloadTutorial)]
+    [InlineData(HotSpotFieldTypeEnum.Magnetic, 3, 9000, GluonFieldUnloadTutorial, GluonFieldUpgradeStockTutorial)]
     public void A_field_teaches_what_the_quests_have_opened_and_the_player_can_pay(
         HotSpotFieldTypeEnum type, int quests, int quarks, params TutorialTypeEnum[] expected)
     {
@@ -28,10 +28,9 @@ public sealed class FieldLessonsTest
         game.Fire(new MagneticFieldsUnlockSignal());
         if (quarks > 0) game.Pay(ResourceTypeEnum.Quark, quarks);
         var field = game.FindField(type);
-        var kind = type == HotSpotFieldTypeEnum.Gravity ? GameEntityTypeEnum.GravityField : GameEntityTypeEnum.MagneticField;
         game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         game.Play(0.3); // The player has come to rest.
-        Report(GameEntityProximityDetectionActionTypeEnum.Enter);
+        Enter(game, field);
 
         List<TutorialTypeEnum> due = [];
         game.Get<FieldLessons>().FindDue(due);
@@ -40,51 +39,28 @@ public sealed class FieldLessonsTest
         Assert.False(game.Get<TutorialManager>().IsTutorialStarted); // The player may only be flying past.
         game.Play(0.6);
         Assert.Equal(expected.FirstOrDefault(), game.Get<TutorialManager>().CurrentTutorial);
-        Report(GameEntityProximityDetectionActionTypeEnum.Exit);
+        Enter(game, field, GameEntityProximityDetectionActionTypeEnum.Exit);
         Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
-
-        void Report(GameEntityProximityDetectionActionTypeEnum action) =>
-            game.Fire(new GameEntityProximityDetectionSignal { UID = field.OwnerUID, GameEntityType = kind, DetectionActionType = action });
     }
 
     [Theory]
+    [InlineData(0, HotSpotFieldTypeEnum.Gravity)]
     [InlineData(1, HotSpotFieldTypeEnum.Gravity, BuildingGravitonOnGravityTutorial)]
-    [InlineData(1, HotSpotFieldTypeEnum.Magnetic)]
-    [InlineData(2, HotSpotFieldTypeEnum.Magnetic, BuildingGravitonOnGluonTutorial)]
-    [InlineData(3, HotSpotFieldTypeEnum.Magnetic, GluonFieldUpgradeStockTutorial)]
-    public void Expensive_helpers_are_explained_only_at_fields_where_the_mission_needs_them(
-        int done, HotSpotFieldTypeEnum type, params TutorialTypeEnum[] expected)
+    [InlineData(1, HotSpotFieldTypeEnum.Magnetic, BuildingGravitonOnGluonTutorial)]
+    [InlineData(3, HotSpotFieldTypeEnum.Magnetic, BuildingGravitonOnGluonTutorial, GluonFieldUpgradeStockTutorial)]
+    public void Helpers_are_explained_at_every_field_once_the_missions_ask_for_them(int done, HotSpotFieldTypeEnum type, params TutorialTypeEnum[] expected)
     {
         MissionIDTypeEnum[] missions = [MissionIDTypeEnum.Quest003Mission01, MissionIDTypeEnum.Quest003Mission02, MissionIDTypeEnum.Quest003Mission03];
         using var world = new FieldsInWorld(BegunStory.From(new NewGameSO
         {
             ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations], CompletedMissions = [.. missions.Take(done)],
         }));
-        world.Game.Pay(ResourceTypeEnum.Quark, 9000);
-        world.Game.Pay(ResourceTypeEnum.Nucleon, 9000);
-        world.FlyTo(world.Field(type));
-        world.Game.Play(1);
-        world.Game.Fire(new FieldVisitSignal { HotSpotData = world.Field(type) }); // A mission has just ended here, which delays lessons.
+        foreach (var mission in missions.Take(done)) world.Game.Get<QuestMediator>().GetMissionByType(mission)!.IsClaimed = true;
+        world.Game.PayEach(9000, ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon);
+        Enter(world.Game, world.Field(type));
         List<TutorialTypeEnum> due = [];
         world.Game.Get<FieldLessons>().FindDue(due);
         Assert.Equal(expected, due.Where(static lesson => lesson != GluonFieldUnloadTutorial));
-    }
-
-    [Theory]
-    [InlineData(0, true)]
-    [InlineData(15, false)]
-    public void Feeding_is_explained_only_while_the_button_does_it_and_not_while_it_first_takes_a_load_home(int carried, bool isDue)
-    {
-        using var world = new FieldsInWorld(BegunStory.From(new NewGameSO
-        {
-            ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number], CompletedMissions = [MissionIDTypeEnum.Quest002Mission01],
-        }));
-        world.Game.Pay(ResourceTypeEnum.Quark, 5);
-        if (carried > 0) world.Game.Carry(ResourceTypeEnum.Quark, carried);
-        world.Game.Fire(new FieldVisitSignal { HotSpotData = world.Field(HotSpotFieldTypeEnum.Magnetic) });
-        List<TutorialTypeEnum> due = [];
-        world.Game.Get<FieldLessons>().FindDue(due);
-        Assert.Equal(isDue, due.Contains(GluonFieldUnloadTutorial));
     }
 
     [Fact]
@@ -99,10 +75,20 @@ public sealed class FieldLessonsTest
         fields.GetMagneticFieldDataByGUID(spots[0].OwnerUID)!.StockLevel = 1;
         foreach (var spot in spots)
         {
-            game.Fire(new FieldVisitSignal { HotSpotData = spot });
+            Enter(game, spot);
             List<TutorialTypeEnum> due = [];
             game.Get<FieldLessons>().FindDue(due);
             Assert.Equal(spot == spots[0], due.Contains(StockIntroductionTutorial));
+            Enter(game, spot, GameEntityProximityDetectionActionTypeEnum.Exit);
         }
     }
+
+    private static void Enter(
+        PlayedGame game, HotSpotData field, GameEntityProximityDetectionActionTypeEnum action = GameEntityProximityDetectionActionTypeEnum.Enter) =>
+        game.Fire(new GameEntityProximityDetectionSignal
+        {
+            UID = field.OwnerUID,
+            GameEntityType = field.FieldType == HotSpotFieldTypeEnum.Gravity ? GameEntityTypeEnum.GravityField : GameEntityTypeEnum.MagneticField,
+            DetectionActionType = action,
+        });
 }

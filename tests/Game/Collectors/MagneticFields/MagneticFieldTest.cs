@@ -46,20 +46,6 @@ public sealed class MagneticFieldTest : IDisposable
         Assert.Equal(DeliveryResources, State);
     }
 
-    [Theory]
-    [InlineData(false, 3)]
-    [InlineData(true, 1)]
-    public void A_graviton_gets_three_nucleons_out_of_each_quark_until_it_has_a_string(bool hasString, int times)
-    {
-        if (hasString) Game.Automate(Field);
-        else Game.PutGraviton(Field);
-        var made = Game.Listen<ProduceQuestSignal>();
-        Game.Pay(Quark, Load);
-        Fill();
-        _world.LetPass(61);
-        Assert.Equal(times * Load, Assert.Single(made).Value);
-    }
-
     [Fact]
     public void In_the_atom_layer_it_takes_two_kinds_wherever_the_player_is()
     {
@@ -93,35 +79,6 @@ public sealed class MagneticFieldTest : IDisposable
         }
 
         Assert.Equal((DeliveryResources, 0), (State, Storage.FullStorages));
-    }
-
-    [Fact]
-    public void A_production_can_be_finished_at_once_only_while_the_player_has_nothing_to_fill_in()
-    {
-        Game.Load(SceneTypeEnum.UI);
-        Storage.StorageCount = 2;
-        Game.Pay(Quark, Load);
-        Fill();
-        _world.FlyTo(Field);
-        Game.Play(1);
-        var finish = Game.Scene(SceneTypeEnum.UI).Find<Widget>("BillboardMagnetic").Find<Widget>("Production").Find("SpeedUpButton")!;
-        Assert.Equal((Production, true), (State, finish.ActiveInTree));
-        Game.Pay(Quark, Load);
-        Game.Tick(2);
-        Assert.False(finish.ActiveInTree);
-    }
-
-    [Fact]
-    public void A_player_who_carries_the_food_is_taken_home_with_it_first()
-    {
-        Game.Load(SceneTypeEnum.UI);
-        _world.FlyTo(Field);
-        Game.Pay(Quark, 5);
-        Game.Carry(Quark, Load - 5);
-        Game.Play(1);
-        Game.Type(Key.Space);
-        Game.Play(5);
-        Assert.Equal((true, DeliveryResources), (Game.Owned(Quark) >= Load, State));
     }
 
     [Fact]

@@ -17,9 +17,7 @@ public sealed class BoosterTest : IDisposable
         Game.Pay(Boost2, 1);
         Game.Pay(Boost4, 2);
         Game.Tick(30);
-        Press("Boost2");
-        Assert.Equal((1, true), (Game.Owned(Boost2), Button("Boost2").Find("Note")!.Active));
-        foreach (var booster in (string[])["Boost2", "Boost4", "Boost4", "Boost4", "Boost4"]) Press(booster);
+        foreach (var booster in (string[])["Boost2", "Boost4", "Boost4"]) Press(booster);
 
         var running = Game.Get<TimeManager>().TimeDataList.Where(timer => timer.CompletedActionType == CompletedActionTypeEnum.Boost);
         Assert.Equal(nameof(Boost4), Assert.Single(running).GUID);
@@ -33,30 +31,10 @@ public sealed class BoosterTest : IDisposable
     }
 
     [Fact]
-    public void A_player_who_chooses_another_booster_is_no_longer_asked_about_the_first()
-    {
-        Game.Pay(Boost2, 1);
-        Game.Pay(Boost4, 1);
-        Game.Tick(30);
-        foreach (var booster in (string[])["Boost2", "Boost4", "Boost2"]) Press(booster);
-        Assert.Equal((1, 1), (Game.Owned(Boost2), Game.Owned(Boost4)));
-    }
-
-    [Fact]
-    public void Pressing_a_booster_beside_a_window_closes_the_window()
-    {
-        Game.Pay(Boost2, 1);
-        _shown.Open(WindowTypeEnum.GameSettingsWindow);
-        Press("Boost2");
-        Assert.Equal((false, 1), (_shown.IsOpen(WindowTypeEnum.GameSettingsWindow), Game.Owned(Boost2)));
-    }
-
-    [Fact]
     public void The_last_booster_is_seen_until_its_time_is_up_also_after_a_restart()
     {
         Game.Pay(Boost10, 1);
         Game.Tick(30);
-        Press("Boost10");
         Press("Boost10");
         _shown.Restart();
         Assert.True(Button("Boost10").Active);

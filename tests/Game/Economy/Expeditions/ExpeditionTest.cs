@@ -64,9 +64,6 @@ public sealed class ExpeditionTest : IDisposable
         Assert.True(Expeditions.IsAnyExpeditionOngoing);
         Game.Play(0.5);
         Press(1, "Button");
-        Game.Play(0.5);
-        Assert.True(Expeditions.IsAnyExpeditionOngoing); // The first press only asks.
-        Press(1, "Button");
         Game.LetPass(TimeSpan.FromHours(1));
         Assert.False(Expeditions.IsAnyExpeditionOngoing);
         Assert.All(Cards(), static card => Assert.True(card.Find<Button>("Button").Active));
@@ -83,26 +80,6 @@ public sealed class ExpeditionTest : IDisposable
         Assert.Equal(200, Game.Owned(ResourceTypeEnum.Electron));
     }
 
-    [Fact]
-    public void A_long_expedition_brings_what_a_town_wished_for_when_it_set_out()
-    {
-        Game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.Ferrumcrafters });
-        Begin(8);
-        Game.Pay(ResourceTypeEnum.Iron56, 1000);
-        Game.LetPass(TimeSpan.FromHours(8.1));
-        Game.Fire(new ClaimExpeditionRewardsSignal { ExpeditionID = Expeditions.StartedExpeditions[0].ExpeditionID });
-        Assert.Equal(1100, Game.Owned(ResourceTypeEnum.Iron56));
-    }
-
-    [Fact]
-    public void A_long_journey_of_the_probe_brings_a_third_of_a_late_level()
-    {
-        var level = Game.Get<ExperienceManager>();
-        while (level.CurrentPlayerLevel < 30) Game.Fire(new ExperienceSignal { Experience = level.MissingExperience });
-        var rewards = Expeditions.Expeditions[ExpeditionGroupTypeEnum.ExperienceExpeditions][0].ExpeditionTimes[8];
-        Assert.Equal(MathUtils.CeilToNearest100(level.Requirement / 3), Expeditions.GetRewards(rewards, started: null).Experience);
-    }
-
     [Theory]
     [InlineData(0.4f, 100)]
     [InlineData(99, 800)]
@@ -112,25 +89,6 @@ public sealed class ExpeditionTest : IDisposable
         Game.LetPass(TimeSpan.FromHours(100));
         Game.Fire(new ClaimExpeditionRewardsSignal { ExpeditionID = Expeditions.StartedExpeditions[0].ExpeditionID });
         Assert.Equal(electrons, Game.Owned(ResourceTypeEnum.Electron));
-    }
-
-    [Fact]
-    public void The_probe_tells_a_new_story_each_time_which_can_still_be_read_after_the_claim()
-    {
-        var told = new HashSet<string>();
-        for (var journey = 0; journey < 2; journey++)
-        {
-            Press(0, "Button");
-            Game.LetPass(TimeSpan.FromMinutes(31));
-            Game.Play(0.5);
-            var story = Note();
-            Press(0, "Button");
-            Game.Play(0.5);
-            Assert.Equal(story, Note());
-            Assert.True(told.Add(story));
-        }
-
-        string Note() => Cards().First().Find<Label>("Note").Text;
     }
 
     private void Begin(float hours = 0.5f) => Game.Fire(new BeginExpeditionSignal

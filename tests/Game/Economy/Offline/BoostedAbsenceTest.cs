@@ -66,7 +66,7 @@ public sealed class BoostedAbsenceTest : IDisposable
     [InlineData(600, 3600, 40)]
     [InlineData(600, 300, 40)]
     [InlineData(30, 3600, 10)]
-    public void A_machine_brings_more_if_it_was_done_while_the_booster_ran_and_the_report_says_so(double boosted, double away, int carbon)
+    public void A_machine_brings_more_if_it_was_done_while_the_booster_ran(double boosted, double away, int carbon)
     {
         Game.Build(StructureTypeEnum.HadronColliderStructure);
         Game.Pay(Helium, 30);
@@ -75,10 +75,9 @@ public sealed class BoostedAbsenceTest : IDisposable
         Game.Tick();
 
         Game.Restart(TimeSpan.FromSeconds(away));
-        var told = Game.Listen<OpenOfflineRewardsWindowSignal>();
         Game.Load(SceneTypeEnum.UI);
         Game.Tick(20);
-        Assert.Equal((carbon, carbon), (Game.Owned(Carbon12), Assert.Single(told).Report.Gains[Carbon12]));
+        Assert.Equal(carbon, Game.Owned(Carbon12));
     }
 
     [Fact]

@@ -13,7 +13,6 @@ public sealed class PlanetAbsenceTest
         foreach (var (resource, amount) in cycle.Cost) game.Pay(resource, 100 * amount);
         game.Load(SceneTypeEnum.UI);
         game.Play(1);
-        var promise = Assert.Single(game.Get<Promises>().FindDue(3), static promise => promise.Kind == PromiseKindEnum.Income);
 
         // Three hours count, including the rest of the first cycle.
         game.Restart(TimeSpan.FromHours(5));
@@ -21,13 +20,12 @@ public sealed class PlanetAbsenceTest
         game.Tick(30);
         var (made, yield) = cycle.Yield.First();
         Assert.Equal(Math.Floor(3 * 3600 / cycle.Seconds) * yield, game.Owned(made));
-        Assert.Equal((made, 3 * 3600), (promise.Resource, promise.SecondsLeft));
         Assert.True(game.FindWindow(WindowTypeEnum.OfflineRewardsWindow).IsOpen);
         Assert.NotNull(game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(planet.UID, player.Production.CycleTimer));
     }
 
     [Fact]
-    public void A_planet_that_is_finished_during_an_absence_produces_from_then_on_and_is_the_first_news()
+    public void A_planet_that_is_finished_during_an_absence_produces_from_then_on()
     {
         using var player = new PlayerAtRemnant();
         var game = player.Game;
@@ -40,24 +38,13 @@ public sealed class PlanetAbsenceTest
         }
 
         game.Pay(ResourceTypeEnum.Nucleon, 100);
-        var planet = player.Build(StructureTypeEnum.PlanetGas1);
-        var promise = Assert.Single(game.Get<Promises>().FindDue(3), promise => promise.Planet == planet);
+        player.Build(StructureTypeEnum.PlanetGas1);
         var (nucleons, hydrogen) = (game.Owned(ResourceTypeEnum.Nucleon), game.Owned(ResourceTypeEnum.Hydrogen));
-
-        game.Do(() => game.Get<LockedFeaturesManager>().ChangeFeatureLockState(UITypeEnum.ExpeditionsWindowButton, false)); // So that no crew waits for work.
 
         // The planet is finished after 40 minutes. Then there are eight cycles of half an hour, of which the first is free.
         game.Restart(TimeSpan.FromHours(5) - TimeSpan.FromMinutes(10));
         game.Load(SceneTypeEnum.UI);
         game.Tick(30);
         Assert.Equal((8 * 360, -7 * 5), (game.Owned(ResourceTypeEnum.Hydrogen) - hydrogen, game.Owned(ResourceTypeEnum.Nucleon) - nucleons));
-        var news = game.FindWindow(WindowTypeEnum.OfflineRewardsWindow);
-        var headline = news.Object.GetInChildren<Headline>()!.Object;
-        Assert.Equal((true, promise.Name), (headline.ActiveInTree, headline.Find<Label>("Name").Text));
-
-        // Nobody would settle there yet, so nothing waits for the player.
-        player.Press(news.Object.Find<Button>("Button"));
-        var finds = player.Open(WindowSignal.Open(WindowTypeEnum.QuestWindow)).Find<Widget>("Finds");
-        Assert.DoesNotContain(finds.GetAllInChildren<KeptPromise>(), static find => ((Widget)find.Object).ActiveInTree);
     }
 }

@@ -62,27 +62,5 @@ public sealed class ProducerAbsenceTest
         played.Own(35);
         played.Away(700);
         Assert.Equal((3, 5), (played.Game.Owned(Iron), played.Game.Owned(Hydrogen)));
-
-        // The report mentions it.
-        played.Game.Tick(30);
-        var makers = played.Game.FindWindow(WindowTypeEnum.OfflineRewardsWindow).Object.Find("Makers")!;
-        Assert.Equal("2 stood still for want of hydrogen", makers.Find<Label>("Remark").Text);
-    }
-
-    [Fact]
-    public void What_producers_have_made_or_used_is_told_and_not_doubled()
-    {
-        var news = new AbsenceReport(new AbsenceData
-        {
-            Made = new()
-            {
-                [AbsenceReport.Gravitons] = new() { [Nucleon] = 50, [Hydrogen] = 20, [Helium] = 8, [Quark] = -5 },
-                ["Mill"] = new() { [Nucleon] = -10, [Hydrogen] = -30, [Helium] = 90, [Iron] = 7 },
-            },
-        });
-        Assert.Equal(new() { [Nucleon] = 40, [Helium] = 8 }, news.GravitonGains);
-        Assert.Equal(
-            ["50 <color=#FF8698>− 10</color> = <b><color=#8DFFC6>+40</color></b>", "<b><color=#FF8698>−5</color></b>"],
-            news.Balances.Where(static balance => balance.Resource is Nucleon or Quark).Select(AbsenceTexts.TellBalance));
     }
 }

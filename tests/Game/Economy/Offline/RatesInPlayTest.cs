@@ -46,49 +46,20 @@ public sealed class RatesInPlayTest
         var told = game.Listen<OpenOfflineRewardsWindowSignal>();
         game.Load(SceneTypeEnum.UI);
         game.Tick(20);
-        var news = Assert.Single(told).Report;
+        var news = Assert.Single(told);
         Assert.All(rates, rate =>
         {
             var gain = game.Owned(rate.Key) - before[rate.Key];
             Assert.Equal(news.GravitonOfflineResources[rate.Key], gain);
-            Assert.Equal(rate.Value * news.Data.Time, gain, 25d); // Loads are divided into whole atoms.
+            Assert.Equal(rate.Value * news.Time, gain, 25d); // Loads are divided into whole atoms.
         });
     }
 
-    /// <summary>Gluon fields can use what was in the wallet and what running cycles bring, but not what the mills make afterwards.</summary>
-    [Theory]
-    [InlineData(0, 0)]
-    [InlineData(0, 3)]
-    [InlineData(300, 3)]
-    [InlineData(100_000, 3)]
-    public void A_whole_absence_brings_what_was_forecast(int quarks, int gravityFields)
+    /// <summary>Builds gravitons with cosmic strings on the nearest gravity fields.</summary>
+    private static void Automate(PlayedGame game, LayerTypeEnum layer)
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given<IProducers>(new Mills(
-            new Mill("mill", 5, Yield: Quark), new Mill("slow", 3600, Yield: Quark, Amount: 200)))));
-        var game = shown.Game;
-        game.Pay(Quark, 100_000);
-        Automate(game, LayerTypeEnum.QGP, gravityFields);
-        game.Tick(3);
-        game.Pay(Quark, quarks - (int)game.Owned(Quark));
-        var forecast = game.Get<OfflineMediator>().EvaluateOfflineNetGlobal();
-        var before = forecast.Keys.ToDictionary(static resource => resource, resource => game.Owned(resource));
-
-        var seconds = game.Get<UpgradesManager>().LongestAbsence;
-        game.Restart(TimeSpan.FromSeconds(seconds));
-        game.Load(SceneTypeEnum.UI);
-        game.Tick(3);
-        Assert.Contains(Nucleon, forecast.Keys);
-        Assert.All(forecast, rate => Assert.Equal(rate.Value * seconds, game.Owned(rate.Key) - before[rate.Key], 25d));
-    }
-
-    /// <summary>Builds gravitons with cosmic strings on the nearest fields of both kinds.</summary>
-    private static void Automate(PlayedGame game, LayerTypeEnum layer, int gravityFields = 3)
-    {
-        var near = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, layer).OrderBy(static field => field.WorldPosition.Length())
-            .ToLookup(static field => field.FieldType);
-        foreach (var field in near[HotSpotFieldTypeEnum.Gravity].Take(gravityFields).Concat(near[HotSpotFieldTypeEnum.Magnetic].Take(2)))
-        {
-            game.Automate(field);
-        }
+        var near = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, layer)
+            .Where(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity).OrderBy(static field => field.WorldPosition.Length()).Take(3);
+        foreach (var field in near) game.Automate(field);
     }
 }

@@ -97,8 +97,8 @@ public sealed class TimeManagerTest : IDisposable
     }
 
     [Theory]
-    [InlineData(200, 2, 60, 140)]
-    [InlineData(100, 2, 60, 50)]
+    [InlineData(200, 2, 60, 170)]
+    [InlineData(100, 2, 60, 70)]
     [InlineData(40, 2, 60, 20)]
     [InlineData(60, 2, 60, 30)]
     [InlineData(1, 10, 60, 1)]

@@ -273,22 +273,6 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
-    public void A_press_elsewhere_that_uses_the_lit_button_continues_the_lesson()
-    {
-        var quests = (Button)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!;
-        quests.Get<GenericInGameUIButton>()!.Shortcut = () =>
-        {
-            ((Button)Upgrades).Click();
-            return true;
-        };
-        Light(UITypeEnum.UpgradesButton);
-        Game.Play(2);
-        _interface.Press(quests);
-        Game.Play(0.3);
-        Assert.True(Assert.Single(_reports).IsPressed);
-    }
-
-    [Fact]
     public void A_press_beside_the_lit_button_on_its_sign_is_only_a_miss()
     {
         var sign = (Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.GravityFieldDiegetic)!;

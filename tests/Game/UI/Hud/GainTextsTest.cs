@@ -16,7 +16,7 @@ public sealed class GainTextsTest
         shown.Game.Play(0.5);
 
         var text = Assert.Single(shown.Game.Scene(SceneTypeEnum.UI).GetInChildren<FloatingTextLayer>()!.Object.Children.Cast<Widget>(), static text => text.Active);
-        Assert.Equal(("+24", 1f), (text.Find<Label>("Text").Text, MathF.Round(text.Alpha, 1)));
+        Assert.Equal(("+24", true), (text.Find<Label>("Text").Text, text.Alpha > 0.5f));
 
         // The text disappears when another picture hides the HUD.
         shown.Game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Hud);

@@ -1,7 +1,7 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>A graviton in the current layer.</summary>
-public struct GravitonComponentData(GravitonData graviton, double now)
+public struct GravitonComponentData(GravitonData graviton)
 {
     /// <summary>World units per unit of the graviton's radius.</summary>
     private const float Scale = 4;
@@ -17,11 +17,11 @@ public struct GravitonComponentData(GravitonData graviton, double now)
     /// <summary>Game time in seconds at which the graviton last took in particles.</summary>
     public double SwallowedAt = double.NegativeInfinity;
 
-    /// <summary>Game time in seconds at which the graviton appeared or last gave the player what circled it.</summary>
-    public double GaveAt = now;
-
     /// <summary>Distance in world units within which the graviton takes particles.</summary>
     public readonly float Reach => 2 * Graviton.Radius * Scale;
+
+    /// <summary>Distance in world units within which the player receives the storage.</summary>
+    public readonly float UnloadDistance => Graviton.Radius * Scale;
 
     /// <summary>How many more particles the graviton may hold.</summary>
     public readonly int Room => Graviton.StorageCapacity - Graviton.CountStored() - Held;

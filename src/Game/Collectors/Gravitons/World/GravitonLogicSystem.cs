@@ -9,8 +9,6 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
 {
     private const int StepsBetweenLooks = 4;
 
-    private const float FartherForFree = 1.6f;
-
     private readonly Query _gravitons = world.Query<GravitonComponentData, Transform>();
 
     /// <summary>Excludes particles on their way into the core, which the storage already counts.</summary>
@@ -29,7 +27,7 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
             var reach = graviton.Reach;
             var room = graviton.Room;
             var taken = Take(entity, place, reach, room + graviton.HeldFree, ofFields: true);
-            Take(entity, place, reach * FartherForFree, room - taken, ofFields: false);
+            Take(entity, place, reach, room - taken, ofFields: false);
         }
     }
 

@@ -7,7 +7,7 @@ public sealed class GravitonSpawnerSystemParameters : ISystemParameters
 }
 
 /// <summary>Adds missing gravitons to the world.</summary>
-public sealed class GravitonSpawnerSystem(World world, GameTime time) : ScenarioSystem<GravitonSpawnerSystemParameters>(SystemTypeEnum.GravitonSpawnerSystem)
+public sealed class GravitonSpawnerSystem(World world) : ScenarioSystem<GravitonSpawnerSystemParameters>(SystemTypeEnum.GravitonSpawnerSystem)
 {
     private readonly Query _gravitons = world.Query<GravitonComponentData>();
 
@@ -21,7 +21,7 @@ public sealed class GravitonSpawnerSystem(World world, GameTime time) : Scenario
         {
             var entity = commands.Create();
             commands.Add(entity, new Transform(graviton.WorldPosition));
-            commands.Add(entity, new GravitonComponentData(graviton, time.Elapsed));
+            commands.Add(entity, new GravitonComponentData(graviton));
             commands.Add<LayerCleanupComponentData>(entity);
         }
     }

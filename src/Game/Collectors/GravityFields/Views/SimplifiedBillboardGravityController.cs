@@ -1,14 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// The billboard of the gravity field that the player visits. Shows the particles that are left, or offers to skip the time until new ones come.
-/// </summary>
+/// <summary>The card of a gravity field. Shows the particles that are left, or offers to skip the time until new ones come.</summary>
 public sealed class SimplifiedBillboardGravityController : FieldBillboard
 {
     [Content] private readonly Widget _collect = null!;
     [Content] private readonly Image _iconImage = null!;
     [Content] private readonly NumberText _collectValue = null!;
-    [Content] private readonly CollectNote _collectNote = null!;
     [Content] private readonly TimerPanel _await = null!;
     [Content] private readonly FieldActions _actions = null!;
 
@@ -23,9 +20,8 @@ public sealed class SimplifiedBillboardGravityController : FieldBillboard
     {
         (_field, var layer) = _fields.GetHotSpotDataByGUID(UID);
         if (_field is null) return;
-        var products = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Gravity);
-        _iconImage.Sprite = _assets.GetIcon(products[0]);
-        _await.Show(UID, CompletedActionTypeEnum.GravityFieldRespawnParticles, TellNew(products));
+        _iconImage.Sprite = _assets.GetIcon(HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Gravity)[0]);
+        _await.Show(UID, CompletedActionTypeEnum.GravityFieldRespawnParticles);
         _actions.Show(_field);
         Updated();
     }
@@ -33,10 +29,9 @@ public sealed class SimplifiedBillboardGravityController : FieldBillboard
     protected override void Updated()
     {
         if (_field is null) return;
-        Follow(_field.ParticlesRemainToCollect > 0 ? 1 : 0);
         _collect.Active = _field.ParticlesRemainToCollect > 0;
+        _await.Object.Active = !_collect.Active;
+        Follow(_collect.Active ? 0 : 1);
         _collectValue.Show(_field.ParticlesRemainToCollect);
-        _collectNote.Show(UID);
-        _await.OffersEnd = _actions.CanHurry;
     }
 }

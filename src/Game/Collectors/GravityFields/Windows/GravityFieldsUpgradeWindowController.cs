@@ -11,13 +11,18 @@ public sealed class GravityFieldsUpgradeWindowController : SceneComponent, IOpen
     {
         var field = signal.HotSpotData;
         _portrait.Show(field);
-        _rows.Show<GravityFieldsUpgradeTypeEnum>(upgrade => new(() => _gravityFields.StateOf(field, upgrade), () => _gravityFields.Buy(field, upgrade))
+        _rows.Show<GravityFieldsUpgradeTypeEnum>(upgrade =>
         {
-            Format = upgrade == GravityFieldsUpgradeTypeEnum.SpawnAmount ? AsWhole : UpgradeOffer.AsTime,
-            News = upgrade == GravityFieldsUpgradeTypeEnum.TachyonSpawn ? "Upgrade to unlock this feature" : "",
-        });
+            var offer = UpgradeOffer.For("Increase Gravity Field", upgrade, Find, () => _gravityFields.Buy(field, upgrade));
+            return upgrade == GravityFieldsUpgradeTypeEnum.TachyonSpawn ? offer with { Describe = DescribeTachyons } : offer;
 
-        // Includes the particles that a field has without upgrades. Otherwise a new field would seem to hold none.
-        string AsWhole(float more) => $"{MathUtils.GetParticlesAmountBasedOnRadius(field.Radius) + more}";
+            UpgradeState Find() => _gravityFields.StateOf(field, upgrade);
+
+            string DescribeTachyons(int level) => level == 0
+                ? "Upgrade to unlock this feature"
+                : UpgradeOffer.Tell("Increase Gravity Field Tachyon Spawn Time", Time(level), Time(level + 1));
+
+            string Time(int level) => TimeUtils.ToFullFormattedTime((int)MathF.Round(Find().Levels.ValueAt(level))).TrimEnd();
+        });
     }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The billboard beside the field that the player visits. If fields overlap, only one of them has a billboard.</summary>
+/// <summary>The card of the field that the player is at. Where several fields of its kind meet, it shows the one that was entered last.</summary>
 public abstract class FieldBillboard : BillboardDiegetic
 {
     private const double SecondsToSwell = 0.4;
@@ -8,36 +8,29 @@ public abstract class FieldBillboard : BillboardDiegetic
 
     [Service] private readonly Tweens _tweens = null!;
 
+    private readonly List<string> _near = [];
     private (string UID, int State)? _before;
 
-    public HotSpotFieldTypeEnum FieldType { get; set; }
+    protected override void OnEnter(string uid)
+    {
+        _near.Add(uid);
+        Show(uid);
+    }
 
-    protected override void Listen() => SignalBus.Subscribe<FieldVisitSignal>(OnVisit, Object.Lifetime);
+    protected override void OnExit(string uid)
+    {
+        _near.Remove(uid);
+        if (uid != UID) return;
+        if (_near.Count > 0) Show(_near[^1]);
+        else Hide();
+    }
 
-    /// <summary>Call this in every update with the state of the field. When the state changes, the billboard swells once, since its rows change.</summary>
+    /// <summary>Call this in every update with the state of the field. When the state changes, the card swells once.</summary>
     protected void Follow(int state)
     {
         if (_before is { } before && before.UID == UID && before.State != state)
             _tweens.Value(0, MathF.PI, 2 * SecondsToSwell, turn => Object.Scale = new Vector3(1 + Swelling * MathF.Sin(turn)), WhileEnabled);
 
         _before = (UID, state);
-    }
-
-    /// <summary>Names what the field will have when its timer ends.</summary>
-    protected static string TellNew(ResourceTypeEnum[] products) =>
-        products.Length > 1 ? "new atoms" : $"new {ResourceTexts.NameOf(products[0], 2)}";
-
-    private void OnVisit(FieldVisitSignal signal)
-    {
-        Object.Scale = Vector3.One;
-        _before = null;
-        if (signal.HotSpotData is { } field && field.FieldType == FieldType)
-        {
-            Show(field.OwnerUID);
-        }
-        else
-        {
-            Hide();
-        }
     }
 }

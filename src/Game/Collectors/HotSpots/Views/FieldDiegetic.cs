@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The label of a field, attached to its lower edge.</summary>
+/// <summary>The label of a field. It lies on the ground at the lower edge of the field.</summary>
 public abstract class FieldDiegetic : WidgetComponent
 {
     private const float Rim = 1.12f;
@@ -14,13 +14,9 @@ public abstract class FieldDiegetic : WidgetComponent
         {
             field = value;
             Object.Active = value is not null;
-            if (value is null) return;
-            Object.Jump(PlaceOf(value));
+            if (value is not null) Object.Jump(PlaceOf(value));
         }
     }
-
-    /// <summary>Whether the field can't be used yet. The label then only shows its name.</summary>
-    public bool IsLocked { get; protected set; }
 
     /// <summary>Returns the position of a field's label.</summary>
     public static Vector3 PlaceOf(HotSpotData field) => field.Place - CameraGround.Ahead * (Rim * field.Radius) + new Vector3(0, Height, 0);

@@ -3,11 +3,13 @@ namespace Quenvell.UI;
 /// <summary>Shows labels for nearby fields of one kind, and reuses the labels of fields that the player has left.</summary>
 public sealed class FieldLabels : SceneComponent
 {
+    /// <summary>Distance within which fields have a label: three tiles on each side of the player's.</summary>
     private const float Gone = 245;
 
     [Service] private readonly PlayerManager _player = null!;
     [Service] private readonly Templates _templates = null!;
     [Service] private readonly OpenBillboards _billboards = null!;
+    [Service] private readonly MagneticFieldsMediator _magneticFields = null!;
     [Service] private readonly World _world = null!;
 
     private readonly List<FieldDiegetic> _labels = [];
@@ -30,7 +32,7 @@ public sealed class FieldLabels : SceneComponent
             else label.Widget.Alpha = _billboards.IsAnyAbout(shown.Place, 1) ? 0 : 1;
         }
 
-        if (player is not null) ShowNew(player.Value);
+        if (player is not null && (FieldType != HotSpotFieldTypeEnum.Magnetic || _magneticFields.IsUnlocked())) ShowNew(player.Value);
     }
 
     private static float DistanceTo(HotSpotData field, Vector3 player) => Vector2.Distance(field.WorldPosition, new Vector2(player.X, player.Z));

@@ -1,9 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the state of a gluon field, and below it the missing supplies. Before the player can use the field, only its name is shown.</summary>
+/// <summary>Shows the state of a gluon field, and below it the missing supplies and the stock.</summary>
 public sealed class MagneticFieldDiegeticController : FieldDiegetic
 {
-    [Content] private readonly Widget _asleep = null!;
     [Content] private readonly Widget _work = null!;
     [Content] private readonly Label _diegeticUpperText = null!;
     [Content] private readonly Widget _products = null!;
@@ -21,12 +20,10 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     [Content] private readonly Widget _fill = null!;
     [Content] private readonly Gauge _firstFill = null!;
     [Content] private readonly Gauge _secondFill = null!;
-    [Content] private readonly Widget _stockRow = null!;
     [Content] private readonly ItemList _storageContainer = null!;
 
     [Service] private readonly AssetsManager _assets = null!;
     [Service] private readonly GenericFieldsManager _fields = null!;
-    [Service] private readonly MagneticFieldsMediator _magneticFields = null!;
     [Service] private readonly ParticleCollectAnimation _animation = null!;
 
     private HotSpotData? _shown;
@@ -34,9 +31,7 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
 
     protected override void Refresh(HotSpotData hotSpot)
     {
-        IsLocked = _asleep.Active = !_magneticFields.IsUnlocked();
-        if (IsLocked) _work.Active = _storageGO.Active = false;
-        else if (_fields.FindMagneticField(hotSpot.OwnerUID) is { } field) Refresh(field);
+        if (_fields.FindMagneticField(hotSpot.OwnerUID) is { } field) Refresh(field);
     }
 
     private void Refresh(MagneticField field)
@@ -72,7 +67,7 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         if (_stock == stock) return;
         if (hotSpot.FieldState == HotSpotFieldStateEnum.Production && data.FullStorages < _stock.Full) ShowStart(field);
         _stock = stock;
-        _stockRow.Active = _stock.All > 0;
+        _storageContainer.Object.Active = _stock.All > 0;
         ShowStock(_stock.Full, _stock.All);
 
         void ShowSupply(ResourceTypeEnum resource, NumberText missing, Gauge fill)

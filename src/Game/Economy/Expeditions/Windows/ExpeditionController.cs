@@ -14,18 +14,14 @@ public sealed class ExpeditionController : SceneComponent
     [Content] private readonly Widget _experienceGain = null!;
 
     [Service] private readonly ExpeditionManager _expeditions = null!;
-    [Service] private readonly WishedIsotope _wished = null!;
     [Service] private readonly AdManager _ads = null!;
-    [Service] private readonly RewardDoubling _doubling = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly Styles _styles = null!;
-    [Service] private readonly TimeProvider _clock = null!;
 
     private ChoiceCard _card = null!;
     private ExpeditionGroupTypeEnum _group;
     private ExpeditionSO _expedition = null!;
     private ExpeditionData? _started;
-    private string _story = "";
 
     private float ChosenTime => _expedition.ExpeditionTimes.Keys.ElementAt(_amountSlider.Step);
 
@@ -41,12 +37,7 @@ public sealed class ExpeditionController : SceneComponent
         }
 
         _started = _expeditions.GetExpeditionData(group, expedition.ExpeditionType);
-        if (_started is not null)
-        {
-            _amountSlider.Step = expedition.ExpeditionTimes.Keys.Count(hours => hours < _started.ExpeditionTime);
-            _story = _expeditions.TellStory(_started); // It can still be read after the claim.
-        }
-
+        if (_started is not null) _amountSlider.Step = expedition.ExpeditionTimes.Keys.Count(hours => hours < _started.ExpeditionTime);
         ShowRewards();
         ShowState();
     }
@@ -65,37 +56,26 @@ public sealed class ExpeditionController : SceneComponent
 
     protected override void Updated()
     {
-        _adsButton.Object.Active = _started is { IsExpeditionReadyToClaim: true } && _ads.IsRewardedAdAvailable && _doubling.IsOffered;
+        _adsButton.Object.Active = _started is { IsExpeditionReadyToClaim: true } && _ads.IsRewardedAdAvailable;
         if (_started is null) return;
         var (ratio, secondsLeft) = _expeditions.GetProgress(_started);
         _timerFill.Value = ratio;
         _expeditionProgressTime.Text = _started.IsExpeditionReadyToClaim
             ? "COMPLETE!"
-            : $"TIME LEFT: {TimeUtils.ToShortFormattedTime((int)secondsLeft)}{TimerText.TellEnd(_clock, (int)secondsLeft)}";
+            : $"TIME LEFT: {TimeUtils.ToShortFormattedTime((int)secondsLeft)}";
     }
 
-    protected override void Disabled() => _story = "";
-
     private (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards() =>
-        _expeditions.GetRewards(_expedition.ExpeditionTimes[ChosenTime], _started);
+        _expeditions.GetRewards(_expedition.ExpeditionTimes[ChosenTime]);
 
     private void ShowRewards()
     {
         var (resources, experience) = GetRewards();
-        _card.Show(_expedition.Name, TellNote(), resources, new Dictionary<ResourceTypeEnum, int>());
+        _card.Show(_expedition.Name, _expedition.Description, resources, new Dictionary<ResourceTypeEnum, int>());
         _experienceGain.Active = experience > 0;
         // Without any resources, the experience is shown in their place.
         (_experienceGain.Anchor, _experienceGain.Offset) = resources.Count > 0 ? (Anchor.TopRight, new Vector2(-16, 16)) : (Anchor.Top, new Vector2(0, 281));
         _experience.Text = "+" + NumberUtils.ToShortScale(experience);
-    }
-
-    /// <summary>A find for a town is named whatever duration is chosen, so that the player knows that the longest one is worth a try.</summary>
-    private string TellNote()
-    {
-        if (_story.Length > 0) return $"\"{_story}\"";
-        var (hours, rewards) = _expedition.ExpeditionTimes.Last();
-        var find = _wished.TellWhoWaits(_expeditions.GetRewards(rewards, _started).Resources.Keys);
-        return find.Length > 0 ? $"{TimeUtils.ToLength(hours * TimeUtils.SecondsInHour)}: {find}" : _expedition.Description;
     }
 
     private void ShowState()
@@ -109,10 +89,7 @@ public sealed class ExpeditionController : SceneComponent
         _card.ActionText = action;
         _styles.Apply(button, "button." + colour);
         _styles.Apply(button.Find("Text")!, $"button.{colour}.text");
-        var isLocked = _started is null && _expeditions.IsAnyExpeditionOngoing;
-        var isBack = _expeditions.StartedExpeditions.Any(static started => started.IsExpeditionReadyToClaim);
-        if (isLocked) _card.SetState(GoalStateEnum.Locked, isBack ? "The crew is back: claim first" : "The crew is away");
-        else _card.SetState(GoalStateEnum.Ready);
+        _card.SetState(_started is null && _expeditions.IsAnyExpeditionOngoing ? GoalStateEnum.Locked : GoalStateEnum.Ready);
         Updated();
     }
 
