@@ -2,8 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Lets the player see a solved law take effect around them. Then nearby particles fly to them.</summary>
 public sealed class EquationProof(
-    WideView view, GroundWave wave, Demonstration demonstration, SlipstreamSystem slipstream, PlayerHolds holds, Waits waits, GameTime time,
-    SignalBus signalBus)
+    WideView view, GroundWave wave, Demonstration demonstration, SlipstreamSystem slipstream, PlayerHolds holds, Waits waits, GameTime time)
 {
     /// <summary>Seconds from the solution until the player is free again.</summary>
     public const double Seconds = SolvedEquation.SecondsToWrite + SecondsToSee;
@@ -23,7 +22,6 @@ public sealed class EquationProof(
         await waits.Seconds(SolvedEquation.SecondsToWrite, moment);
         wave.Begin(place, time.Elapsed);
         demonstration.Begin(equation.Shows, place, time.Elapsed);
-        signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
         await waits.Seconds(SecondsToSee, moment);
         view.Close();
         moment.End();

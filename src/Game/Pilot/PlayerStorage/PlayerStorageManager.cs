@@ -114,7 +114,6 @@ public sealed class PlayerStorageManager(
         _changedAt = time.Elapsed;
         signalBus.Fire(new ParticleDamageSignal(particles));
         signalBus.Fire(new PlayerStorageCollectSignal { Resources = particles });
-        if (FreeSpace == 0) signalBus.PlaySound(AudioClipTypeEnum.ReachPointSound);
     }
 
     /// <summary>Adds the load to the player's balance and empties the storage. Returns the load, so that the caller can show it.</summary>
