@@ -21,7 +21,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Widget _core = null!;
     [Content] private readonly Widget _needs = null!;
     [Content] private readonly ItemList _requireElementContainer = null!;
-    [Content] private readonly Widget _reward = null!;
     [Content] private readonly Button _returnButton = null!;
     [Content] private readonly GameProgressFunnelProgressTimelineController _timeline = null!;
     [Content] private readonly Widget _epochDone = null!;
@@ -77,10 +76,8 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
         _fillButtonLockIcon.Active = _progress.IsLocked;
-        var isRewardNext = _progress.IsLocked && _quests.IsRewardWaiting(); // The reward for the last epoch comes first.
-        _reward.Active = isRewardNext;
-        _needs.Active = !isRewardNext && _requireElementContainer.Count > 0;
-        _fillButton.Active = !isRewardNext && _progress is not { IsBeyondStory: true, IsLocked: true };
+        _needs.Active = _requireElementContainer.Count > 0;
+        _fillButton.Active = _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour in your resources"
             : _progress.IsHistoryComplete ? "All of it is yours"
             : _progress.IsBeyondStory ? "The last two epochs come by themselves while you finish your quests"
@@ -90,7 +87,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
             : _progress.IsComplete ? ("Max", false)
             : _progress.HasResourcesToFillLayer ? ("Fill", true)
             : ("No resources", false);
-        _note.Active = (_progress.IsLocked && !isRewardNext) || (_fillButton.Interactable && !_knowsToHold);
+        _note.Active = _progress.IsLocked || (_fillButton.Interactable && !_knowsToHold);
         if (!_hasPoured && _fillButton.Interactable) _pointer.GiveHeldPress(_fillButton); // The player may press before the loading screen is gone.
         if (!_fillButton.IsPressed) _pours = 0;
         if (_fillButton is { IsPressed: true, Interactable: true } && _time.Elapsed >= _nextFill) Fill();

@@ -21,6 +21,7 @@ public sealed class QuestWindowController : SceneComponent
     protected override void Enabled()
     {
         _signalBus.Subscribe<TutorialExpandQuestContainerSignal>(signal => Unfold(signal.QuestType), WhileEnabled);
+        ShowMainGoal();
         ScrollToNext();
     }
 
@@ -43,12 +44,17 @@ public sealed class QuestWindowController : SceneComponent
     private void Refresh()
     {
         _shownChanges = _questManager.Changes;
+        _completedQuests.Active = _questManager.IsStoryTold;
+        _missionRows.Show(_rows, claimed: ScrollToNext);
+    }
+
+    /// <summary>The main goal stays as it is while the player claims rewards.</summary>
+    private void ShowMainGoal()
+    {
         var goal = _mainGoals.Find();
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {goal.Text}";
         _questProgressText.Text = $"{goal.QuestsDone}/{goal.Quests}";
         _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
-        _completedQuests.Active = _questManager.IsStoryTold;
-        _missionRows.Show(_rows, claimed: ScrollToNext);
     }
 
     /// <summary>Scrolls to a reward that can be claimed and unfolds its quest, or else scrolls to the next open mission.</summary>
