@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the state of the level pass. Each level-up makes rewards ready, and each reward is paid once.</summary>
 public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelPass, ExperienceManager experience, SignalBus signalBus, Lifetime lifetime)
-    : SavableObject(saveManager, SaveFileEnum.LevelPass, SaveKeysEnum.LevelPassManager), IInitializable, IWaitingRewards
+    : SavableObject(saveManager, SaveFileEnum.LevelPass, SaveKeysEnum.LevelPassManager), IInitializable
 {
     [SaveField] private List<LevelPassData> _levelPassDataList = [];
 
@@ -54,14 +54,6 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
         }
 
         return ready;
-    }
-
-    string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
-    {
-        return _levelPassDataList.Exists(level => Pays(level, isPremium: false) || Pays(level, isPremium: true)) ? "The level pass has some for you" : null;
-
-        bool Pays(LevelPassData level, bool isPremium) =>
-            level.IsReady(isPremium) && GetReward(level.Level, isPremium)?.ResourceTypeReward == resource;
     }
 
     private List<ClaimLevelPassSignal> FindReady() =>

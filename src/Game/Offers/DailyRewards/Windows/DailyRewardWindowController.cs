@@ -15,7 +15,6 @@ public sealed class DailyRewardWindowController : SceneComponent
     [Content] private readonly SceneObject _later = null!;
 
     [Service] private readonly DailyRewardsManager _dailyRewards = null!;
-    [Service] private readonly RewardDoubling _doubling = null!;
 
     private (int Day, bool IsClaimed) _shown;
 
@@ -44,7 +43,7 @@ public sealed class DailyRewardWindowController : SceneComponent
             (cell, reward) => Show(cell, "", reward.Key, reward.Value, last == GoalStateEnum.Done ? last : GoalStateEnum.Open));
         _seventhDay.State = last;
         _button.Active = !_shown.IsClaimed;
-        _adButton.Active = _button.Active && (_doubling.IsOffered || _dailyRewards.IsWeekComplete); // The player may have just doubled their night.
+        _adButton.Active = _button.Active;
         _later.Active = _shown.IsClaimed;
         _what.Text = _shown.IsClaimed ? "Next one in" : "Claim reward"; // A reward that isn't claimed by midnight is lost.
     }
