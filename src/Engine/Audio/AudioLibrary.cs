@@ -5,7 +5,7 @@ public sealed class AudioLibrary(Configurations configurations, ContentFiles fil
 {
     private const string Folder = "Audio/";
 
-    /// <summary>The file that lists the clips of each group.</summary>
+    /// <summary>The file that lists the clips.</summary>
     private const string Index = Folder + "clips";
 
     private Dictionary<string, AudioClip>? _clips;
@@ -20,30 +20,15 @@ public sealed class AudioLibrary(Configurations configurations, ContentFiles fil
 
     private Dictionary<string, AudioClip> Load()
     {
-        var clips = new Dictionary<string, AudioClip>();
-        foreach (var group in configurations.Read<Dictionary<string, AudioClipGroup>>(Index).Values)
-        {
-            foreach (var (name, clip) in group.Clips)
-            {
-                clip.Name = name;
-                clip.Group = group;
-                clips.Add(name, clip);
-            }
-        }
-
-        Locate(clips.Values);
-        return clips;
-    }
-
-    private void Locate(IEnumerable<AudioClip> clips)
-    {
+        var clips = configurations.Read<Dictionary<string, AudioClip>>(Index);
         var missing = new List<string>();
-        foreach (var clip in clips)
+        foreach (var clip in clips.Values)
         {
             missing.AddRange(clip.Files.Where(file => !files.Exists(Folder + file)));
             clip.Files = [.. clip.Files.Except(missing).Select(file => files.PathOf(Folder + file))];
         }
 
         if (missing.Count > 0) logger.LogWarning("These sounds are missing and stay silent: {Files}", string.Join(", ", missing));
+        return clips;
     }
 }

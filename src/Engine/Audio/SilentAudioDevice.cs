@@ -13,10 +13,6 @@ public sealed class SilentAudioDevice : IAudioDevice
 
         public void Change(AudioLevels levels) { }
 
-        public void Pause() { }
-
-        public void Resume() { }
-
         public void Stop() => IsPlaying = false;
     }
 }

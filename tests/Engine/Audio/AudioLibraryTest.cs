@@ -3,9 +3,7 @@ namespace Corvamere.Engine.Tests;
 public sealed class AudioLibraryTest
 {
     private const string Index = """
-        { "Touch": { "AtOnce": 2, "Clips": {
-            "Click": { "Files": [ "Click-1.qoa", "Click-2.qoa" ] },
-            "Knock": { "Files": [ "Knock.qoa" ] } } } }
+        { "Click": { "Files": [ "Click-1.qoa", "Click-2.qoa" ] }, "Knock": { "Files": [ "Knock.qoa" ] } }
         """;
 
     [Fact]

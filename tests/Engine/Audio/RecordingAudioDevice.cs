@@ -18,14 +18,9 @@ internal sealed class RecordingAudioDevice : IAudioDevice
     {
         public string File { get; } = file;
         public AudioLevels Levels { get; set; }
-        public bool IsPaused { get; private set; }
         public bool IsPlaying { get; private set; } = true;
 
         public void Change(AudioLevels levels) => Levels = levels;
-
-        public void Pause() => IsPaused = true;
-
-        public void Resume() => IsPaused = false;
 
         public void Stop() => IsPlaying = false;
     }

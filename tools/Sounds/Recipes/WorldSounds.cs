@@ -3,9 +3,6 @@ namespace Corvamere.Sounds;
 /// <summary>Sounds of places in the world.</summary>
 internal static class WorldSounds
 {
-    /// <summary>The chord of each take of <see cref="Answer"/>.</summary>
-    private static readonly string[] Sleepers = ["D3 A3 D4 F#4", "B3 F#4 B4 D5", "A3 E4 A4 B4", "D3 A3 E4 B4", "F#3 D4 A4 E5"];
-
     /// <summary>The turning coils of the hadron collider. Eighteen of them pass in each loop.</summary>
     public static Sound Collider()
     {
@@ -32,14 +29,6 @@ internal static class WorldSounds
             .Add(Noise(ring, Turns(0.6, 2, ring)).Closed().Low(240), db: -2)
             .Add(Tone(ring, Whole("E6", ring), Turns(0.9, 7, ring)), db: -28).High(45).Chorus(12, 0.2).Room(4, -8);
     }
-
-    /// <summary>A long string of light. Each take is lower than the one before.</summary>
-    public static Sound String(int take) => Glass(Step(4 - take), 1.5, 0.35, 0.004)
-        .Add(Tone(1.2, Step(-1 - take), Pluck(1.2, 0.01), Wave.Warm), db: -7).Room(1.8, -9);
-
-    /// <summary>Something large hums in its sleep, and lights rise from it.</summary>
-    public static Sound Answer(int take) => Bloom(Sleepers[take], 3.2, 0.7)
-        .Add(Sparks(1.8, 9, 2, 10, 31 + take, 0.5), 0.6, -13).Room(3, -7);
 
     private static Sound Hum(double ring, Wave wave, double depth, params (string Note, double Db, int Turns)[] tones)
     {

@@ -35,9 +35,7 @@ internal sealed class SoundVoices(Sound original) : IDisposable
 
     private sealed class Voice(Copy copy) : IAudioVoice
     {
-        private bool _isPaused;
-
-        public bool IsPlaying => copy.Voice == this && (_isPaused || Raylib.IsSoundPlaying(copy.Sound));
+        public bool IsPlaying => copy.Voice == this && Raylib.IsSoundPlaying(copy.Sound);
 
         public void Change(AudioLevels levels)
         {
@@ -47,25 +45,9 @@ internal sealed class SoundVoices(Sound original) : IDisposable
             Raylib.SetSoundPan(copy.Sound, RaylibPan.Of(levels));
         }
 
-        public void Pause()
-        {
-            if (!IsPlaying) return;
-            _isPaused = true;
-            Raylib.PauseSound(copy.Sound);
-        }
-
-        public void Resume()
-        {
-            if (!_isPaused) return;
-            _isPaused = false;
-            Raylib.ResumeSound(copy.Sound);
-        }
-
         public void Stop()
         {
-            if (!IsPlaying) return;
-            _isPaused = false;
-            Raylib.StopSound(copy.Sound);
+            if (IsPlaying) Raylib.StopSound(copy.Sound);
         }
     }
 }

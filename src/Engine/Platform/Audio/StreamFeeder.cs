@@ -67,14 +67,9 @@ internal sealed class StreamFeeder : IDisposable
 
     private sealed class Voice(StreamFeeder owner, Music music) : IAudioVoice
     {
-        private bool _isPaused;
-
         public bool IsPlaying { get; private set; } = true;
 
-        public void Feed()
-        {
-            if (!_isPaused) Raylib.UpdateMusicStream(music);
-        }
+        public void Feed() => Raylib.UpdateMusicStream(music);
 
         public void Unload()
         {
@@ -88,20 +83,6 @@ internal sealed class StreamFeeder : IDisposable
             Raylib.SetMusicVolume(music, levels.Volume);
             Raylib.SetMusicPitch(music, levels.Pitch);
             Raylib.SetMusicPan(music, RaylibPan.Of(levels));
-        }
-
-        public void Pause()
-        {
-            if (!IsPlaying || _isPaused) return;
-            _isPaused = true;
-            Raylib.PauseMusicStream(music);
-        }
-
-        public void Resume()
-        {
-            if (!IsPlaying || !_isPaused) return;
-            _isPaused = false;
-            Raylib.ResumeMusicStream(music);
         }
 
         public void Stop() => owner.Remove(this);

@@ -60,7 +60,6 @@ public sealed class EntropyStructureView : StructureView
         _number.Show(_dice.Dice, _dice.SecondsAtRest, _dice.SecondsToRead, _view.Scale);
         if (_hasRisen || _dice.SecondsAtRest < VantorNumberReveal.RiseSeconds) return;
         Change();
-        _signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
     }
 
     private void OnClaim(ClaimVantorNumberSignal signal)

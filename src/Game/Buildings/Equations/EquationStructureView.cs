@@ -63,15 +63,12 @@ public sealed class EquationStructureView : StructureView
         _waits.Start(() => _proof.Play(equation, Place, Object.Lifetime));
     }
 
-    /// <summary>The scales swing until they rest. If they are in balance then, a sound is played.</summary>
+    /// <summary>The scales swing until they rest.</summary>
     private void Weigh()
     {
         var isBalanced = !_equations.IsWaiting;
         if (isBalanced == _isBalanced) return;
         _isBalanced = isBalanced;
-        _tweens.Value(_balance, isBalanced ? 1 : 0, SecondsToBalance, balance => _balance = balance, Object.Lifetime).Eased(Ease.ElasticOut).WhenDone(() =>
-        {
-            if (isBalanced && IsBuilt) _signalBus.PlaySound(AudioClipTypeEnum.ReachPointSound);
-        });
+        _tweens.Value(_balance, isBalanced ? 1 : 0, SecondsToBalance, balance => _balance = balance, Object.Lifetime).Eased(Ease.ElasticOut);
     }
 }

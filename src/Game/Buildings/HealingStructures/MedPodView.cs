@@ -41,7 +41,6 @@ public sealed class MedPodView : StructureView
 
     private void OnHealed()
     {
-        _signalBus.PlaySound(AudioClipTypeEnum.BoosterUp);
         _healing?.Stop();
         _healing = _tweens.Value(1, 0, SecondsToHeal, heals => _heals = heals, Object.Lifetime).Eased(Ease.CubicIn);
     }

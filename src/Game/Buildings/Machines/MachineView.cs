@@ -48,6 +48,5 @@ public abstract class MachineView : StructureView
     {
         if (signal.Structure != Structure || !IsBuilt) return;
         Celebrate(signal.Blueprint, signal.Products);
-        _signalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
     }
 }

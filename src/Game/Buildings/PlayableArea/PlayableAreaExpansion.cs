@@ -36,7 +36,6 @@ public sealed class PlayableAreaExpansion(PlayerHolds holds, SignalBus signalBus
         IsAfar = true;
         await waits.Seconds(UniversePainter.SecondsToGrow, lifetime);
         grow();
-        signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
         await waits.Seconds(UniversePainter.Seconds - UniversePainter.SecondsToGrow, lifetime);
         IsAfar = false;
         await waits.Seconds(SecondsToReturn, lifetime);

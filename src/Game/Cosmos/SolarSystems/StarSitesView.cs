@@ -15,7 +15,6 @@ public sealed class StarSitesView : DrawnComponent
     [Service] private readonly SiteDelivery _delivery = null!;
     [Service] private readonly SolarSystemSitePainter _painter = null!;
     [Service] private readonly GameTime _time = null!;
-    [Service] private readonly SignalBus _signalBus = null!;
 
     /// <summary>What is visible of each site, from 0 to 1: the paid part, how far it has opened, and how strongly it invites the player to stay.</summary>
     private readonly Dictionary<string, (float Paid, float Open, float Invites)> _shown = [];
@@ -29,12 +28,6 @@ public sealed class StarSitesView : DrawnComponent
             var (paid, open, invites) = _shown.GetValueOrDefault(site.UID);
             _painter.Draw(frame, site.StructureType, site.WorldPosition, paid, Ease.BackOut.At(open), invites);
         }
-    }
-
-    protected override void Created()
-    {
-        base.Created();
-        _signalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
     }
 
     protected override void Updated()
@@ -52,11 +45,6 @@ public sealed class StarSitesView : DrawnComponent
                 shown.Open.Toward(1, OpeningSpeed * _time.Delta),
                 shown.Invites.Toward(_delivery.Invites(site.WorldPosition) ? 1 : 0, InvitingSpeed * _time.Delta));
         }
-    }
-
-    private void OnBuild(StructureBuildSignal signal)
-    {
-        if (signal.StructureGroupType == StructureGroupTypeEnum.Star) _signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
     }
 
     private float PartPaid(StructureData site, int multiplier)

@@ -50,8 +50,6 @@ public sealed class SpaceManager(
         }
 
         _waiting = signal;
-        var isNear = signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem;
-        signalBus.PlaySound(isNear ? AudioClipTypeEnum.BoosterDown : AudioClipTypeEnum.BoosterUp);
     }
 
     private void Announce(SpaceSignal signal)

@@ -49,7 +49,6 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
         {
             UID = region, StarburstRegionType = choice.StarburstRegionType, StarType = choice.StarType,
         });
-        _signalBus.PlaySound(AudioClipTypeEnum.ReachPointSound);
         _signalBus.Fire<CloseAllWindowsSignal>();
     }
 }

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Plays the sounds that features ask for, and those of the experience that flies through the interface.</summary>
 public sealed class AudioPlayer(
-    AudioManager audioManager, AudioMixer mixer, AudioLibrary library, SignalBus signalBus, Lifetime lifetime, GameTime time, Waits waits) : IInitializable
+    AudioManager audioManager, AudioMixer mixer, AudioLibrary library, SeededRandom random, SignalBus signalBus, Lifetime lifetime, GameTime time, Waits waits)
+    : IInitializable
 {
     public void Initialize()
     {
@@ -23,7 +24,11 @@ public sealed class AudioPlayer(
         Play(file);
     }
 
-    private void Play(AudioFileSO file) => mixer.Play(library.Get(file.Clip), file.Volume, file.Pitch);
+    private void Play(AudioFileSO file)
+    {
+        var offset = file.UsePitchVariance ? random.Between(file.PitchVarianceOffsetMin, file.PitchVarianceOffsetMax) : 0;
+        mixer.Play(library.Get(file.Clip), file.Volume, file.Pitch + offset);
+    }
 
     private void OnBurst(UIFXPlaySignal signal)
     {

@@ -122,7 +122,6 @@ public sealed class GameProgressFunnelController : DrawnComponent
         var secondsToLook = SkipOnFirstLaunchTimeout + LoadingScreenController.FadeInSeconds - SecondsToDive;
         await _waits.Seconds(secondsToLook, Object.Lifetime);
         _tweens.Value(_place, FunnelCamera.Light, SecondsToDive, place => _place = place, Object.Lifetime).Eased(Ease.QuadIn);
-        _signalBus.PlaySound(AudioClipTypeEnum.BoosterUp);
         await _waits.Seconds(SkipOnFirstLaunchTimeout - secondsToLook, Object.Lifetime);
         _progress.ClearFirstTimeAccessedFlag();
         _signalBus.Fire(new GameProgressSceneSignal { State = false, AfterIntro = true });
@@ -131,7 +130,6 @@ public sealed class GameProgressFunnelController : DrawnComponent
     private async Task MoveOn()
     {
         _fullAt = _time.Elapsed;
-        _signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
         _tweens.Value(_place, _place + WideView, TransitionDelay, place => _place = place, Object.Lifetime).Eased(Ease.CubicInOut);
         await _waits.Seconds(TransitionDelay, Object.Lifetime);
         _tweens.Value(_place, (int)_progress.ShownEpoch, FunnelCamera.SecondsToNext, place => _place = place, Object.Lifetime).Eased(Ease.CubicInOut);

@@ -114,7 +114,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private async Task CelebrateHistory()
     {
         await _waits.Until(() => !_timeline.IsTimelineAnimating, Object.Lifetime);
-        _signalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _timeline.Object });
     }
 

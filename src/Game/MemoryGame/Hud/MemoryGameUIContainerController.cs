@@ -56,7 +56,6 @@ public sealed class MemoryGameUIContainerController : SceneComponent
             : $"Your record: {best}";
         _recordText.Colour = _isRecord || isInReach ? Palette.Gold : Palette.Muted;
         if (!_isRecord || wasRecord) return;
-        _signalBus.PlaySound(AudioClipTypeEnum.MemoryGameWinStreak);
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _pointsText });
     }
 

@@ -91,7 +91,6 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
     private async Task Celebrate()
     {
         await _waits.Seconds(SecondsToCelebration, WhileEnabled);
-        SignalBus.PlaySound(AudioClipTypeEnum.MemoryGameWinStreak);
         SignalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _picture });
     }
 }

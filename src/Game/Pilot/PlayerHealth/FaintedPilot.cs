@@ -42,7 +42,6 @@ public sealed class FaintedPilot : DrawnComponent
         _before = place;
         _place = place;
         _painter.Trail.Clear();
-        Object.Get<AudioSource>()!.Play();
     }
 
     private void Awake() => (_faintedAt, _painter.Hurt) = (null, 0);

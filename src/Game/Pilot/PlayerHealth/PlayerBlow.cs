@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Makes the pilot glow and plays a sound after damage.</summary>
+/// <summary>Makes the pilot glow after damage.</summary>
 public sealed class PlayerBlow : SceneComponent
 {
     private const float Seconds = 0.33f;
@@ -9,21 +9,9 @@ public sealed class PlayerBlow : SceneComponent
     [Service] private readonly PilotPainter _painter = null!;
     [Service] private readonly GameTime _time = null!;
 
-    private AudioSource _sound = null!;
-
-    protected override void Created()
-    {
-        _sound = Object.Get<AudioSource>()!;
-        _signalBus.Subscribe<ReceivedDamageSignal>(OnDamage, Object.Lifetime);
-    }
+    protected override void Created() => _signalBus.Subscribe<ReceivedDamageSignal>(() => _painter.Hurt = 1, Object.Lifetime);
 
     protected override void Updated() => _painter.Hurt = Math.Max(0, _painter.Hurt - _time.Delta / Seconds);
 
     protected override void Destroyed() => _painter.Hurt = 0;
-
-    private void OnDamage()
-    {
-        if (!_sound.IsPlaying) _sound.Play(); // Several hits at once make only one sound.
-        _painter.Hurt = 1;
-    }
 }

@@ -72,7 +72,6 @@ public sealed class WormholeController : WidgetComponent<Canvas>
         try
         {
             _signalBus.Fire<CloseAllWindowsSignal>();
-            _signalBus.PlaySound(isLarger ? AudioClipTypeEnum.BoosterUp : AudioClipTypeEnum.BoosterDown);
             await Shine(0, 1, SecondsToWhite, isLarger ? Far : Near, Ease.CubicIn);
             _signalBus.Fire<WormholeAnimationFirstZoomSignal>();
             _signalBus.Fire(GameECSViewSignal.For(layer));

@@ -31,6 +31,5 @@ public sealed class StructureUnfolding : DrawnComponent
         Object.Jump(signal.WorldPosition + new Vector3(0, 6, 0));
         _start = _time.Elapsed;
         foreach (var sparks in Object.GetAllInChildren<ParticleEffect>()) sparks.Play();
-        _signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
     }
 }

@@ -38,7 +38,6 @@ public sealed class SiteDelivery(
         }
 
         _lockedUntil = time.Elapsed + SecondsBetweenDeliveries;
-        signalBus.PlaySound(AudioClipTypeEnum.UnloadParticleSound);
         animation.Burst(delivery.Resources, balances.Find, place);
         signalBus.Fire(delivery);
     }

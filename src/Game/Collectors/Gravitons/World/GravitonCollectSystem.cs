@@ -12,8 +12,6 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
     /// <summary>Particles are drawn above their position, so the target lies below the core.</summary>
     private static readonly Vector3 Core = new(0, GravitonPainter.CoreHeight - 3, 0);
 
-    private const int MillisecondsToFlash = 900;
-
     private readonly Query _held = world.Query<GravitonParticleComponentData, ParticleComponentData, HotSpotParticleComponentData>();
     private readonly Query _gravitons = world.Query<GravitonComponentData>();
 
@@ -32,12 +30,6 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
 
         if (swallowed.Count == 0) return;
         world.Get<GravitonComponentData>(graviton).SwallowedAt = time.Elapsed;
-        signalBus.Fire(new PlayECSSoundSignal
-        {
-            AudioClipType = AudioClipTypeEnum.CollectSound,
-            Position = world.Get<Transform>(graviton).Position,
-            Delay = MillisecondsToFlash,
-        });
         collector.ReportCollected();
         signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = parameters.UID, ResourcesToStorage = swallowed });
     }

@@ -10,7 +10,7 @@ public sealed class HotSpotParticleSpawnerSystemParameters : ISystemParameters
 /// Adds particles to fields until their number matches the records. Repeated calls therefore do no harm, even while the layer is being built.
 /// </summary>
 public sealed class HotSpotParticleSpawnerSystem(
-    World world, GameTime time, RecordsComponentData records, ParticleVisualizationsAspect particles, GravitonMediator gravitons, SignalBus signalBus)
+    World world, GameTime time, RecordsComponentData records, ParticleVisualizationsAspect particles)
     : ScenarioSystem<HotSpotParticleSpawnerSystemParameters>(SystemTypeEnum.HotSpotParticleSpawnerSystem)
 {
     /// <summary>Smallest distance of new particles from the middle, as a share of the radius. Leaves room for the whirl and for buildings.</summary>
@@ -54,10 +54,6 @@ public sealed class HotSpotParticleSpawnerSystem(
             if (isJustMade) Eject(hotSpot, particle, MathF.Tau * count / hotSpot.ParticlesRemainToCollect);
             else Spawn(hotSpot, particle, configuration.MovementSpeed);
         }
-
-        // Only players who feed the field themselves wait for this sound. With a graviton, the field works quietly.
-        if (isJustMade && gravitons.GetGravitonOn(hotSpot.OwnerUID) is null)
-            signalBus.Fire(new PlayECSSoundSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound, Position = hotSpot.Place });
     }
 
     private void Spawn(HotSpotData hotSpot, in ParticleVisualizationBufferElementData particle, float speed)
@@ -81,7 +77,7 @@ public sealed class HotSpotParticleSpawnerSystem(
         var size = Math.Clamp(MathF.Sqrt(Roomy / hotSpot.ParticlesRemainToCollect), Smallest, 1);
         var place = new Transform(hotSpot.Place + fromMiddle, particles.GetRandomUniformNormalizedScale() * size);
         var spawned = particle.Spawn(commands, place, new Velocity(velocity), hotSpot.TilePosition);
-        commands.Add(spawned, new ParticleLookComponentData(particles.GetFieldLook(particle, hotSpot.Place), StandsOut: true));
+        commands.Add(spawned, new ParticleLookComponentData(particles.GetFieldLook(particle, hotSpot.Place)));
         commands.Add(spawned, new ParticleComingComponentData(time.Elapsed + particles.GenerateRandomNumber(seconds)));
         commands.Add(spawned, new HotSpotParticleComponentData(hotSpot.OwnerUID, hotSpot.TilePosition, hotSpot.Place, hotSpot.FieldType, hotSpot.Radius));
     }

@@ -21,7 +21,6 @@ public sealed class MemoryGameDeathState(
             return;
         }
 
-        Play(AudioClipTypeEnum.MemoryGameLevelFailed);
         tweens.Sequence(WhileCurrent).Wait(SecondsToSee).Call(GoOn);
     }
 
