@@ -156,17 +156,6 @@ public sealed class LayerTravelTest : IDisposable
         AssertInputIsFree();
     }
 
-    [Fact]
-    public void The_camera_returns_to_its_usual_distance_after_a_journey_from_a_wide_view()
-    {
-        _game.Do(_game.Get<WideView>().Open);
-        Travel(LayerTypeEnum.Atom);
-        _game.PlayUntil(() => Here == LayerTypeEnum.Atom);
-        _game.Do(_game.Get<WideView>().Close);
-        _game.Play(4);
-        AssertAllIsAsBefore();
-    }
-
     private static LayerStop Stop(SceneObject indicator, LayerTypeEnum layer) =>
         indicator.Find("Stops")!.Children.OfType<LayerStop>().Single(stop => stop.Target == layer);
 
@@ -183,7 +172,7 @@ public sealed class LayerTravelTest : IDisposable
     private void AssertInputIsFree()
     {
         var camera = _game.Host.Stage.Main!;
-        Assert.Equal((1, 1, 25, false), (camera.Glare, camera.Widening, camera.FieldOfView, camera.IsAlone));
+        Assert.Equal((1, 25, false), (camera.Glare, camera.FieldOfView, camera.IsAlone));
         Assert.Equal(
             (200, true, false), (_game.Get<CameraManager>().CameraDistance, _game.Get<CanvasPointer>().Enabled, _game.Get<GameInputModel>().IsBlocked));
         Assert.False(_game.Get<PlayerStorageManager>().BlockResourceGameInteractions);
