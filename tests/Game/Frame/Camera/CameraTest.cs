@@ -144,7 +144,7 @@ public sealed class CameraTest : IDisposable
         Assert.Equal((30, 2000), (camera.MainCamera!.FieldOfView, camera.CameraDistance));
         Game.Fire(new ChangeLayerSignal { PreviousLayerType = LayerTypeEnum.Space, CurrentLayerType = LayerTypeEnum.Atom });
         Game.Play(0.2);
-        Assert.Equal((25, 200), (camera.MainCamera.FieldOfView, camera.CameraDistance));
+        Assert.Equal((25, 150), (camera.MainCamera.FieldOfView, camera.CameraDistance)); // The journey moves it away again.
     }
 
     [Fact]
