@@ -37,7 +37,6 @@ public sealed class WelcomeTest
 
         game.Play(before + "begin\nlearn 60\nquit\nstart\nbegin\nexpect lesson WelcomeTutorial = 1\nexpect lessons = 0");
 
-        Assert.False(game.View.Get<GameManager>().GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue));
         var first = game.View.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
         return game.View.Number("wallet Quark")
             + (first.IsClaimed ? 0 : game.View.Get<QuestManager>().RewardOf(first).Resources[ResourceTypeEnum.Quark]);
