@@ -28,6 +28,7 @@ namespace Quenvell.Game;
 [JsonSerializable(typeof(EquationSO))]
 [JsonSerializable(typeof(EquipmentItemsSO))]
 [JsonSerializable(typeof(ExpeditionsSO))]
+[JsonSerializable(typeof(FormerLettersSO))]
 [JsonSerializable(typeof(FunnelLooks))]
 [JsonSerializable(typeof(GameCameraSettings))]
 [JsonSerializable(typeof(GameProgressConfigurationSO))]

@@ -45,6 +45,11 @@ internal static partial class Signs
         ["letter"] = p => Join(
             Path(p, 0.08f, -0.74f, -0.14f, -0.74f, 0.74f, 0.74f, 0.74f, 0.74f, -0.14f, 0, -0.76f, -0.74f, -0.14f, 0, 0.3f, 0.74f, -0.14f)),
         ["mail"] = p => Join(Frame(p, 0, 0, 0.82f, 0.6f, 0.16f), Path(p, 0.08f, -0.64f, -0.36f, 0, 0.14f, 0.64f, -0.36f)),
+        ["bin"] = p => Join(
+            Line(p, -0.62f, -0.46f, 0.62f, -0.46f, 0.1f), Path(p, 0.08f, -0.22f, -0.5f, -0.18f, -0.74f, 0.18f, -0.74f, 0.22f, -0.5f),
+            Cut(
+                Polygon(p, 0.08f, -0.48f, -0.24f, 0.48f, -0.24f, 0.4f, 0.72f, -0.4f, 0.72f),
+                Join(Line(p, -0.16f, 0, -0.14f, 0.5f, 0.06f), Line(p, 0.16f, 0, 0.14f, 0.5f, 0.06f)))),
         ["trophy"] = p => Join(
             Polygon(p, 0.08f, -0.42f, -0.7f, 0.42f, -0.7f, 0.34f, -0.06f, 0, 0.16f, -0.34f, -0.06f),
             MathF.Max(Ring(Mirror(p), 0.5f, -0.4f, 0.24f, 0.07f), 0.4f - MathF.Abs(p.X)), Line(p, 0, 0.1f, 0, 0.52f, 0.1f),

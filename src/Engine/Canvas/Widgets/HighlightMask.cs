@@ -1,9 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>
-/// Darkens the screen except for one widget. Elsewhere only buttons get presses, because the player may have seen them before. Belongs on a canvas above all
-/// others.
-/// </summary>
+/// <summary>Darkens the screen except for one widget, and takes all presses beside it. Belongs on a canvas above all others.</summary>
 public class HighlightMask : Widget
 {
     private const float Room = 8;
@@ -24,9 +21,6 @@ public class HighlightMask : Widget
             value?.IsLit = true;
         }
     }
-
-    /// <summary>Further surroundings of the target that stay bright, but get no presses, except for their buttons.</summary>
-    public Widget? Setting { get; set; }
 
     /// <summary>Corner radius of the bright place. By default the target's own radius, if the target is a panel.</summary>
     public float? Radius { get; set; }
@@ -57,8 +51,7 @@ public class HighlightMask : Widget
         }
 
         var radius = MathF.Min((Radius ?? RadiusOf(Target)) + Room, MathF.Min(hole.Width, hole.Height) / 2);
-        if (PlaceOf(Setting) is { Width: > 0 } setting) DarkenAround(paint, setting, RadiusOf(Setting));
-        else DarkenAround(paint, hole, radius);
+        DarkenAround(paint, hole, radius);
         paint.Surface(hole, new Surface { Radius = radius, Border = 2.5f, Edge = Palette.Gold, Glow = Palette.Gold.WithAlpha(0.35f), GlowSoftness = 16 });
     }
 

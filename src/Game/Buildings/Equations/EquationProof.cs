@@ -1,17 +1,14 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets the player see a solved law take effect around them. Then nearby particles fly to them.</summary>
+/// <summary>Lets the player see a solved law take effect around them.</summary>
 public sealed class EquationProof(
-    WideView view, GroundWave wave, Demonstration demonstration, SlipstreamSystem slipstream, PlayerHolds holds, Waits waits, GameTime time)
+    WideView view, GroundWave wave, Demonstration demonstration, PlayerHolds holds, Waits waits, GameTime time)
 {
     /// <summary>Seconds from the solution until the player is free again.</summary>
     public const double Seconds = SolvedEquation.SecondsToWrite + SecondsToSee;
 
-    /// <summary>Seconds from the moment when the law takes effect until the particles fly to the player.</summary>
+    /// <summary>Seconds in which the law takes effect.</summary>
     private const double SecondsToSee = 4.6;
-
-    private const float Call = 90;
-    private const double SecondsOfCall = 2;
 
     /// <param name="place">The building, from which the law spreads.</param>
     public async Task Play(EquationDescriptionSO equation, Vector3 place, Lifetime lifetime)
@@ -25,6 +22,5 @@ public sealed class EquationProof(
         await waits.Seconds(SecondsToSee, moment);
         view.Close();
         moment.End();
-        slipstream.Call(Call, SecondsOfCall);
     }
 }

@@ -7,9 +7,11 @@ namespace Quenvell.Game;
 internal sealed class FieldLessons(
     GenericFieldsManager fields, GravityFieldsManager gravityFields, MagneticFieldSupplies gluonFields, MagneticFieldUpgrades upgrades,
     FieldAutomation automation, QuestMediator quests, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime)
-    : ITutorialReason, IInitializable
+    : ITutorialReason, ITutorialPlace, IInitializable
 {
     private readonly List<HotSpotData> _near = [];
+
+    TutorialStepCustomActionTypeEnum ITutorialPlace.Type => TutorialStepCustomActionTypeEnum.ShowGluonStock;
 
     public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
 
@@ -21,6 +23,8 @@ internal sealed class FieldLessons(
             else FindAtGravityField(field, due);
         }
     }
+
+    Vector3? ITutorialPlace.FindPlace() => _near.Find(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic)?.Place;
 
     private void FindAtGravityField(HotSpotData field, List<TutorialTypeEnum> due)
     {

@@ -20,7 +20,8 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
         bind.Hud(HudPlaceEnum.Billboards, "StarburstRegions/StarburstRegionCenterBillboard.xml");
         bind.Window<StarburstRegionCenterConfigurationWindowSignal>("StarburstRegions/StarburstRegionCenterConfigurationWindow.xml");
         bind.Window("StarburstRegions/StarburstProductionWindow.xml");
-        bind.TutorialAction<ShowFirstRegion>();
+        bind.TutorialAction<ShowRegionCentre>();
+        bind.TutorialAction<ShowRegion>();
         bind.Mission<CreateStarburstRegionSignal, StarburstRegionMediator>(
             MissionTypeEnum.CreateStarburstRegion,
             static (_, regions) => regions.GetDataFromSave().Count(static region => region is { IsFinished: true, Area: > 0 }), static (_, _, _) => 1);

@@ -36,9 +36,6 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.TutorialAction<RenewStar>();
         bind.TutorialAction<ShowStarCoreBillboard>();
         bind.TutorialAction<HideStarCoreBillboard>();
-        bind.TutorialButton<SpaceMediator>(
-            UITypeEnum.StarCoreCollectAll,
-            static space => space.ShownStar is { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: 0 });
         bind.World("Stars/ExplosionOverlay.xml");
         bind.World("Stars/StarView.xml");
         bind.Hud(HudPlaceEnum.Wallet, "Stars/StarCoreBalance.xml", order: 10);

@@ -8,7 +8,6 @@ public sealed class ExpeditionInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Single<ExpeditionManager>();
         bind.Window("Expeditions/ExpeditionWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Expeditions/ExpeditionsButton.xml", order: 18);
-        bind.TutorialButton<ExpeditionManager>(UITypeEnum.ExpeditionsWindowButton, static expeditions => expeditions.IsAnyExpeditionOngoing);
         bind.Debug("Time and health", "Send an expedition", static () => new BeginExpeditionSignal
         {
             ExpeditionGroup = ExpeditionGroupTypeEnum.ResourcesExpeditions, ExpeditionType = ExpeditionTypeEnum.ExploreAtomLayer, ExpeditionTime = 8,

@@ -11,8 +11,6 @@ public sealed class ResourcesInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<ResourcesManager>();
         bind.Hud(HudPlaceEnum.Wallet, "Resources/ResourcesButton.xml", order: -1); // Before the balances, so that a new one doesn't push it aside.
         bind.Window("Resources/ResourcesContainerWindow.xml");
-        bind.TutorialAction<OpenAtElements>();
-        bind.TutorialButton<DevicePreferences>(UITypeEnum.ResourcesButton, ResourceContainerWindow.IsKnown);
         bind.Window<ResourceDetailsWindowSignal>("Resources/ResourceDetailsWindow.xml");
         bind.Mission<ResourcesSignal>(MissionTypeEnum.ResourceType, static (mission, signal) =>
             signal.Resources.Values.Sum(static amount => (long)amount) > 0 ? signal.Resources.GetValueOrDefault(mission.TargetMissionResourceType) : 0);

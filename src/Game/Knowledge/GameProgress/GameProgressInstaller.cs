@@ -12,8 +12,6 @@ public sealed class GameProgressInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Hud(HudPlaceEnum.Status, "GameProgress/EpochBar.xml", order: 20);
         bind.Mission<GameProgressNewLayerUnlockSignal, GameProgressManager>(
             MissionTypeEnum.GameProgress, static (_, progress) => (int)progress.CurrentGameProgressLayer, countsEach: true);
-        bind.TutorialButton<GameProgressManager>(
-            UITypeEnum.EpochBar, static progress => progress.GetProgressPercentByLayer(GameProgressLayerTypeEnum.Quark) > 0);
         bind.Single<FunnelPainter>();
     }
 

@@ -14,16 +14,12 @@ public sealed class DailyRewardsManager(
     [SaveField] private int _currentPlayerDayReward = 1;
     [SaveField] private bool _isRewardClaimed;
     [SaveField] private DateTime _lastLoginClaimDate;
-    [SaveField] private DateTime _behindClaimSince;
 
     /// <summary>The current day of this class. It doesn't change during a video, so a video that runs past midnight still counts for the day before.</summary>
     private DateTime _day;
 
     /// <summary>Counted from 1 to 7.</summary>
     public int GetCurrentDailyRewardDay => _currentPlayerDayReward;
-
-    /// <summary>Whether today's reward is the great one for seven days in a row.</summary>
-    public bool IsWeekComplete => _currentPlayerDayReward == DayReset;
 
     public bool IsRewardClaimed => _isRewardClaimed;
 
@@ -42,19 +38,18 @@ public sealed class DailyRewardsManager(
         var today = clock.Today();
         if (today == _day || time.IsPaused) return;
         _day = today;
-        DoubtClaim(today);
         var daysSinceClaim = (today - _lastLoginClaimDate.Date).Days;
         if (daysSinceClaim > 1) BeginDay(1);
         else if (daysSinceClaim == 1 && _isRewardClaimed) SkipDay();
     }
 
-    /// <summary>Each day has one reward, and the last day has several. The reward of the first day grows with the player's progress.</summary>
+    /// <summary>Each day has one reward, and the last day has several. The reward of the first day grows with the player's level.</summary>
     public Dictionary<ResourceTypeEnum, double> GetRewards(int day)
     {
         var rewards = firebaseManager.GetJsonObject<Dictionary<ResourceTypeEnum, double>>(
             $"{(DailyRewardDaysEnum)day}", static read => read.Count > 0 && FirebaseManager.AreSound(read)) ?? [];
         return rewards.Take(day == DayReset ? rewards.Count : 1).ToDictionary(
-            static reward => reward.Key, reward => day == 1 ? ScaleUp(reward.Value) : reward.Value);
+            static reward => reward.Key, reward => day == 1 ? economy.ScaleReward(reward.Value, MathUtils.CeilToNearest100) : reward.Value);
     }
 
     /// <summary>Pays today's reward, unless it is already claimed.</summary>
@@ -70,23 +65,7 @@ public sealed class DailyRewardsManager(
     }
 
     /// <summary>Begins the next day of the series.</summary>
-    internal void SkipDay() => BeginDay(DayAfter(_currentPlayerDayReward));
-
-    private static int DayAfter(int day) => day % DayReset + 1;
-
-    private int ScaleUp(double amount) => MathUtils.CeilToNearest100(int.CreateSaturating(economy.GetLevelScaleValue((float)amount)));
-
-    /// <summary>
-    /// A claim in the future was made with a wrong clock, or the clock is wrong now. If it is still in the future on the next day, it counts for the day
-    /// before, so that the player loses no reward.
-    /// </summary>
-    private void DoubtClaim(DateTime today)
-    {
-        if (_lastLoginClaimDate.Date <= today) _behindClaimSince = default;
-        else if (_behindClaimSince == default || _behindClaimSince.Date >= today) _behindClaimSince = today;
-        else (_lastLoginClaimDate, _behindClaimSince) = (_behindClaimSince, default);
-        SaveFields(forceImmediateWrite: false);
-    }
+    internal void SkipDay() => BeginDay(_currentPlayerDayReward % DayReset + 1);
 
     private void BeginDay(int day)
     {

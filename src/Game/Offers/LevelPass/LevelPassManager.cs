@@ -2,13 +2,13 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the state of the level pass. Each level-up makes rewards ready, and each reward is paid once.</summary>
 public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelPass, ExperienceManager experience, SignalBus signalBus, Lifetime lifetime)
-    : SavableObject(saveManager, SaveFileEnum.LevelPass, SaveKeysEnum.LevelPassManager), IInitializable, IWaitingRewards
+    : SavableObject(saveManager, SaveFileEnum.LevelPass, SaveKeysEnum.LevelPassManager), IInitializable
 {
     [SaveField] private List<LevelPassData> _levelPassDataList = [];
 
     public IReadOnlyList<LevelPassData> LevelPassDataList => _levelPassDataList;
 
-    public bool IsAnyReady => _levelPassDataList.Exists(static level => level.CountReady() > 0);
+    public bool IsAnyReady => _levelPassDataList.Exists(static level => level.IsReady(isPremium: false) || level.IsReady(isPremium: true));
 
     public void Initialize()
     {
@@ -27,50 +27,6 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
         var pay = levelPass.LevelPassSOElement.GetValueOrDefault(level);
         return isPremium ? pay?.PremiumLevelPass : pay?.BasicLevelPass;
     }
-
-    /// <summary>Returns all rewards that the player can claim. Those of the highest level come first.</summary>
-    public IReadOnlyDictionary<ResourceTypeEnum, double> SumReady()
-    {
-        var rewards =
-            from claim in FindReady().AsEnumerable().Reverse()
-            let reward = GetReward(claim.Level, claim.Premium)
-            group (double)reward.RewardValue by reward.ResourceTypeReward;
-        return rewards.ToDictionary(static reward => reward.Key, static reward => reward.Sum());
-    }
-
-    public void ClaimAll()
-    {
-        foreach (var claim in FindReady()) signalBus.Fire(claim);
-    }
-
-    /// <summary>Amount of this resource in the basic rewards that are ready to be claimed.</summary>
-    public double CountReady(ResourceTypeEnum resource)
-    {
-        var ready = 0.0;
-        foreach (var level in _levelPassDataList)
-        {
-            if (level.IsReady(isPremium: false) && GetReward(level.Level, isPremium: false) is { } reward && reward.ResourceTypeReward == resource)
-                ready += reward.RewardValue;
-        }
-
-        return ready;
-    }
-
-    string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
-    {
-        return _levelPassDataList.Exists(level => Pays(level, isPremium: false) || Pays(level, isPremium: true)) ? "The level pass has some for you" : null;
-
-        bool Pays(LevelPassData level, bool isPremium) =>
-            level.IsReady(isPremium) && GetReward(level.Level, isPremium)?.ResourceTypeReward == resource;
-    }
-
-    private List<ClaimLevelPassSignal> FindReady() =>
-    [
-        .. from level in _levelPassDataList
-        from isPremium in (bool[])[false, true]
-        where level.IsReady(isPremium) && GetReward(level.Level, isPremium) is not null
-        select new ClaimLevelPassSignal { Level = level.Level, Premium = isPremium },
-    ];
 
     private void MakeReady()
     {

@@ -15,7 +15,4 @@ public sealed class LevelPassData
     public bool IsClaimed(bool isPremium) => isPremium ? PremiumRewardClaimed : BasicRewardClaimed;
 
     public bool IsReady(bool isPremium) => !IsClaimed(isPremium) && (isPremium ? PremiumRewardReadyToClaim : BasicRewardReadyToClaim);
-
-    /// <summary>Returns how many of the two rewards wait to be claimed.</summary>
-    public int CountReady() => (IsReady(isPremium: false) ? 1 : 0) + (IsReady(isPremium: true) ? 1 : 0);
 }

@@ -31,10 +31,6 @@ public sealed class MailItemJsonObject
 
     public string? PromoCode { get; set; }
 
-    /// <summary>Name of the picture. Null means a view of the town that wrote the letter, or an envelope.</summary>
-    [JsonIgnore]
-    public string? Picture { get; init; }
-
     /// <summary>The resources in the letter, depending on the action of its button.</summary>
     [JsonIgnore]
     public Dictionary<ResourceTypeEnum, double> Resources => CallToActionType switch

@@ -4,6 +4,7 @@ public sealed class MailboxInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<FormerLettersSO>("Mailbox/FormerLettersSO");
         bind.Single<MailboxManager>();
         bind.Window("Mailbox/MailboxWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Mailbox/MailboxButton.xml", order: 10);

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the current letters and what the player has done with them. The gift in a letter is paid once.</summary>
 public sealed class MailboxManager(
-    SaveManager saveManager, FirebaseManager remoteValues, SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, FirebaseManager remoteValues, FormerLettersSO formerLetters, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Mailbox, SaveKeysEnum.MailboxManager), IInitializable
 {
     [SaveField] private List<MailData> _mails = [];
@@ -12,7 +12,7 @@ public sealed class MailboxManager(
     /// <summary>The letters that the player has not deleted.</summary>
     public IReadOnlyList<MailItemJsonObject> Letters => _letters.FindAll(letter => !Find(letter.Id).IsDeleted);
 
-    public bool HasNews => Letters.Any(IsNew);
+    public bool HasUnread => Letters.Any(letter => !IsMailRead(letter.Id));
 
     public void Initialize()
     {
@@ -22,11 +22,6 @@ public sealed class MailboxManager(
         signalBus.Subscribe<DeleteMailSignal>(signal => Change(signal.MailId, static mail => mail.IsDeleted = true), lifetime);
         signalBus.Subscribe<MailRewardsClaimedSignal>(OnClaim, lifetime);
     }
-
-    /// <summary>Whether the letter is unread or holds a gift.</summary>
-    public bool IsNew(MailItemJsonObject letter) => !IsMailRead(letter.Id) || HoldsGift(letter);
-
-    public bool HoldsGift(MailItemJsonObject letter) => letter.HasRewards && !IsRewardClaimed(letter.Id);
 
     public bool IsMailRead(string mailId) => Find(mailId).IsMessageRead;
 
@@ -40,14 +35,17 @@ public sealed class MailboxManager(
     {
         if (remoteValues.GetJsonObject<MailJsonObject>(FirebaseRemoteConfigKeys.Mails, AreSound) is not { Mails: { } mails }) return;
         _letters = [.. mails.Where(static letter => letter.IsOfUse).DistinctBy(static letter => letter.Id)];
-        _mails.RemoveAll(mail => !mails.Exists(letter => letter.Id == mail.Id) && !_letters.Exists(letter => letter.Id == mail.Id));
+        var gone = _mails.FindAll(mail => !mails.Exists(letter => letter.Id == mail.Id));
+        _mails.RemoveAll(gone.Contains);
         _mails.AddRange(
             _letters.Where(letter => !_mails.Exists(mail => mail.Id == letter.Id)).Select(static letter => new MailData { Id = letter.Id }).ToList());
         SaveFields(forceImmediateWrite: false);
+        foreach (var mail in gone)
+        {
+            if (mail is { IsRewardClaimed: false, IsDeleted: false } && formerLetters.Gifts.TryGetValue(mail.Id, out var gift))
+                signalBus.Fire(new BonusResourcesSignal { Resources = gift });
+        }
     }
-
-    /// <summary>Returns the letter that the player should open next, or null.</summary>
-    public MailItemJsonObject? FindNext() => Letters.FirstOrDefault(letter => !IsMailRead(letter.Id)) ?? Letters.FirstOrDefault(HoldsGift);
 
     private static bool AreSound(MailJsonObject list) => list.Mails?.TrueForAll(static letter =>
         letter is { Id.Length: > 0 }

@@ -6,10 +6,9 @@ public sealed class RandomGiftsInstaller : IBindsInstaller
     {
         bind.Settings<RandomRewardedVideoRewardsSO>("RandomGifts/RandomRewardedVideoRewardsSO");
         bind.Single<RewardedVideoManager>();
-        bind.Single<RandomGiftTimes>();
         bind.Hud(HudPlaceEnum.Status, "RandomGifts/RewardedVideoWindow.xml", order: 90);
         bind.Debug(
             "Offers", "Random gift",
-            static () => new SpeedUpTimeSignal { Guid = RandomGiftTimes.Timer, Id = CompletedActionTypeEnum.RandomRewardedVideoCounter });
+            static () => new SpeedUpTimeSignal { Guid = RewardedVideoWindowController.Timer, Id = CompletedActionTypeEnum.RandomRewardedVideoCounter });
     }
 }

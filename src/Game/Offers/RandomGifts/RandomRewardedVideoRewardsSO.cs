@@ -9,7 +9,7 @@ public sealed class RandomRewardedVideoRewardsSO
     /// <summary>Seconds in which the player can accept an offer.</summary>
     public float ReactionTime { get; set; }
 
-    /// <summary>The ordinary gifts, in the order in which the player gets to know them. Only discovered resources are offered, except for the first.</summary>
+    /// <summary>The ordinary gifts, in the order in which the player gets to know them.</summary>
     public SortedDictionary<RandomRewardedVideoRewardEnum, RandomRewardedVideoRewardSO> Rewards { get; set; } = [];
 
     /// <summary>Number of ordinary gifts for a player without gluon fields.</summary>

@@ -3,13 +3,11 @@ namespace Quenvell.Game;
 /// <summary>Chooses the gifts that are offered for a video and pays them. Resources that the player lacks are more likely.</summary>
 public sealed class RewardedVideoManager(
     RandomRewardedVideoRewardsSO settings, EconomyMediator economy, ResourcesMediator wallet, QuestMediator quests,
-    StoryMilestones milestones, SeededRandom random, SignalBus signalBus, ILogger<RewardedVideoManager> logger)
+    SeededRandom random, SignalBus signalBus, ILogger<RewardedVideoManager> logger)
 {
     /// <summary>Smallest amount of a gift that grows with the player's level.</summary>
     private const int LeastReward = 400;
 
-    private readonly RandomRewardedVideoRewardSO[] _ordinary = [.. settings.Rewards.Values];
-    private readonly RandomRewardedVideoRewardSO[] _rare = [.. settings.VirtualCurrencyRewards.Values];
     private RandomRewardedVideoRewardSO? _offered;
     private int _offers;
 
@@ -33,15 +31,15 @@ public sealed class RewardedVideoManager(
     }
 
     private int AmountOf(RandomRewardedVideoRewardSO gift) => gift.IsLevelMultipliedReward
-        ? economy.ScaleReward(gift.RewardAmount, static amount => MathUtils.CeilToNearest100(Math.Max(amount, LeastReward)))
+        ? MathUtils.CeilToNearest100(Math.Max((int)economy.GetLevelScaleValue(gift.RewardAmount), LeastReward))
         : gift.RewardAmount;
 
     private RandomRewardedVideoRewardSO DrawOrdinary()
     {
-        var count = milestones.AreAtomsOpen ? _ordinary.Length
+        var count = quests.IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale) ? settings.Rewards.Count
             : quests.IsClaimed(MissionIDTypeEnum.Quest002Mission01) ? settings.RewardsCountBeforeAtomLayerUnlocked
             : settings.RewardsCountBeforeGluonFields;
-        var gifts = _ordinary.Take(count).Where((gift, place) => place == 0 || wallet.GetPlayerDiscoveredResources().Contains(gift.ResourceType)).ToArray();
+        var gifts = settings.Rewards.Values.Take(count).ToArray();
         var weights = Array.ConvertAll(gifts, gift => Lacks(gift) ? gifts.Length : 1);
         var ticket = random.Below(weights.Sum());
         var chosen = 0;
@@ -51,10 +49,10 @@ public sealed class RewardedVideoManager(
 
     private RandomRewardedVideoRewardSO DrawRare()
     {
-        var count = quests.IsClaimed(QuestTypeEnum.quest_healing) ? _rare.Length : settings.VirtualCurrencyRewardsCountBeforeMemoryGame;
-        return _rare[random.Below(Math.Min(count, _rare.Length))];
+        var gifts = settings.VirtualCurrencyRewards.Values;
+        return random.Pick([.. quests.IsClaimed(QuestTypeEnum.quest_healing) ? gifts : gifts.Take(settings.VirtualCurrencyRewardsCountBeforeMemoryGame)]);
     }
 
     private bool Lacks(RandomRewardedVideoRewardSO gift) =>
-        !wallet.CheckIfPlayerHasRequiredResource(gift.ResourceType, AmountOf(gift));
+        !wallet.CheckIfPlayerHasRequiredResource(gift.ResourceType, economy.GetLevelScaleValue(gift.RewardAmount));
 }

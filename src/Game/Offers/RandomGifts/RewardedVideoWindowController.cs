@@ -1,60 +1,102 @@
 namespace Quenvell.UI;
 
-/// <summary>A visit of the guide, who brings a small gift for a video. The card slides in, waits for a press, and leaves after some time.</summary>
-public sealed class RewardedVideoWindowController : WidgetComponent<Button>
+/// <summary>
+/// Offers a small gift for a video from time to time. The panel slides in, waits for a press, and leaves after some seconds. It stays away from lessons, other
+/// scenes and open windows, and the wait for the next gift begins again after them.
+/// </summary>
+public sealed class RewardedVideoWindowController : WidgetComponent
 {
+    public const string Timer = "RewardedVideoCounter";
+    private const CompletedActionTypeEnum TimerKind = CompletedActionTypeEnum.RandomRewardedVideoCounter;
     private const double SlidingTime = 0.35;
 
     private static readonly Vector3 HiddenWindowPosition = new(-300, 0, 0);
 
+    [Content] private readonly Button _playAddButton = null!;
     [Content] private readonly ResourceIcon _singleReward = null!;
     [Content] private readonly Label _rewardQuantity = null!;
-    [Content] private readonly RingGauge _timeSlider = null!;
+    [Content] private readonly Gauge _timeSlider = null!;
+    [Content] private readonly TimerText _timerText = null!;
 
     [Service] private readonly RewardedVideoManager _manager = null!;
-    [Service] private readonly RandomGiftTimes _times = null!;
     [Service] private readonly RandomRewardedVideoRewardsSO _settings = null!;
-    [Service] private readonly PlayerFreedom _freedom = null!;
+    [Service] private readonly AdManager _ads = null!;
+    [Service] private readonly TimeManager _timers = null!;
+    [Service] private readonly TutorialManager _tutorials = null!;
+    [Service] private readonly FeatureScenes _otherScenes = null!;
+    [Service] private readonly WindowsModel _windows = null!;
     [Service] private readonly Tweens _tweens = null!;
     [Service] private readonly GameTime _time = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     private float _secondsLeft;
+    private bool _isInLesson;
 
     protected override void Created()
     {
-        Widget.Clicked += HideImmediately;
-        Object.Get<AdButton>()!.Rewarded += Pay;
+        _playAddButton.Clicked += HideImmediately;
+        _playAddButton.Get<AdButton>()!.Rewarded += Pay;
+        _timerText.Show(() => _secondsLeft);
         HideImmediately();
-        _times.Begin(Offer, Object.Lifetime);
+        CountToNext();
+
+        _otherScenes.Switching += ResetTimeData;
+        Object.Lifetime.Ending += () => _otherScenes.Switching -= ResetTimeData;
+        On<UpdateTimeSignal>(signal =>
+        {
+            if (signal.Id == TimerKind) Offer();
+        });
+        On<AdClosedSignal>(_ => CountToNext());
+        On<AdLoadFailedSignal>(_ => CountToNext());
+        On<ExpandAreaSignal>(_ => ResetTimeData());
+        On<StarExplosionSignal>(_ => ResetTimeData());
+        On<TutorialSignal>(_ => FollowLesson());
+        On<StopTutorialSignal>(_ => FollowLesson());
+        On<TutorialCompletionSignal>(_ =>
+        {
+            _isInLesson = false;
+            ResetTimeData();
+        });
+        On<WindowSignal>(signal =>
+        {
+            if (signal is { WindowType: WindowTypeEnum.PlanetConfigurationWindow, State: false }) ResetTimeData();
+        });
     }
 
     protected override void Updated()
     {
-        if (_secondsLeft <= 0 || !_freedom.CanGo) return; // The time stops while something else needs the player's attention.
+        if (_secondsLeft <= 0) return;
+        if (_windows.AreAnyOpen)
+        {
+            ResetTimeData();
+            return;
+        }
+
         _secondsLeft -= _time.Delta;
         _timeSlider.Value = _secondsLeft / (_settings.ReactionTime + 1);
         if (_secondsLeft > 0) return;
-        Widget.CatchesPointer = _times.IsOffered = false;
+        _playAddButton.CatchesPointer = false;
         _tweens.Move(Object, HiddenWindowPosition, SlidingTime).Eased(Ease.QuartIn).WhenDone(HideImmediately);
-        _times.CountToNext();
+        CountToNext();
     }
+
+    private void On<TSignal>(Action<TSignal> react) => _signalBus.Subscribe(react, Object.Lifetime);
 
     private void Offer()
     {
         var (resource, amount) = _manager.MakeOffer();
-        if (_times.Admit()) SlideIn(resource, amount);
+        if (!_ads.IsRewardedAdAvailable || _tutorials.IsTutorialStarted || _otherScenes.AreShown || _windows.AreAnyOpen) CountToNext();
+        else SlideIn(resource, amount);
     }
 
     private void SlideIn(ResourceTypeEnum resource, double amount)
     {
         _singleReward.Resource = resource;
-        _rewardQuantity.Text = $"+{NumberUtils.ToShortScale(amount)}";
+        _rewardQuantity.Text = NumberUtils.ToShortScale(amount);
         _secondsLeft = _settings.ReactionTime + 1;
-        _timeSlider.Jump(1);
+        _timeSlider.Value = 1;
         _tweens.Stop(Object);
-        Object.Active = true;
-        Widget.CatchesPointer = _times.IsOffered = true;
+        Object.Active = _playAddButton.CatchesPointer = true;
         _tweens.Move(Object, Vector3.Zero, SlidingTime).Eased(Ease.QuartOut);
     }
 
@@ -62,7 +104,6 @@ public sealed class RewardedVideoWindowController : WidgetComponent<Button>
     {
         _tweens.Stop(Object);
         _secondsLeft = 0;
-        _times.IsOffered = false;
         Object.Position = HiddenWindowPosition;
         Object.Active = false;
     }
@@ -71,5 +112,26 @@ public sealed class RewardedVideoWindowController : WidgetComponent<Button>
     {
         _manager.Pay();
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_singleReward.Resource], EmitterRect = (Widget)Object.Parent! });
+    }
+
+    private void CountToNext()
+    {
+        if (!_timers.HasTimer(Timer, TimerKind)) _signalBus.Fire(new RegisterTimeSignal { UID = Timer, Id = TimerKind, Duration = _settings.WaitTime });
+    }
+
+    /// <summary>Features also ask for lessons that are done, and stop lessons that don't run. Only a beginning and an end count.</summary>
+    private void FollowLesson()
+    {
+        if (_tutorials.IsTutorialStarted == _isInLesson) return;
+        _isInLesson = !_isInLesson;
+        ResetTimeData();
+    }
+
+    /// <summary>Takes the offer back and lets the player wait for the whole time again.</summary>
+    private void ResetTimeData()
+    {
+        HideImmediately();
+        if (_timers.HasTimer(Timer, TimerKind)) _signalBus.Fire(new RemoveTimeSignal { GUID = Timer, CompletedActionTypeID = TimerKind });
+        CountToNext();
     }
 }

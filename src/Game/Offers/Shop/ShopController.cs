@@ -1,40 +1,48 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows what is free in the shop and when there is more. Before the shop is unlocked, the details of the chosen resource open instead.</summary>
+/// <summary>Shows what is free in the shop and when there is more. The shop can be opened at the section of a resource.</summary>
 public sealed class ShopController : SceneComponent
 {
-    [Content] private readonly ItemList _products = null!;
-    [Content] private readonly ClaimAll _claimAllButton = null!;
+    [Content] private readonly ScrollView _content = null!;
+    [Content] private readonly Section _resContainer = null!;
+    [Content] private readonly Section _skipitContainer = null!;
+    [Content] private readonly Section _tachyonContainer = null!;
 
     [Service] private readonly ShopWindowFreeStuffController _shop = null!;
-    [Service] private readonly LockedFeaturesManager _features = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {
         _signalBus.Subscribe<ShowResourceInShopWindowSignal>(OnShowResource, Object.Lifetime);
-        _claimAllButton.Claims = () => FindReady().ConvertAll<Action>(static cell => cell.Claim);
+        _resContainer.Show("Matter");
+        _skipitContainer.Show("Skipits");
+        _tachyonContainer.Show("Tachyons");
     }
 
     protected override void Enabled()
     {
         _signalBus.Subscribe<ShopWindowFreeResourcesCounterSignal>(Refresh, WhileEnabled);
         Refresh();
+        _content.Offscreen = 0;
     }
 
     private void Refresh()
     {
-        _products.Show<ClaimCell, ResourceTypeEnum>([.. _shop.Products], Show);
-        _claimAllButton.Show(FindReady().Count);
+        foreach (var section in (Section[])[_resContainer, _skipitContainer, _tachyonContainer])
+            section.Rows.Show<ClaimCell, ResourceTypeEnum>([.. _shop.Products.Where(product => SectionOf(product) == section)], Show);
     }
 
-    private List<ClaimCell> FindReady() =>
-        [.. _products.Rows.Where(product => _shop.IsReady(product.Get<IconTextBox>()!.ResourceType)).Select(static product => product.Get<ClaimCell>()!)];
+    private Section SectionOf(ResourceTypeEnum resource) => resource switch
+    {
+        ResourceTypeEnum.Skipits => _skipitContainer,
+        ResourceTypeEnum.Tachyon or ResourceTypeEnum.StarCore => _tachyonContainer,
+        _ => _resContainer,
+    };
 
     private void Show(ClaimCell cell, ResourceTypeEnum product)
     {
         var isReady = _shop.IsReady(product);
-        cell.Show($"{product}", product, _shop.GetProductValue(product), isReady ? GoalStateEnum.Ready : GoalStateEnum.Open);
+        cell.Show(ResourceTexts.NameOf(product), product, _shop.GetProductValue(product), isReady ? GoalStateEnum.Ready : GoalStateEnum.Open);
         cell.ActionText = "free";
         cell.Claimed = () => _shop.Claim(product);
         if (!isReady) cell.Timer.Show(ShopWindowFreeStuffController.TimerOf(product), CompletedActionTypeEnum.FreeShopProduct);
@@ -43,7 +51,7 @@ public sealed class ShopController : SceneComponent
     private void OnShowResource(ShowResourceInShopWindowSignal signal)
     {
         _signalBus.Fire<CloseAllWindowsSignal>();
-        if (_features.CheckIfFeatureIsUnlocked(UITypeEnum.ShopButton)) _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ShopWindow));
-        else _signalBus.Fire(new ResourceDetailsWindowSignal { ResourceType = signal.ResourceType });
+        _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ShopWindow));
+        _content.ScrollTo((Widget)SectionOf(signal.ResourceType).Object);
     }
 }

@@ -25,14 +25,11 @@ public sealed class ShopWindowFreeStuffController(
 
     public bool IsReady(ResourceTypeEnum product) => !timers.HasTimer(TimerOf(product), Timer);
 
-    /// <summary>Returns how much of the resource the player can take for free now.</summary>
-    public int CountReady(ResourceTypeEnum resource) => IsUnlocked(resource) && IsReady(resource) ? GetProductValue(resource) : 0;
-
     /// <summary>Amounts of matter grow with the player's level, those of currencies don't.</summary>
     public int GetProductValue(ResourceTypeEnum product)
     {
         var amount = offers.Resources.GetValueOrDefault(product);
-        return LevelRewards.Grows(product) ? economy.ScaleReward(amount, MathUtils.CeilToNearest100) : amount;
+        return product is ResourceTypeEnum.Tachyon or ResourceTypeEnum.Skipits ? amount : economy.ScaleReward(amount, MathUtils.CeilToNearest100);
     }
 
     public void Claim(ResourceTypeEnum product)

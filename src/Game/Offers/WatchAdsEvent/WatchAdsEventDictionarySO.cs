@@ -13,7 +13,4 @@ public sealed class WatchAdsEventSO : IConfigurationAsset
 
     /// <summary>The amount for the first video, the second and so on.</summary>
     public List<int> Value { get; set; } = [];
-
-    /// <summary>Factor for all amounts, by the player's level.</summary>
-    public Curve FactorByLevel { get; set; } = [new CurvePoint(0, 1)];
 }

@@ -4,8 +4,8 @@ namespace Quenvell.Game;
 /// Pays for up to five videos until midnight. The next event begins two days after that. The first event begins when a certain mission is claimed.
 /// </summary>
 public sealed class WatchAdsEventManager(
-    SaveManager saveManager, WatchAdsEventDictionarySO settings, QuestMediator quests, ExperienceManager experience, TimeManager timers,
-    INotificationService notifications, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, WatchAdsEventDictionarySO settings, QuestMediator quests, TimeManager timers, INotificationService notifications,
+    TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.WatchAdsEventManager), IInitializable
 {
     public const string Timer = "WatchAdsEventManager";
@@ -23,19 +23,12 @@ public sealed class WatchAdsEventManager(
 
     public bool IsEventOpen => _isEventOpen;
 
-    /// <summary>The remaining share of the event's time.</summary>
-    public float PartLeft => 1 - (float)timers.RequestCurrentDurationRatio(Timer, CompletedActionTypeEnum.WatchAdsEventEnd);
+    public double SecondsLeft => timers.SecondsLeft(Timer, CompletedActionTypeEnum.WatchAdsEventEnd);
 
-    /// <summary>The resource that all videos pay.</summary>
-    public ResourceTypeEnum Reward => Settings.ResourceTypes;
+    /// <summary>What the videos pay, one after another.</summary>
+    public WatchAdsEventSO Rewards => settings.WatchAdsEventDictionary[ResourceTypeEnum.Tachyon];
 
-    /// <summary>What the videos pay at the player's level, in order.</summary>
-    public IReadOnlyList<int> Amounts =>
-        [.. Settings.Value.Select(amount => (int)MathF.Round(amount * Settings.FactorByLevel.At(experience.CurrentPlayerLevel)))];
-
-    private WatchAdsEventSO Settings => settings.WatchAdsEventDictionary[ResourceTypeEnum.Tachyon];
-
-    private bool HasVideosLeft => _watchedAdsByPlayer < Settings.Value.Count;
+    private bool HasVideosLeft => _watchedAdsByPlayer < Rewards.Value.Count;
 
     public void Initialize()
     {
@@ -49,7 +42,7 @@ public sealed class WatchAdsEventManager(
     public bool AddSave()
     {
         if (!_isEventOpen || !HasVideosLeft) return false;
-        signalBus.Fire(ResourceSignal.Add(Reward, Amounts[_watchedAdsByPlayer++]));
+        signalBus.Fire(ResourceSignal.Add(Rewards.ResourceTypes, Rewards.Value[_watchedAdsByPlayer++]));
         _isEventOpen = HasVideosLeft;
         SaveFields(forceImmediateWrite: false);
         if (_isEventOpen) return true;

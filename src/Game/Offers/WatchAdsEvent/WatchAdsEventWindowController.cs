@@ -1,13 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// Lets the player watch the videos of the event, and shows what each one pays. The window closes when the event ends.
-/// </summary>
+/// <summary>Lets the player watch the videos of the event, and shows what each one pays. The window closes when the event ends.</summary>
 public sealed class WatchAdsEventWindowController : SceneComponent
 {
     [Content] private readonly ItemList _rewards = null!;
     [Content] private readonly AdButton _buttonWatchAd = null!;
-    [Content] private readonly Label _watchText = null!;
+    [Content] private readonly TimerText _time = null!;
 
     [Service] private readonly WatchAdsEventManager _manager = null!;
     [Service] private readonly SignalBus _signalBus = null!;
@@ -17,6 +15,7 @@ public sealed class WatchAdsEventWindowController : SceneComponent
         _buttonWatchAd.Requester = AdRequesterEnum.WatchAdsEvent;
         _buttonWatchAd.NeedsConnection = true;
         _buttonWatchAd.Rewarded += Pay;
+        _time.Show(() => _manager.SecondsLeft);
     }
 
     protected override void Enabled()
@@ -27,10 +26,9 @@ public sealed class WatchAdsEventWindowController : SceneComponent
 
     private void Show()
     {
-        var amounts = _manager.Amounts;
-        _rewards.Show<ResourceCell, int>([.. Enumerable.Range(0, amounts.Count)], (cell, video) =>
-            cell.Show($"{video + 1}", _manager.Reward, amounts[video], StateOf(video)));
-        _watchText.Text = $"Watch and get {ResourceTexts.Tell(_manager.Reward, amounts.ElementAtOrDefault(_manager.WatchedAdsByPlayer))}";
+        var rewards = _manager.Rewards;
+        _rewards.Show<ResourceCell, int>([.. Enumerable.Range(0, rewards.Value.Count)], (cell, video) =>
+            cell.Show(ResourceTexts.NameOf(rewards.ResourceTypes), rewards.ResourceTypes, rewards.Value[video], StateOf(video)));
     }
 
     private GoalStateEnum StateOf(int video) => video.CompareTo(_manager.WatchedAdsByPlayer) switch
@@ -44,7 +42,7 @@ public sealed class WatchAdsEventWindowController : SceneComponent
     {
         var cell = (Widget)_rewards.Rows.ElementAt(Math.Min(_manager.WatchedAdsByPlayer, _rewards.Count - 1));
         if (!_manager.AddSave()) return;
-        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_manager.Reward], EmitterRect = cell });
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_manager.Rewards.ResourceTypes], EmitterRect = cell });
         if (_manager.IsEventOpen) Show();
         else Close();
     }

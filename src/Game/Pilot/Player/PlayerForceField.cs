@@ -34,15 +34,13 @@ public sealed class PlayerForceField : DrawnComponent
     [Service] private readonly WindowsModel _windows = null!;
     [Service] private readonly CollectionRingPainter _painter = null!;
     [Service] private readonly ParticlePainter _particles = null!;
-    [Service] private readonly GatheringFocus _focus = null!;
     [Service] private readonly World _world = null!;
 
-    private Query _flying = null!, _thrown = null!;
+    private Query _flying = null!;
     private bool _isEnabled = true;
     private float _radius;
     private float _growth;
     private float _rest;
-    private float _room = 1;
     private float _warmth;
     private double _caughtAt = double.NegativeInfinity;
     private Vector3 _caughtColour;
@@ -75,25 +73,14 @@ public sealed class PlayerForceField : DrawnComponent
     protected override void Created()
     {
         _flying = _world.Query<CollectAnimationComponentData, ParticleLookComponentData>().With<Transform>().With<PreviousTransform>();
-        _thrown = _world.Query<StarExplosionParticleComponentData, ParticleComponentData>();
         _signalBus.Subscribe<PlayerForceFieldSetEnabledSignal>(signal => _isEnabled = signal.IsEnabled, Object.Lifetime);
-    }
-
-    protected override void Disabled()
-    {
-        base.Disabled();
-        _focus.Set(default, 0, 1);
     }
 
     protected override void Updated()
     {
         _warmth = _warmth.Toward(0, CoolingPerSecond * _time.Delta);
         NoteArrivals();
-        var isFull = _storage.FreeSpace == 0 && _thrown.Count == 0; // There is always room for what a star has thrown out.
-        var isResting = isFull || _singularity.CoversPlayer;
-        _rest = _rest.Toward(isResting ? 1 : 0, _time.Delta / SecondsToRest);
-        _room = _room.Toward(isFull ? 0 : 1, _time.Delta / SecondsToRest);
-        _focus.Set(Object.WorldPosition, Object.WorldPosition.Y > HighestReach ? float.PositiveInfinity : _radius, _room, _storage.Preferred);
+        _rest = _rest.Toward(_storage.FreeSpace == 0 || _singularity.CoversPlayer ? 1 : 0, _time.Delta / SecondsToRest);
         if (_windows.CoversWorld) return; // The ring waits to grow until the player can see it.
         _growth += (((_isEnabled ? _reach.Radius : 0) - _radius) * Pull - _growth * Damping) * _time.Delta;
         _radius = Math.Max(0, _radius + _growth * _time.Delta);

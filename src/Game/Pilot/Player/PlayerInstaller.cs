@@ -13,14 +13,11 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlayerCharacterSpawnerSystem>();
         bind.Single<PlayerRespawnSystem>();
         bind.Single<PlayerCharacterMovementSystem>();
-        bind.Single<SlipstreamSystem>();
         bind.Single<PlayerCollectSystem>();
-        bind.Single<PlayerCatch>();
         bind.Single<PilotPainter>();
         bind.Single<PlayerArrowMark>();
         bind.Single<CollectionReach>();
         bind.Single<CollectionRingPainter>();
-        bind.Single<GatheringFocus>();
     }
 
     public void DeclareSignals(SignalBus signals)

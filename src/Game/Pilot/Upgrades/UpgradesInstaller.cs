@@ -9,9 +9,6 @@ public sealed class UpgradesInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<UpgradesManager>();
         bind.Window("Upgrades/UpgradesWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "Upgrades/UpgradesButton.xml", order: 20);
-        bind.TutorialReason<StorageLessons>();
-        bind.TutorialButton<UpgradesManager>(
-            UITypeEnum.UpgradesWindowUpgradeStorageButton, static upgrades => upgrades.GetUpgradeLevel(UpgradeTypeEnum.StorageCapacity) > 0);
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -9,9 +9,6 @@ public sealed class DialogueSignal
 
     /// <summary>Whether the dialogue is remembered, so that it won't be repeated.</summary>
     public bool IsSave = true;
-
-    /// <summary>Replaces "*" in the sentences.</summary>
-    public string Subject = "";
 }
 
 /// <summary>Marks dialogues as spoken, so that they won't be repeated.</summary>

@@ -87,6 +87,4 @@ public enum DialogueTypeEnum
     CivilizationConfigurationRequirementsTutorialDialogue = 87,
     MixerSchrodingerBoxTutorialDialogue = 88,
     ResearchStationIntroductionTutorialDialogue = 89,
-    StarCoreGatherDialogue = 90,
-    StoryEndDialogue = 91,
 }

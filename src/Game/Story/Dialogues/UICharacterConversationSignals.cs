@@ -13,9 +13,6 @@ public sealed class UICharacterConversationSignal
 
     /// <summary>Whether the player's input is blocked during the conversation, or was until its end.</summary>
     public bool BlockInput;
-
-    /// <summary>The window that the messages explain, if any.</summary>
-    public WindowTypeEnum Explained;
 }
 
 /// <summary>Raised when all messages were shown or the player has chosen an answer.</summary>
@@ -23,8 +20,8 @@ public sealed class UICharacterConversationReturnSignal
 {
     public ConversationReturnStateEnum ConversationReturnState;
 
-    /// <summary>Index of the chosen answer, or null if the player goes on without answering.</summary>
-    public int? ConversationOptionSelected;
+    /// <summary>Index of the chosen answer.</summary>
+    public int ConversationOptionSelected;
 }
 
 /// <summary>Raised when the character's voice is switched on or off.</summary>

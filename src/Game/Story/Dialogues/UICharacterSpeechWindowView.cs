@@ -10,13 +10,31 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     [Content] private readonly Label _optionLabel = null!;
     [Content] private readonly ItemList _options = null!;
 
+    [Content] private readonly Widget _veil = null!;
+    [Content] private readonly Widget _speechBubble = null!;
+    [Content] private readonly Image _tail = null!;
+    [Content] private readonly Panel _bubble = null!;
+    [Content] private readonly Widget _room = null!;
+    [Content] private readonly Image _guide = null!;
+    [Content] private readonly Button _muteButton = null!;
+
+    [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly FeatureScenes _otherScenes = null!;
+    [Service] private readonly Styles _styles = null!;
+
+    private (Widget Part, string Style)[] _parts = [];
     private GuidePortrait _portrait = null!;
     private string _currentMessage = "";
     private int _shown;
 
     public bool IsMessageTextCompleted => _shown >= _currentMessage.Length;
 
-    public int MessageLength => _currentMessage.Length;
+    /// <summary>Puts the guide in front of the world, or small at the lower edge, beside a window or another scene.</summary>
+    public void Stand()
+    {
+        var isAside = _windows.CoversWorld || _otherScenes.AreShown;
+        foreach (var (part, style) in _parts) _styles.Apply(part, isAside ? style + ".aside" : style);
+    }
 
     public void SetActiveContentPanelByType(UIConversationContentPanelTypeEnum type)
     {
@@ -24,7 +42,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         _optionContentPanel.Active = type == UIConversationContentPanelTypeEnum.OptionSelect;
     }
 
-    public void UpdateOptionButtons(string label, IReadOnlyList<string> options, Action<int?> chosen)
+    public void UpdateOptionButtons(string label, IReadOnlyList<string> options, Action<int> chosen)
     {
         _optionLabel.Text = label;
         _options.Show<UICharacterConversationOption, int>([.. Enumerable.Range(0, options.Count)], (button, option) =>
@@ -47,7 +65,15 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         ShowText();
     }
 
-    protected override void Created() => _portrait = Object.GetInChildren<GuidePortrait>()!;
+    protected override void Created()
+    {
+        _portrait = Object.GetInChildren<GuidePortrait>()!;
+        _parts =
+        [
+            (_veil, "guide.veil"), (_speechBubble, "guide"), (_guide, "guide.picture"), (_tail, "guide.tail"), (_bubble, "guide.bubble"),
+            (_room, "guide.room"), (_monologueLabel, "guide.words"), (_next, "guide.next"), (_muteButton, "guide.mute"),
+        ];
+    }
 
     protected override void Updated()
     {

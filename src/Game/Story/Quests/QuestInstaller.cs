@@ -14,7 +14,6 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
         bind.TutorialReason<QuestLessons>();
-        bind.TutorialButton<QuestMediator>(UITypeEnum.FirstMissionClaimButton, static quests => quests.IsClaimed(MissionIDTypeEnum.Quest001Mission01));
     }
 
     public void DeclareSignals(SignalBus signals)

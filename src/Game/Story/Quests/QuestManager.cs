@@ -144,7 +144,7 @@ public sealed class QuestManager(
         signalBus.Fire(ResourcesSignal.Add(signal.Resource));
         signalBus.Fire(new ExperienceSignal { Experience = (int)signal.Exp });
         signalBus.Fire(new MissionClaimSignal { MissionIDType = mission.MissionIDTypeEnum });
-        signalBus.Fire(new TutorialSignal(mission.Settings.TutorialType) { IsAfterClaim = true });
+        signalBus.Fire(new TutorialSignal(mission.Settings.TutorialType));
         CheckAllMissionCompleted(GetQuestDataByID(signal.QuestId)!);
     }
 
@@ -162,7 +162,7 @@ public sealed class QuestManager(
         quest.Claimed = true;
         signalBus.Fire(new QuestFinishSignal { QuestType = quest.QuestTypeEnum, Reward = reward });
         if (GetQuestSO(quest.QuestTypeEnum)?.TutorialType is { } tutorial and not TutorialTypeEnum.None)
-            signalBus.Fire(new TutorialSignal(tutorial) { IsAfterClaim = true });
+            signalBus.Fire(new TutorialSignal(tutorial));
         UnlockNextQuest();
         Save(forceImmediateWrite: true);
     }

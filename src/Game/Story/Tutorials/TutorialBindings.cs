@@ -14,10 +14,6 @@ public static class TutorialBindings
     /// <summary>Adds an action of steps that need more than a signal.</summary>
     public static void TutorialAction<TAction>(this Bindings bind) where TAction : class, ITutorialAction => bind.SingleAs<TAction, ITutorialAction>();
 
-    /// <summary>Adds a button that lessons explain only to players who don't know it yet.</summary>
-    public static void TutorialButton<TService>(this Bindings bind, UITypeEnum button, Func<TService, bool> isKnown) where TService : class =>
-        bind.Given<TutorialButton, TService>(service => new TutorialButton(button, () => isKnown(service.Value)));
-
     /// <summary>Adds lessons that begin by themselves as soon as there is a reason.</summary>
     public static void TutorialReason<TReason>(this Bindings bind) where TReason : class, ITutorialReason => bind.SingleAs<TReason, ITutorialReason>();
 }

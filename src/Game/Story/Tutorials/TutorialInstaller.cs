@@ -14,9 +14,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<TutorialHold>();
         bind.Single<TutorialTour>();
         bind.Single<TutorialSteps>();
-        bind.Single<TutorialWords>();
         bind.Single<TutorialCompletion>();
-        bind.Single<TutorialCourse>();
         bind.Single<TutorialRunner>();
         bind.Single<OutgrownTutorials>();
         bind.Single<TutorialReasons>();

@@ -25,17 +25,6 @@ public sealed class TutorialSO : IConfigurationAsset
     /// <summary>The part of the HUD that the lesson is about, if the story opens that part. Before that there is nothing to show.</summary>
     public UITypeEnum About { get; set; }
 
-    /// <summary>Whether the lesson is about a new button of the HUD. Then the first element that it highlights is the one that it unlocks.</summary>
-    public bool TeachesButton =>
-        TutorialSteps.SelectMany(static step => step.UIElements).FirstOrDefault() is var first && first != UITypeEnum.None
-        && TutorialSteps.Exists(step => step.FeatureToUnlock == first);
-
-    /// <summary>Whether the lesson highlights nothing and shows no place. Then the player can listen during a flight.</summary>
-    public bool OnlySpeaks => TutorialSteps.TrueForAll(static step => step is { UIElements.Count: 0, CameraMovementTime: 0 });
-
-    /// <summary>Whether the player may fly on while the lesson speaks of a new button. The lesson then comes again later.</summary>
-    public bool CanWait { get; set; } = true;
-
     public bool HideRightMenu { get; set; } = true;
 
     public bool HideLeftMenu { get; set; } = true;

@@ -7,12 +7,6 @@ namespace Quenvell.Game;
 public sealed class TutorialSignal(TutorialTypeEnum tutorialTypeToPlay)
 {
     public TutorialTypeEnum TutorialTypeToPlay = tutorialTypeToPlay;
-
-    /// <summary>
-    /// Whether the player has just claimed something. If that is being celebrated or happened in another scene, or if the lesson is about a new button, the
-    /// lesson comes later through its <see cref="ITutorialReason"/>.
-    /// </summary>
-    public bool IsAfterClaim;
 }
 
 /// <summary>Stops a running lesson, since the player has turned away from it. The lesson can be requested again.</summary>
@@ -21,11 +15,8 @@ public sealed class StopTutorialSignal
     /// <summary>The lesson to stop. Another one goes on undisturbed. None stops any lesson.</summary>
     public TutorialTypeEnum TutorialType;
 
-    /// <summary>Seconds during which the lesson doesn't begin again by itself, since the player can't follow it now or has something else in mind.</summary>
+    /// <summary>Seconds during which the lesson doesn't begin again by itself, since the player can't follow it now.</summary>
     public double Rest;
-
-    /// <summary>Whether open windows stay open, because the player is using them instead.</summary>
-    public bool KeepsWindows;
 }
 
 /// <summary>Raised when a lesson is done and saved as such.</summary>
@@ -41,8 +32,6 @@ public sealed class GoToNextStepSignal;
 public sealed class TutorialStepCompleteSignal
 {
     public TutorialStepTypeEnum TutorialStepType;
-
-    public bool IsPressed;
 }
 
 /// <summary>Highlights one element by darkening everything else, or ends the highlight.</summary>
@@ -62,9 +51,6 @@ public sealed class HighlightElementSignal
 
     /// <summary>Whether the hand points at the element even if no press is awaited.</summary>
     public bool PointHandVisibility;
-
-    /// <summary>Whether the world stays bright, since it is what the player should look at.</summary>
-    public bool IsWorldBright;
 }
 
 public sealed class OpenTutorialHintSignal

@@ -36,5 +36,4 @@ public enum TutorialStepCustomActionTypeEnum
     ShowStarburstRegionCenterBillboardDiegetic = 32,
     ShowStarburstRegionBillboardDiegetic = 33,
     MoveCameraToCurrentPlanet = 34,
-    OpenResourcesAtElements = 37,
 }

@@ -9,24 +9,10 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// <summary>The only layer in which the step makes sense, or null for any. In other layers the step is skipped.</summary>
     public LayerTypeEnum? Layer { get; set; }
 
-    /// <summary>The button that the step explains. The step is skipped if the player has used the button already.</summary>
-    public UITypeEnum Teaches { get; set; }
-
-    /// <summary>A player who has completed this mission skips the step. If they complete it while the step waits or speaks, the step ends.</summary>
-    public MissionIDTypeEnum TaughtMission { get; set; }
-
-    /// <summary>
-    /// A player who has heard this dialogue skips the step, since they left the lesson after it. The dialogue's own step must set <see cref="IsSave"/>.
-    /// </summary>
-    public DialogueTypeEnum TaughtDialogue { get; set; }
-
-    /// <summary>What the guide says. The elements of the step are highlighted after this, or at the same time if the player isn't held.</summary>
+    /// <summary>What the guide says. The elements of the step are highlighted after this. In the last step, they aren't highlighted at all.</summary>
     public DialogueTypeEnum DialogueType { get; set; }
 
-    /// <summary>
-    /// Whether the player is held during the dialogue and asks for each sentence. Otherwise they fly on and the lesson continues. It then waits for the end of
-    /// the dialogue only before the next one, and at the end of the lesson.
-    /// </summary>
+    /// <summary>Whether the player is held during the dialogue.</summary>
     public bool BlockInput { get; set; } = true;
 
     /// <summary>Whether the dialogue is never repeated, even if the lesson begins again.</summary>
@@ -38,17 +24,11 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// </summary>
     public float HighlightTime { get; set; }
 
-    /// <summary>
-    /// The side from which the hand points, unless it would hide other buttons there. From below, the hand hides neither the title nor the close button of a
-    /// window.
-    /// </summary>
+    /// <summary>The corner from which the hand points. From below, it hides neither the title nor the close button of a window.</summary>
     public TutorialHighlightPositionEnum HighlightPosition { get; set; } = TutorialHighlightPositionEnum.BottomRight;
 
     /// <summary>Whether the hand also points at highlights that end by themselves.</summary>
     public bool PointHandVisibility { get; set; }
-
-    /// <summary>Whether the world stays bright while an element is highlighted, since it is what the player should look at.</summary>
-    public bool IsWorldBright { get; set; }
 
     /// <summary>The elements to highlight, one after another.</summary>
     public List<UITypeEnum> UIElements { get; set; } = [];
@@ -118,7 +98,4 @@ public sealed class TutorialStepSO : IConfigurationAsset
 
     /// <summary>The button that is unlocked when the step begins. It stays unlocked once the lesson is done.</summary>
     public UITypeEnum FeatureToUnlock { get; set; }
-
-    /// <summary>Whether the step shows a part of the interface, or waits for something that the player does in the world.</summary>
-    internal bool HasAim => UIElements.Count > 0 || IsObjectToSpawnStep || (IsWaitingForAction && CameraMovementTime == 0);
 }

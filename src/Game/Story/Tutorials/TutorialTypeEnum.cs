@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The values are saved.</summary>
+/// <summary>The values are saved. 71 was a lesson of older versions and is never used again.</summary>
 public enum TutorialTypeEnum
 {
     None = 0,
@@ -66,6 +66,5 @@ public enum TutorialTypeEnum
     MixerSchrodingerBoxTutorial = 68,
     ShowResearchStationPrebuildTutorial = 69,
     ResearchStationIntroductionTutorial = 70,
-    StorageUpgradeTutorial = 71,
     TestTutorial = 10000000,
 }

@@ -54,6 +54,7 @@ public abstract class BillboardDiegetic : WidgetComponent
         _pin.Point = place;
         // Deactivating and activating the card makes it show the new object.
         Object.Active = false;
+        Object.Parent?.Add(Object); // The latest card is in front.
         Object.Active = true;
     }
 

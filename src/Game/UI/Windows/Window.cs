@@ -4,7 +4,6 @@ namespace Quenvell.UI;
 public sealed class Window : WidgetComponent
 {
     [Service] private readonly PlayerHolds _holds = null!;
-    [Service] private readonly WindowsModel _windows = null!;
     [Service] private readonly ConversationInput _conversation = null!;
 
     public WindowTypeEnum WindowType { get; set; }
@@ -47,7 +46,7 @@ public sealed class Window : WidgetComponent
 
     protected override void Created()
     {
-        Place = new WindowPlace(this, _windows, _conversation);
+        Place = new WindowPlace(this, _conversation);
         Object.Active = false;
     }
 

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Calculates the size and the place of a window for the current screen.</summary>
-internal sealed class WindowPlace(Window window, WindowsModel windows, ConversationInput conversation)
+internal sealed class WindowPlace(Window window, ConversationInput conversation)
 {
     /// <summary>Space to keep free around the window on a small screen, as a share of its size.</summary>
     private const float Surroundings = 0.03f;
@@ -46,7 +46,7 @@ internal sealed class WindowPlace(Window window, WindowsModel windows, Conversat
 
     public void Follow()
     {
-        _wasExplained |= conversation.IsTalking || (_isNew && windows.AreExplainedSoon());
+        _wasExplained |= conversation.IsTalking;
         _below = _isNew || MathF.Abs(RoomForWords - _below) < 0.5f ? RoomForWords : _below + (RoomForWords - _below) * Speed;
         _isNew = false;
         if (_widget.Canvas?.Area.Size is { X: > 0 } screen) Fit((screen - new Vector2(0, _below)) / (1 + Surroundings));

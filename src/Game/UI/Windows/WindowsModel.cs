@@ -39,9 +39,6 @@ public sealed class WindowsModel
         }
     }
 
-    /// <summary>Returns whether the guide is about to explain the window that opens now.</summary>
-    internal Func<bool> AreExplainedSoon { get; set; } = static () => false;
-
     public Window? GetWindow(WindowTypeEnum windowType) =>
         _windows.Find(windowType, static (window, windowType) => window.WindowType == windowType);
 

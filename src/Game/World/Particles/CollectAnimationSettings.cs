@@ -15,9 +15,6 @@ public sealed class CollectAnimationSettings
     /// <summary>Greatest distance along each axis from the middle of a burst to the start of a particle.</summary>
     public float RandomShiftSpawnPosition { get; set; } = 15;
 
-    /// <summary>How often particles of these resources circle the player on their way. Others fly straight.</summary>
-    public Dictionary<ResourceTypeEnum, float> Rounds { get; set; } = [];
-
     /// <summary>Size of bursts in space, where all objects are larger.</summary>
     public float AnimationScaleOnGalaxyLayer { get; set; } = 100;
 }

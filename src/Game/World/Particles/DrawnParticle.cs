@@ -6,6 +6,5 @@ namespace Quenvell.Game;
 /// <param name="Scale">Factor on the usual size of its kind.</param>
 /// <param name="Light">Factor on the light that the particle casts around itself.</param>
 /// <param name="Brightness">Factor on the brightness of the particle itself.</param>
-/// <param name="StandsOut">Whether the particle has another colour than those around it. Only some kinds have two colours.</param>
 public readonly record struct DrawnParticle(
-    int Id, ParticleTypeEnum Kind, Vector3 Before, Vector3 Now, float Scale = 1, float Light = 1, float Brightness = 1, bool StandsOut = false);
+    int Id, ParticleTypeEnum Kind, Vector3 Before, Vector3 Now, float Scale = 1, float Light = 1, float Brightness = 1);

@@ -12,16 +12,12 @@ public sealed class ParticlesInstaller : IBindsInstaller
         bind.Single<ParticleCollector>();
         bind.Single<ParticleSteps>();
         bind.Single<FreeFlyingParticleSpawnerSystem>();
-        bind.Single<TileFigures>();
-        bind.Single<StreamSystem>();
-        bind.Single<FigureSystem>();
         bind.Single<ParticleVelocityClampSystem>();
         bind.Single<CollectAnimationSystem>();
         bind.Single<ParticleCreatorSystem>();
         bind.Single<ParticleCollectSystem>();
         bind.Single<ParticleDestroyerSystem>();
         bind.Single<ParticlePainter>();
-        bind.Single<FreeParticleLight>();
         bind.Single<Demonstration>();
     }
 }

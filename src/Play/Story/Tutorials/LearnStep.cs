@@ -32,16 +32,11 @@ internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
         if (play.Pointer != default) play.Point(InputEventKind.PointerUp, play.Pointer);
     }
 
-    private static Widget? ToPress(PlayView view) => view.Get<TutorialCourse>().IsWaiting
-        ? view.FindPressable("CloseButton")
-        : FirstChoice(view, view.Get<HighlightModel>().Target) ?? view.Get<HighlightModel>().Target ?? FirstAnswer(view)
-            ?? view.FindPressable("BackgroundPanel");
+    private static Widget? ToPress(PlayView view) =>
+        FirstChoice(view, view.Get<HighlightModel>().Target) ?? view.Get<HighlightModel>().Target ?? view.FindPressable("BackgroundPanel");
 
     /// <summary>In a highlighted list, the first entry that can be pressed is chosen.</summary>
     private static Button? FirstChoice(PlayView view, SceneObject? lit) => lit is null ? null : LitElement.FindChoices(lit).Find(view.CanPress);
-
-    private static Widget? FirstAnswer(PlayView view) =>
-        view.FindWidget("OptionContentPanel")?.GetInChildren<UICharacterConversationOption>()?.Object as Widget;
 
     private static Vector3? Goal(PlayView view)
     {

@@ -27,60 +27,18 @@ public sealed class PurchaseLessonTest
         Come(GameEntityProximityDetectionActionTypeEnum.Enter);
         Assert.Empty(begun);
 
-        game.Fire(new MissionCompleteSignal());
         game.Pay(ResourceTypeEnum.Quark, 50);
         game.Pay(ResourceTypeEnum.Nucleon, 100);
-        game.Play(5);
-        Assert.Empty(begun); // The player's reward comes first.
-
-        game.Fire(new MissionClaimSignal());
         game.Play(1);
         Assert.Equal(lesson, begun[0].TutorialTypeToPlay);
-        Decline();
-        Assert.Empty(begun); // Claiming a mission doesn't shorten the break.
-
-        game.Play(26);
-        Assert.Equal(lesson, begun[0].TutorialTypeToPlay);
-        game.Get<QuestMediator>().GetQuests().First(static next => next.IsOpen).Completed = true;
-        Decline();
-        Assert.Equal(lesson, begun[0].TutorialTypeToPlay); // The player has left the lesson for their reward.
         Come(GameEntityProximityDetectionActionTypeEnum.Exit);
         Assert.Equal(lesson, stopped[^1].TutorialType);
-
-        void Decline()
-        {
-            game.Fire(new StopTutorialSignal { TutorialType = lesson, Rest = 25 });
-            begun.Clear();
-            game.Fire(new MissionClaimSignal());
-            game.Play(1);
-        }
 
         void Come(GameEntityProximityDetectionActionTypeEnum action)
         {
             game.Fire(new GameEntityProximityDetectionSignal { UID = $"{structure}", GameEntityType = kind, DetectionActionType = action });
             game.Play(1);
         }
-    }
-
-    [Fact]
-    public void Pressing_the_price_while_the_guide_still_asks_buys()
-    {
-        using var shown = new ShownInterface(BegunStory.From(new NewGameSO
-        {
-            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number },
-        }));
-        var game = shown.Game;
-        game.Pay(ResourceTypeEnum.Quark, 100);
-        var opening = (Widget)game.Get<UIManager>().GetUIReference(UITypeEnum.VantorOpenWindowDiegeticButton)!;
-        game.Do(() => opening.GetInParents<BillboardDiegetic>()!.Object.Active = true);
-        game.Fire(new TutorialSignal(TutorialTypeEnum.UnlockVantorNumberTutorial));
-        game.Play(1);
-        shown.Press(opening);
-        game.Play(1);
-        Assert.True(game.Get<ConversationInput>().IsListening);
-        shown.Press(shown.Find<Widget>(WindowTypeEnum.VantorWindow, "Numbers").Children[0].Find<Button>("Button"));
-        game.Play(0.5);
-        Assert.Equal(2, game.Get<EntropyManager>().VantorPlayerNumber);
     }
 
     [Theory]

@@ -29,19 +29,6 @@ public sealed class GravitonTest : IDisposable
         Assert.Equal(0, graviton.CountStored());
     }
 
-    [Theory]
-    [InlineData(0, false)]
-    [InlineData(5, true)]
-    public void Players_with_a_full_storage_learn_why_they_get_nothing_from_a_graviton(int stored, bool isTold)
-    {
-        var graviton = _built.Build(Place);
-        graviton.ResourcesInStorage[Quark] = stored;
-        _built.Game.FillStorage();
-        _built.Flight.FlyTo(Place);
-        _built.Game.Play(1);
-        Assert.Equal((stored, isTold), (graviton.CountStored(), _built.Game.Get<PlayerStorageManager>().IsRefusing));
-    }
-
     [Fact]
     public void The_storage_of_a_graviton_is_sent_home_as_soon_as_it_gets_a_string()
     {

@@ -17,7 +17,7 @@ public sealed class FieldLessonsTest
     {
         var past = new NewGameSO
         {
-            FinishedTutorials = [WelcomeTutorial, ShowVantorNumberStructureTutorial, ShowEquationStructureTutorial, StorageUpgradeTutorial],
+            FinishedTutorials = [WelcomeTutorial, ShowVantorNumberStructureTutorial, ShowEquationStructureTutorial],
         };
         using var game = new PlayedGame(BegunStory.From(past));
         game.Load(SceneTypeEnum.UI); // A lesson waits for the button that it unlocks.

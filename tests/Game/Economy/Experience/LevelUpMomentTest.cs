@@ -109,35 +109,6 @@ public sealed class LevelUpMomentTest : IDisposable
         Assert.True(Banner.Active);
     }
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void A_level_up_shows_the_gifts_of_the_level_pass_that_the_player_has_not_claimed_yet(int claimed)
-    {
-        _interface.Open(WindowTypeEnum.UpgradesWindow);
-        Game.Fire(new ExperienceSignal { Experience = 100 });
-        for (var i = 0; i < claimed; i++) Game.Fire(new ClaimLevelPassSignal { Level = 1, Premium = i == 0 });
-        _interface.Signal(new CloseAllWindowsSignal());
-        Game.Play(1);
-        Assert.Equal((true, claimed < 2, 2 - claimed), (Banner.Active, Banner.Find("Gain")!.Active, Banner.Find("Gifts")!.Get<ItemList>()!.Count));
-    }
-
-    [Fact]
-    public void One_press_on_the_level_takes_the_gifts_of_all_levels_also_long_after_the_celebration()
-    {
-        Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });
-        Game.Play(10);
-        var expected = Game.Get<LevelPassManager>().SumReady().ToDictionary(static gift => gift.Key, gift => Game.Owned(gift.Key) + gift.Value);
-        _interface.Type(Key.Space);
-        Assert.Equal((false, false), (Banner.Active, Game.Get<LevelPassManager>().IsAnyReady));
-        Assert.All(expected, gift => Assert.Equal(gift.Value, Game.Owned(gift.Key)));
-
-        Game.Play(1);
-        _interface.Press((Button)Game.Scene(SceneTypeEnum.UI).Find("ExpBar")!);
-        Assert.True(Game.FindWindow(WindowTypeEnum.LevelPassWindow).IsOpen);
-    }
-
     [Fact]
     public void A_level_reached_behind_a_window_is_celebrated_when_it_closes_before_all_that_also_waited()
     {

@@ -18,7 +18,6 @@ public sealed class DailyRewardsTest : IDisposable
     [InlineData("a missed day", "0:1+ 1:2+ 2:1+")]
     [InlineData("weeks", "0:1+ 1:2+ 21:1+ 1:2+")]
     [InlineData("set back", "0:1+ 1:2+ -1:2- 1:2- 1:3+ -20:3- 21:4+")]
-    [InlineData("once ahead", "365:1+ -364:1- 1:2+ 1:3+ 2:1+")]
     public void Each_gift_can_be_taken_once(string what, string days)
     {
         Assert.NotEmpty(what);

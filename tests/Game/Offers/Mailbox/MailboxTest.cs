@@ -12,15 +12,10 @@ public sealed class MailboxTest
         var mark = shown.Game.Scene(SceneTypeEnum.UI).Find("MailboxButton")!.Find("Mark")!;
         Assert.True(mark.Active);
         shown.Open(Window);
-        Assert.True(mark.Active);
-
-        // Deleting a letter with a gift needs another press, and a double press isn't enough.
-        shown.Press(shown.Find<Button>(Window, "DeleteMailButton"));
-        shown.Press(shown.Find<Button>(Window, "DeleteMailButton"));
+        Assert.False(mark.Active);
         var claim = shown.Find<Button>(Window, "ActionButton");
         shown.Press(claim);
         Assert.Equal((100, 3, false), (shown.Game.Owned(ResourceTypeEnum.Nucleon), shown.Game.Owned(ResourceTypeEnum.Tachyon), claim.Active));
-        Assert.False(mark.Active);
         shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "1" });
         shown.Restart();
         shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "1" });
@@ -83,40 +78,21 @@ public sealed class MailboxTest
     }
 
     [Fact]
-    public void The_mailbox_opens_the_next_unread_letter()
+    public void An_open_gift_in_a_letter_that_no_longer_exists_is_paid_once()
     {
-        using var shown = new ShownInterface();
-        Publish(shown, """[{ "Id": "8", "Title": "Newest", "CallToActionType": 2 }, { "Id": "9", "Title": "Older", "CallToActionType": 2 }]""");
-        Assert.Equal(["Newest", "Older", "Newest"], Enumerable.Range(0, 3).Select(_ =>
-        {
-            shown.Open(Window);
-            var title = shown.Find<SceneObject>(Window, "Mail").Find<Label>("Title").Text;
-            shown.Signal(WindowSignal.Close(Window));
-            return title;
-        }));
-    }
-
-    [Fact]
-    public void After_a_gift_the_same_place_leads_to_the_next_letter_with_one()
-    {
-        using var shown = new ShownInterface();
-        Publish(
-            shown,
+        using var game = new PlayedGame();
+        var save = Path.Combine(game.Host.Folders.Saves, game.Get<SaveManager>().GetFileName(SaveFileEnum.Mailbox));
+        game.Restart(meanwhile: () => File.WriteAllText(
+            save,
             """
-            [
-              { "Id": "7", "CallToActionType": 2, "ResourceRewards": { "Iron": 5 } },
-              { "Id": "8", "CallToActionType": 2, "ResourceRewards": { "Iron": 5 } }
-            ]
-            """);
-        shown.Open(Window);
-        var (claim, next) = (shown.Find<Button>(Window, "ActionButton"), shown.Find<Button>(Window, "NextButton"));
-        shown.Press(claim);
-        Assert.Equal((false, true, claim.ScreenBox.Centre), (claim.Active, next.Active, next.ScreenBox.Centre));
-        shown.Game.Play(1); // Otherwise it would be a double press.
-        shown.Press(next);
-        shown.Game.Play(1);
-        shown.Press(claim);
-        Assert.Equal((10, false, false), (shown.Game.Owned(ResourceTypeEnum.Iron), claim.Active, next.Active));
+            { "MailboxManager_mails": [{ "Id": "Postcard" }, { "Id": "Secret", "IsRewardClaimed": true }, { "Id": "Promise", "IsDeleted": true }] }
+            """));
+        for (var start = 0; start < 2; start++)
+        {
+            game.Play(1);
+            Assert.Equal(2, game.Owned(ResourceTypeEnum.Tachyon));
+            game.Restart();
+        }
     }
 
     /// <summary>Publishes letters and waits until the game has read them. The time that the disk needs doesn't depend on the ticks.</summary>

@@ -7,7 +7,7 @@ public sealed class FreeShopProductsTest
     [Fact]
     public void New_products_appear_as_the_story_goes_on()
     {
-        using var shown = Begin(UITypeEnum.ShopButton);
+        using var shown = new ShownInterface(BegunStory.From(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] }));
         shown.Open(WindowTypeEnum.ShopWindow);
         Assert.Equal([Quark, Skipits, Tachyon], Products(shown));
 
@@ -20,16 +20,6 @@ public sealed class FreeShopProductsTest
         shown.Game.Pay(Hydrogen, 1);
         shown.Signal(new ShowResourceInShopWindowSignal { ResourceType = Tachyon });
         Assert.Equal([Quark, Nucleon, Electron, Hydrogen, Skipits, Tachyon], Products(shown));
-    }
-
-    [Fact]
-    public void Before_there_is_a_shop_a_balance_tells_where_more_comes_from()
-    {
-        using var shown = Begin();
-        shown.Signal(new ShowResourceInShopWindowSignal { ResourceType = Tachyon });
-        var windows = shown.Game.Get<WindowsModel>();
-        Assert.Equal(
-            (false, true), (windows.GetWindow(WindowTypeEnum.ShopWindow)!.IsOpen, windows.GetWindow(WindowTypeEnum.ResourceDetailsWindow)!.IsOpen));
     }
 
     [Fact]
@@ -52,20 +42,6 @@ public sealed class FreeShopProductsTest
     }
 
     [Fact]
-    public void One_press_takes_all_free_products_even_if_the_window_is_closed_at_once()
-    {
-        using var shown = new ShownInterface();
-        shown.Open(WindowTypeEnum.ShopWindow);
-        var button = shown.Find<Button>(WindowTypeEnum.ShopWindow, "ClaimAllButton");
-        shown.Press(button);
-        shown.Signal(new CloseAllWindowsSignal());
-        shown.Game.Play(2);
-        Assert.False(shown.Game.Get<ShopWindowFreeStuffController>().IsAnyReady);
-        shown.Open(WindowTypeEnum.ShopWindow);
-        Assert.False(button.Active);
-    }
-
-    [Fact]
     public void The_mark_is_lit_while_something_can_be_taken()
     {
         using var shown = new ShownInterface(BegunStory.From(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] }));
@@ -79,11 +55,6 @@ public sealed class FreeShopProductsTest
         shown.Game.LetPass(TimeSpan.FromHours(5));
         Assert.True(mark.Active);
     }
-
-    private static ShownInterface Begin(params UITypeEnum[] unlocked) => new(BegunStory.From(new NewGameSO
-    {
-        FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], UnlockedFeatures = [.. unlocked],
-    }));
 
     private static Button ClaimButton(ShownInterface shown) => shown.Find<Button>(WindowTypeEnum.ShopWindow, "ClaimButton");
 

@@ -17,9 +17,8 @@ public sealed class WatchAdsEventTest : IDisposable
     [Fact]
     public void Lasts_until_midnight_and_comes_again_two_days_later()
     {
-        Begin();
         Assert.False(HudButton.Active);
-        PlayMemoryGame();
+        Begin();
         Assert.InRange(SecondsLeft(CompletedActionTypeEnum.WatchAdsEventEnd), 19_790, 19_800);
         Assert.InRange(SecondsLeft(CompletedActionTypeEnum.WatchAdsEventNextStart), 192_590, 192_600);
         Assert.True(HudButton.Active);
@@ -59,15 +58,6 @@ public sealed class WatchAdsEventTest : IDisposable
     }
 
     [Fact]
-    public void A_player_with_a_high_level_gets_more()
-    {
-        Begin();
-        Game.Fire(new ExperienceSignal { Experience = int.MaxValue });
-        Assert.True(Event.AddSave());
-        Assert.Equal(4, Game.Owned(ResourceTypeEnum.Tachyon));
-    }
-
-    [Fact]
     public void The_window_closes_with_the_event()
     {
         Begin();
@@ -84,13 +74,6 @@ public sealed class WatchAdsEventTest : IDisposable
         Game.LetPass(TimeSpan.FromHours(42.5) - Game.Host.Clock.GetLocalNow().TimeOfDay);
         Game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = QuestTypeEnum.quest_automate_introduction });
         Game.Fire(new MissionClaimSignal { MissionIDType = MissionIDTypeEnum.Quest003Mission04 });
-    }
-
-    private void PlayMemoryGame()
-    {
-        const MissionIDTypeEnum Mission = MissionIDTypeEnum.Quest006Mission02;
-        Game.Get<QuestMediator>().GetMissionByType(Mission)!.IsClaimed = true;
-        Game.Fire(new MissionClaimSignal { MissionIDType = Mission });
     }
 
     private int SecondsLeft(CompletedActionTypeEnum timer) =>

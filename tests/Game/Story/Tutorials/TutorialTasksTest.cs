@@ -39,17 +39,6 @@ public sealed class TutorialTasksTest : IDisposable
         Assert.Equal(2, _reports.Count);
     }
 
-    [Theory]
-    [InlineData(3, 0)]
-    [InlineData(4, 4)]
-    public void The_last_particles_need_no_chase(int wanted, int left)
-    {
-        var reach = _world.Game.Get<UpgradesManager>().GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
-        _world.Game.Do(() => Tasks.TutorialHotSpotParticlesSpawn(default, wanted, Place, 1));
-        _world.FlyTo(Place + new Vector3(1.5f * reach, 0, 0));
-        Assert.Equal(left, _world.World.Query<TutorialParticleComponentData, ParticleComponentData>().Count);
-    }
-
     [Fact]
     public void Particles_stay_while_the_player_leaves_and_returns()
     {

@@ -21,7 +21,7 @@ public sealed class ParticleFieldTest : IDisposable
         _game.Show(LayerTypeEnum.QGP);
         var perTile = CountByTile();
         Assert.Equal(25, perTile.Count);
-        Assert.All(perTile.Values, count => Assert.InRange(count, 20, 40));
+        Assert.All(perTile.Values, count => Assert.InRange(count, 75, 100));
 
         _game.MoveTo(new Vector2Int(0, -1));
 
@@ -56,27 +56,6 @@ public sealed class ParticleFieldTest : IDisposable
             var speed = _world.Get<Velocity>(entity).Linear;
             Assert.True(MathF.Max(MathF.Abs(speed.X), MathF.Abs(speed.Z)) <= 30, $"{speed}");
         }
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Tachyons_race_through_the_plasma_once_the_atoms_are_open(bool isOpen)
-    {
-        using var game = BegunStory.Begin(isOpen ? [QuestTypeEnum.quest_travel_to_the_atomic_scale] : []);
-        game.Get<LayersModel>().Layers[0].Particles.Single(static kind => kind.ParticleType == ParticleTypeEnum.Tachyon).SpawnWeight = 10_000;
-        game.OpenWorld();
-        game.Show(LayerTypeEnum.QGP);
-        game.Play(3);
-        var world = game.Get<World>();
-        var speeds = new List<float>();
-        foreach (var particle in world.Query<ParticleComponentData>().InOrder())
-        {
-            if (world.Get<ParticleComponentData>(particle).ParticleType == ParticleTypeEnum.Tachyon) speeds.Add(world.Get<Velocity>(particle).Linear.Length());
-        }
-
-        Assert.Equal(isOpen, speeds.Count > 0);
-        Assert.All(speeds, static speed => Assert.InRange(speed, 20, 30)); // Collisions don't slow them down.
     }
 
     [Fact]

@@ -19,7 +19,6 @@ public sealed class GravitonStorageUnloadSystem(
         {
             if (Vector3.Distance(place.Position, player) >= held.UnloadDistance || held.Graviton.CountStored() == 0) continue;
             if (storage.FreeSpace > 0) HandOver(held.Graviton, Math.Min(storage.FreeSpace, ResourcesToCollect));
-            else storage.NoteRefusal();
             return;
         }
     }

@@ -17,11 +17,6 @@ public sealed class ResourceContainerWindow : SceneComponent
     private static readonly ResourceGroupTypeEnum?[] Groups =
         [ResourceGroupTypeEnum.Hadrons, ResourceGroupTypeEnum.Elements, ResourceGroupTypeEnum.Compounds, ResourceGroupTypeEnum.Isotopes, null];
 
-    internal static int ElementsTab => Array.IndexOf(Groups, ResourceGroupTypeEnum.Elements);
-
-    /// <summary>Whether the player has already chosen another tab than the first one.</summary>
-    internal static bool IsKnown(DevicePreferences preferences) => preferences.GetInt(SelectedResourceWindowTab) > 0;
-
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _resources = null!;
 

@@ -10,18 +10,24 @@ public sealed class DailyRewardWindowController : SceneComponent
     [Content] private readonly Goal _seventhDay = null!;
     [Content] private readonly Label _what = null!;
     [Content] private readonly TimerText _timeText = null!;
-    [Content] private readonly SceneObject _adButton = null!;
-    [Content] private readonly SceneObject _button = null!;
+    [Content] private readonly AdButton _adButton = null!;
+    [Content] private readonly Button _button = null!;
     [Content] private readonly SceneObject _later = null!;
 
     [Service] private readonly DailyRewardsManager _dailyRewards = null!;
-    [Service] private readonly RewardDoubling _doubling = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
 
     private (int Day, bool IsClaimed) _shown;
 
     private (int Day, bool IsClaimed) Now => (_dailyRewards.GetCurrentDailyRewardDay, _dailyRewards.IsRewardClaimed);
 
-    protected override void Created() => _timeText.Show(() => _dailyRewards.GetTimeLeftToNextReward);
+    protected override void Created()
+    {
+        _timeText.Show(() => _dailyRewards.GetTimeLeftToNextReward);
+        _button.Clicked += () => Claim(1);
+        _adButton.Requester = AdRequesterEnum.DailyReward;
+        _adButton.Rewarded += () => Claim(2);
+    }
 
     protected override void Enabled() => Refresh();
 
@@ -43,8 +49,7 @@ public sealed class DailyRewardWindowController : SceneComponent
             [.. _dailyRewards.GetRewards(LastDay)],
             (cell, reward) => Show(cell, "", reward.Key, reward.Value, last == GoalStateEnum.Done ? last : GoalStateEnum.Open));
         _seventhDay.State = last;
-        _button.Active = !_shown.IsClaimed;
-        _adButton.Active = _button.Active && (_doubling.IsOffered || _dailyRewards.IsWeekComplete); // The player may have just doubled their night.
+        _button.Active = _adButton.Object.Active = !_shown.IsClaimed;
         _later.Active = _shown.IsClaimed;
         _what.Text = _shown.IsClaimed ? "Next one in" : "Claim reward"; // A reward that isn't claimed by midnight is lost.
     }
@@ -56,5 +61,13 @@ public sealed class DailyRewardWindowController : SceneComponent
     {
         if (day > _shown.Day) return GoalStateEnum.Locked;
         return day < _shown.Day || _shown.IsClaimed ? GoalStateEnum.Done : GoalStateEnum.Ready;
+    }
+
+    /// <param name="times">2 after a video, otherwise 1.</param>
+    private void Claim(int times)
+    {
+        var resources = _dailyRewards.GetRewards(_dailyRewards.GetCurrentDailyRewardDay).Keys;
+        _dailyRewards.ClaimDailyRewards(times);
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. resources], EmitterRect = _button });
     }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Does what a step does without dialogue and highlights.</summary>
+/// <summary>Does what the steps of a lesson ask for.</summary>
 internal sealed class TutorialSteps(
     TutorialActions actions, TutorialTour tour, TutorialHold hold, TutorialAdapter world, PlayerStorageManager storage, SignalBus signalBus)
 {
@@ -28,11 +28,56 @@ internal sealed class TutorialSteps(
         return true;
     }
 
-    public void EndTask() => world.Clear();
+    /// <summary>Starts the dialogue of the step, or highlights its elements if there is none.</summary>
+    public void Show(TutorialRun run)
+    {
+        var step = run.Step;
+        if (step.DialogueType == DialogueTypeEnum.None)
+        {
+            Highlight(run);
+            return;
+        }
+
+        hold.GiveInput(); // The dialogue holds the player itself, and frees them.
+        run.IsTalking = true;
+        signalBus.Fire(new DialogueSignal { DialogueType = step.DialogueType, BlockInput = step.BlockInput, IsSave = step.IsSave });
+    }
+
+    /// <summary>Highlights the next element of the step. Returns false if there is none.</summary>
+    public bool Highlight(TutorialRun run)
+    {
+        if (!run.TakeElement()) return false;
+        hold.TakeFlight();
+        signalBus.Fire(HighlightOf(run, isHighlighted: true));
+        return true;
+    }
+
+    public void EndHighlight(TutorialRun run)
+    {
+        signalBus.Fire(HighlightOf(run, isHighlighted: false));
+        hold.GiveInput();
+    }
+
+    /// <summary>Takes what the step shows off the screen.</summary>
+    public void Abandon(TutorialRun run)
+    {
+        signalBus.Fire<HighlightElementSignal>();
+        if (run.IsTalking) signalBus.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
+    }
 
     private static TutorialArrowDiegeticSignal LabelOf(TutorialStepSO step) => step.IsLabelEnabled
         ? new TutorialArrowDiegeticSignal { IsVisible = true, WorldPosition = step.LabelSpawnPosition, Label = step.LabelText }
         : new TutorialArrowDiegeticSignal();
+
+    private static HighlightElementSignal HighlightOf(TutorialRun run, bool isHighlighted) => new()
+    {
+        UIElementToHighlight = run.Highlighted,
+        IsHighlighted = isHighlighted,
+        HighlightTime = run.Step.HighlightTime,
+        CanBeSkipped = run.IsLastElement,
+        HighlightPosition = run.Step.HighlightPosition,
+        PointHandVisibility = run.Step.PointHandVisibility,
+    };
 
     /// <summary>Whether there is nothing left to unload, since the player flew through the singularity on the way.</summary>
     private bool IsDoneAlready(TutorialStepSO step) =>

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// was closed.
 /// </summary>
 internal sealed class TutorialReasons(
-    IEnumerable<ITutorialReason> reasons, TutorialManager tutorials, TutorialReadiness readiness, PlayerFreedom player, ConversationInput conversation,
-    SignalBus signalBus, Lifetime lifetime, GameTime time)
+    IEnumerable<ITutorialReason> reasons, TutorialManager tutorials, TutorialReadiness readiness, PlayerHolds holds, WindowsModel windows,
+    FeatureScenes otherScenes, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable
 {
     private const int TicksBetweenLooks = 12;
@@ -21,8 +21,9 @@ internal sealed class TutorialReasons(
     private TutorialTypeEnum _due;
     private double _dueSince;
 
-    private bool IsPlayerFree =>
-        _map == InputMapEnum.Game && player.CanGo && !conversation.IsTalking;
+    /// <summary>Nobody is interrupted in a window, in another scene or by a second lesson.</summary>
+    private bool IsPlayerFree => _map == InputMapEnum.Game && !tutorials.IsTutorialStarted && !windows.CoversWorld && !otherScenes.AreShown
+        && !holds.IsHeld(PlayerHoldEnum.Input);
 
     public void Initialize()
     {

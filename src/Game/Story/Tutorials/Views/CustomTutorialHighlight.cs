@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets lessons point at something that comes and goes, such as a row of a list. If there are several, the first one that is shown counts.</summary>
+/// <summary>Lets lessons point at something that comes and goes, such as a row of a list. If there are several, the first one that can be pressed counts.</summary>
 public sealed class CustomTutorialHighlight : SceneComponent
 {
     [Service] private readonly HighlightModel _model = null!;

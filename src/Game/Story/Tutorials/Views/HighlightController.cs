@@ -63,18 +63,21 @@ public sealed class HighlightController : WidgetComponent
         _wanted = signal;
         _seenAt = _time.Elapsed;
         _highlight.IsOn = true;
-        _highlight.AskedAt = IsTimed ? null : _time.Elapsed;
         Object.Active = true;
         if (Find() is { } target) Light(target);
     }
 
-    /// <summary>Returns the element, even if it is still moving into the picture. Null if it isn't there.</summary>
+    /// <summary>
+    /// Returns the element, even if it is still moving into the picture. Of several marked ones, such as the rows of a list, the first that can be pressed
+    /// counts. Null if there is none.
+    /// </summary>
     private Widget? Find()
     {
         var type = _wanted.UIElementToHighlight;
         if (type == UITypeEnum.None) return null;
-        var target = _uiManager.GetUIReference(type) ?? _highlight.Markers.Find(marker => marker.UIType == type)?.Object;
-        return target is Widget { ActiveInTree: true } widget ? widget : null;
+        if (_uiManager.GetUIReference(type) is { } part) return part is Widget { ActiveInTree: true } shown ? shown : null;
+        var marked = _highlight.Markers.Where(marker => marker.UIType == type).Select(static marker => marker.Object).OfType<Widget>().ToList();
+        return marked.Find(static widget => LitElement.FindChoices(widget).Exists(static button => button.IsInteractable)) ?? marked.FirstOrDefault();
     }
 
     private void Light(Widget target)
@@ -86,8 +89,8 @@ public sealed class HighlightController : WidgetComponent
         foreach (var button in _buttons) button.Clicked += Report;
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
-        _hand.Point(target, _buttons.Find(static button => button.IsInteractable) ?? target, _wanted.HighlightPosition);
-        _hand.IsShown = !IsTimed || _wanted.PointHandVisibility;
+        _blackScreen.Target = target;
+        if (!IsTimed || _wanted.PointHandVisibility) _hand.Point(_buttons.Find(static button => button.IsInteractable) ?? target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
         var darkness = _veil.Alpha * (_windows.CoversWorld ? DarknessInWindows : 1);
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
@@ -121,7 +124,6 @@ public sealed class HighlightController : WidgetComponent
     {
         Release();
         _highlight.IsOn = false;
-        _highlight.AskedAt = null;
         Object.Active = false;
     }
 
@@ -132,7 +134,8 @@ public sealed class HighlightController : WidgetComponent
         foreach (var button in _buttons) button.Clicked -= Report;
         _highlight.Target = _target = null;
         _buttons = [];
-        _hand.Point(null, null, TutorialHighlightPositionEnum.TopRight);
+        _blackScreen.Target = null;
+        _hand.Point(null, TutorialHighlightPositionEnum.TopRight);
         _blackScreen.Veil = _veil.WithAlpha(0);
     }
 }

@@ -3,11 +3,8 @@ namespace Quenvell.UI;
 /// <summary>The current highlight of a lesson, and what lessons can point at besides the fixed parts of the interface.</summary>
 public sealed class HighlightModel
 {
-    /// <summary>Whether an element is highlighted. Keys that press buttons then press only this element.</summary>
+    /// <summary>Whether an element is highlighted.</summary>
     public bool IsOn { get; internal set; }
-
-    /// <summary>The time since when the element waits for a press. Null if the element is only shown for a while.</summary>
-    public double? AskedAt { get; internal set; }
 
     /// <summary>The highlighted element that can be seen and pressed now, or null.</summary>
     public Widget? Target { get; internal set; }

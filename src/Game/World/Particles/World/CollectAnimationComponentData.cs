@@ -8,9 +8,6 @@ public struct CollectAnimationComponentData
     /// <summary>Position of the player at the start of the flight. The particle moves with the player.</summary>
     public Vector3 PlayerAtStart;
 
-    /// <summary>How often the particle circles the player on its way.</summary>
-    public float Rounds;
-
     /// <summary>End of the flight, unless the target is the player.</summary>
     public Vector3 TargetPosition;
 

@@ -38,18 +38,9 @@ public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldS
                 }
 
                 var bend = !flight.IsPlayerTarget ? Swirl : archetype.Entities[i].Id % 2 == 0 ? Bend : -Bend;
-                var way = flight.WayAt(time.Elapsed);
-                transforms[i].Position = flight.Rounds > 0 ? PlaceInOrbit(start, player, way, flight.Rounds) : PlaceOnWay(start, target, way, bend);
+                transforms[i].Position = PlaceOnWay(start, target, flight.WayAt(time.Elapsed), bend);
             }
         }
-    }
-
-    /// <summary>All particles circle the player in the same direction and come closer.</summary>
-    private static Vector3 PlaceInOrbit(Vector3 from, Vector3 player, float part, float rounds)
-    {
-        var (sin, cos) = MathF.SinCos(part * rounds * MathF.Tau);
-        var away = (from - player) * (1 - part);
-        return player + PlayerStorage * part + new Vector3(away.X * cos - away.Z * sin, away.Y, away.X * sin + away.Z * cos);
     }
 
     /// <summary>Neighbouring particles bend to different sides, so that they reach the collector from both.</summary>

@@ -25,6 +25,6 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         var at = new Transform(place, particles.GenerateRandomSpawnRotation(), particles.GetRandomUniformNormalizedScale());
         var commands = world.Commands(PlaybackPoint.EndSimulation);
         var spawned = particle.Spawn(commands, at, new Velocity(way, turn), tile.TilePosition);
-        commands.Add(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, place), 1));
+        commands.Add(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, place)));
     }
 }

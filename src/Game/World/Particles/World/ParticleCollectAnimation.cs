@@ -32,11 +32,8 @@ public sealed class ParticleCollectAnimation(
         commands.Add(copy, Flight(start.Position, target, delay) with { IsDecoration = true });
     }
 
-    /// <summary>Returns the flight of a collected particle.</summary>
-    internal CollectAnimationComponentData FlightOf(ResourceTypeEnum resource, Vector3 start, Vector3? target) =>
-        Flight(start, target) with { Rounds = target is null ? settings.Rounds.GetValueOrDefault(resource) : 0 };
-
-    private CollectAnimationComponentData Flight(Vector3 start, Vector3? target, float delay = 0) => new()
+    /// <summary>Returns the flight of a particle.</summary>
+    internal CollectAnimationComponentData Flight(Vector3 start, Vector3? target, float delay = 0) => new()
     {
         StartPosition = start,
         PlayerAtStart = world.FindPlayerPlace() ?? start,

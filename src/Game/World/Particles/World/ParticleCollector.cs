@@ -11,14 +11,14 @@ public sealed class ParticleCollector(World world, ParticleCollectAnimation anim
     /// <param name="isSilent">Whether the owner of the particle isn't told, for example because it collects the particle itself.</param>
     public bool Collect(Entity particle, Vector3? target = null, bool isSilent = false)
     {
-        if (!world.TryGet<ParticleComponentData>(particle, out var kind)) return false;
+        if (!world.Has<ParticleComponentData>(particle)) return false;
         foreach (var owner in isSilent ? [] : _owners) owner.NoteCollected(particle);
         _taking.Remove<ParticleComponentData>(particle);
         _taking.Remove<TileOwnerComponentData>(particle);
         _taking.Remove<ProximityCircle>(particle);
         _taking.Remove<Velocity>(particle);
         _taking.Remove<Body>(particle);
-        _taking.Add(particle, animation.FlightOf(kind.ResourceType, world.Get<Transform>(particle).Position, target));
+        _taking.Add(particle, animation.Flight(world.Get<Transform>(particle).Position, target));
         _taking.Play();
         return true;
     }

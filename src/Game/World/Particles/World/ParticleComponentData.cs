@@ -5,5 +5,4 @@ public readonly record struct ParticleComponentData(ParticleTypeEnum ParticleTyp
 
 /// <summary>How a particle is drawn, whether it is free or flies to a collector.</summary>
 /// <param name="Size">Factor on the visible size.</param>
-/// <param name="StandsOut">Whether the particle has another colour than those around it. Only some kinds have two colours.</param>
-public readonly record struct ParticleLookComponentData(ParticleTypeEnum ParticleType, float Size = 1, bool StandsOut = false);
+public readonly record struct ParticleLookComponentData(ParticleTypeEnum ParticleType, float Size = 1);

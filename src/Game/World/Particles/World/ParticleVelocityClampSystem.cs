@@ -1,10 +1,10 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Slows down particles that are too fast, except those of a star explosion. Systems that steer particles must run earlier.</summary>
+/// <summary>Slows down particles that are too fast. Systems that steer particles must run earlier.</summary>
 [RunsIn(SystemGroup.FixedStep), Before<PhysicsSystem>, Reads<ParticleComponentData>, Writes<Velocity>]
 public sealed class ParticleVelocityClampSystem(World world, ParticlesSettings settings) : IWorldSystem
 {
-    private readonly Query _particles = world.Query<ParticleComponentData, Velocity>().Without<StarExplosionParticleComponentData>();
+    private readonly Query _particles = world.Query<ParticleComponentData, Velocity>();
 
     public void Update()
     {

@@ -110,10 +110,9 @@ public sealed class ParticleVisualizationsAspect
         return new Vector2(sin, cos) * radius;
     }
 
-    /// <summary>Collisions don't slow a tachyon down.</summary>
     private static EntityTemplate TemplateOf(ParticleTypeEnum kind, float radius, ParticlesSettings settings) => new EntityTemplate()
         .With(new ParticleLookComponentData(kind))
-        .With(new Body(radius, InverseMass: kind == ParticleTypeEnum.Tachyon ? 0 : 1, settings.Damping))
+        .With(new Body(radius, InverseMass: 1, settings.Damping))
         .With(new ProximityCircle(radius, (uint)CollisionLayerEnum.Particle))
         .With<LayerCleanupComponentData>();
 }
