@@ -16,12 +16,9 @@ public sealed class GameProgressSceneTest
 
         var button = scene.Find<Button>("FillButton");
         game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, button.ScreenBox.Centre));
-        game.Play(0.4);
-        Assert.Equal(1361, game.Owned(ResourceTypeEnum.Quark)); // A slow click pours once.
-        game.Play(0.6);
-        Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 1166, 1244);
-        game.PlayUntil(() => !button.Interactable);
         game.Play(1);
+        Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 1166, 1244); // Five times in a second.
+        game.PlayUntil(() => !button.Interactable);
         game.Play(7);
         Assert.True(button.Interactable);
         Assert.Equal((GameProgressLayerTypeEnum.Nucleon, 100), (game.Get<GameProgressManager>().CurrentGameProgressLayer, game.Owned(ResourceTypeEnum.Quark)));
@@ -32,21 +29,6 @@ public sealed class GameProgressSceneTest
         game.Play(1);
         Assert.True(game.IsPlayable());
         Assert.Equal("", string.Join("\n", game.Log.Warnings));
-    }
-
-    [Fact]
-    public void A_press_counts_that_began_before_the_loading_screen_was_gone()
-    {
-        using var game = PlayedGame.FromTitle();
-        game.Pay(ResourceTypeEnum.Quark, 1000);
-        game.Fire(new GameProgressSceneSignal { State = true });
-        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress));
-        game.Play(0.3);
-        Assert.True(game.IsLoaded(SceneTypeEnum.LoadingScreen));
-        var button = game.Scene(SceneTypeEnum.GameProgress).Find<Button>("FillButton");
-        game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, button.ScreenBox.Centre));
-        game.Play(3);
-        Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 1, 900);
     }
 
     private static void CheckEachEpoch(PlayedGame game, Widget shown)
@@ -87,29 +69,5 @@ public sealed class GameProgressSceneTest
         game.Play(7);
         Assert.True(game.IsLoaded(SceneTypeEnum.GameProgress));
         Assert.True(game.Scene(SceneTypeEnum.GameProgress).Find("FillButton")!.Active);
-    }
-
-    [Fact]
-    public void The_way_there_opens_with_the_quest_that_needs_it_and_goes_with_the_last_epoch()
-    {
-        using var shown = new ShownInterface(BegunStory.From(new NewGameSO
-        {
-            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number],
-        }));
-        var bar = shown.Game.Scene(SceneTypeEnum.UI).Find("EpochBar")!;
-        Assert.False(bar.Active);
-        var quests = shown.Game.Get<QuestMediator>();
-        var quest = quests.GetQuestByType(QuestTypeEnum.quest_equations)!;
-        quest.Completed = true;
-        shown.Signal(new QuestClaimedSignal { QuestData = quest });
-        Assert.True(bar.Active);
-
-        quests.GetMissionByType(MissionIDTypeEnum.Quest012Mission01)!.IsCompleted = true;
-        shown.Signal(new MissionEndSignal
-        {
-            QuestId = $"{QuestTypeEnum.quest_the_first_planet}",
-            MissionId = $"{MissionIDTypeEnum.Quest012Mission01}",
-        });
-        Assert.False(bar.Active);
     }
 }

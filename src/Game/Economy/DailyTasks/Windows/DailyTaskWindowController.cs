@@ -44,10 +44,12 @@ public sealed class DailyTaskWindowController : SceneComponent
     private void Show(TaskRow row, DailyTaskData task)
     {
         row.Show(DailyTaskTexts.Title(task), DailyTaskTexts.Description(task), DailyTaskTexts.Sign(task), task.CurrentValue, task.Goal());
-        row.ShowRewards(task.IsClaimed ? new Dictionary<ResourceTypeEnum, double>() : _taskManager.GetRewards(task), task.IsClaimed ? 0 : TaskManager.GetExperience(task));
+        if (task.IsClaimed) row.ShowRewards(new Dictionary<ResourceTypeEnum, double>(), 0);
+        else row.ShowRewards(_taskManager.GetRewards(task), TaskManager.GetExperience(task));
         row.SetState(StateOf(task), _ads.IsRewardedAdAvailable);
         row.Object.Find<ItemList>("Levels").Show<Gauge, int>(
-            [.. Enumerable.Range(0, task.CompleteValueLevel?.Length ?? 0)], (level, number) => level.Value = number < task.CurrentLevel || task.IsClaimed ? 1 : 0);
+            [.. Enumerable.Range(0, task.CompleteValueLevel?.Length ?? 0)],
+            (level, number) => level.Value = number < task.CurrentLevel || task.IsClaimed ? 1 : 0);
         row.Requester = AdRequesterEnum.DailyTask;
         row.Claimed = () => _signalBus.Fire(new DailyTaskClaimSignal { Id = task.Id });
         row.Doubled = () => _signalBus.Fire(new DailyTaskAdsClaimSignal { Id = task.Id });
