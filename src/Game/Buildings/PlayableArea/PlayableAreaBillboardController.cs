@@ -8,12 +8,10 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
     [Content] private readonly Widget _notMaxLevel = null!;
     [Content] private readonly Widget _maxLevel = null!;
     [Content] private readonly Label _levelArea = null!;
-    [Content] private readonly Label _prospect = null!;
-    [Content] private readonly PriceButton _upgradeArea = null!;
-    [Content] private readonly Widget _nextStep = null!;
+    [Content] private readonly Requirement _requiredResource = null!;
+    [Content] private readonly Button _upgradeArea = null!;
 
     [Service] private readonly PlayableAreaManager _area = null!;
-    [Service] private readonly GuidedWay _way = null!;
 
     private bool _isNear;
 
@@ -29,11 +27,10 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
         _notMaxLevel.Active = _area.IsIncreaseStructureLevelAvailable;
         _maxLevel.Active = !_area.IsIncreaseStructureLevelAvailable;
         _levelArea.Text = $"{_area.CurrentStructureLevel + 1}";
-        _prospect.Text = "There is room for new fields behind it";
-        _upgradeArea.Show(CollectionUtils.ToAmounts(_area.NextLevelRequirements));
+        _requiredResource.Show(ResourceTypeEnum.Oxygen, _area.NextLevelRequirements.GetValueOrDefault(ResourceTypeEnum.Oxygen));
     }
 
-    protected override void Updated() => _nextStep.Active = _way.LeadsTo(Place);
+    protected override void Updated() => _upgradeArea.Interactable = _requiredResource.IsCovered;
 
     protected override void OnEnter(string uid)
     {
