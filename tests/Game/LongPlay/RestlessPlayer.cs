@@ -53,10 +53,6 @@ internal sealed class RestlessPlayer
             Answer();
             _game.Play(4);
         }
-
-        if (_game.Get<HudParts>().Drawer is null) return;
-        _game.Type(Key.Escape); // In the open menu, the keys choose an entry instead of steering.
-        _game.Play(1);
     }
 
     /// <summary>Capsules, transmissions and some questions don't close with Escape.</summary>

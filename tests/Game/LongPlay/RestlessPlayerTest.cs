@@ -45,7 +45,6 @@ public sealed class RestlessPlayerTest
     {
         Assert.Equal("", string.Join(", ", game.Get<WindowsModel>().Stack.Select(static window => window.WindowType)));
         Assert.Equal("", game.Get<PlayerHolds>().ToString());
-        Assert.Null(game.Get<HudParts>().Drawer);
         var hud = (Widget)game.Scene(SceneTypeEnum.UI).GetInChildren<InGameUIController>()!.Object;
         Assert.True(hud.ActiveInTree && hud.Interactable, "The interface can be used.");
         Assert.True(hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree, "Both sides are there.");

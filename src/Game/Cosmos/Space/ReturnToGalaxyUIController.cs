@@ -5,17 +5,14 @@ public sealed class ReturnToGalaxyUIController : WidgetComponent<Button>
 {
     [Service] private readonly SpaceMediator _space = null!;
     [Service] private readonly GameECSViewsManager _views = null!;
-    [Service] private readonly WayToSector _way = null!;
-    [Service] private readonly WayButtons _buttons = null!;
+    [Service] private readonly BlackHoleMediator _blackHoles = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     private bool IsInSolarSystem => _views.IsInSpace && _space.IsInSystem;
 
     protected override void Created()
     {
-        Widget.Clicked += _way.Take;
-        Object.Get<WayLight>()!.LeadsTo = static goal => goal is { Leave: not null, NextLayer: null };
-        _buttons.Add(Widget);
+        Widget.Clicked += Return;
         _signalBus.Subscribe<SpaceSignal>(() => Show(false), Object.Lifetime);
         _signalBus.Subscribe<WormholeSignal>(() => Show(false), Object.Lifetime);
         _signalBus.Subscribe<StructureCreationSignal>(OnCreation, Object.Lifetime);
@@ -33,13 +30,18 @@ public sealed class ReturnToGalaxyUIController : WidgetComponent<Button>
 
     private void OnGameProgressScene(GameProgressSceneSignal signal)
     {
-        if (signal.State) Show(false);
-        else OnZoomEnd();
+        if (IsInSolarSystem) Show(!signal.State);
     }
 
     private void OnZoomEnd()
     {
         if (!IsInSolarSystem) Show(false);
-        else if (_way.IsOpen) Show(true);
+        else if (_space.GetCurrentGalaxySector() is { } sector && _blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector)) Show(true);
+    }
+
+    private void Return()
+    {
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.SupernovaRemnantWindow));
+        _signalBus.Fire<BackToGalaxyViewSignal>();
     }
 }

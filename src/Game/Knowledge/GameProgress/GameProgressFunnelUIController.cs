@@ -24,12 +24,10 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Widget _reward = null!;
     [Content] private readonly Button _returnButton = null!;
     [Content] private readonly GameProgressFunnelProgressTimelineController _timeline = null!;
-    [Content] private readonly Widget _epochDone = null!;
 
     [Service] private readonly GameProgressManager _progress = null!;
     [Service] private readonly QuestMediator _quests = null!;
     [Service] private readonly ResourcesMediator _wallet = null!;
-    [Service] private readonly GoldenBanners _banners = null!;
     [Service] private readonly CanvasPointer _pointer = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly Waits _waits = null!;
@@ -99,16 +97,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private void OnNewLayer(GameProgressNewLayerUnlockSignal signal)
     {
         _timeline.ScrollToLayer(_progress.ShownEpoch, smoothScroll: true);
-        Celebrate(signal.GameProgressLayerType - 1);
         if (_progress.IsBeyondStory) _waits.Start(CelebrateHistory);
-    }
-
-    private void Celebrate(GameProgressLayerTypeEnum epoch)
-    {
-        _epochDone.Find<Label>("Caption").Text = "EPOCH DONE";
-        _epochDone.Find<Label>("Title").Text = Epochs.NameOf(epoch);
-        _epochDone.Find<Label>("Next").Text = Epochs.GainOf(epoch);
-        _waits.Start(() => _banners.Show(_epochDone, Object.Lifetime.Part()));
     }
 
     private async Task CelebrateHistory()

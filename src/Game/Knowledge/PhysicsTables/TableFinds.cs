@@ -1,22 +1,16 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows how much of a collection table is found, and celebrates the last find.</summary>
+/// <summary>Shows how much of a collection table is found.</summary>
 public sealed class TableFinds : SceneComponent
 {
-    /// <summary>Seconds until the last window is closed and the camera shows the whole table.</summary>
-    private const double SecondsToRise = 1;
-
     private const string Unfound = ". A ? marks the others";
 
     [Content] private readonly Label _text = null!;
     [Content] private readonly Label _next = null!;
     [Content] private readonly Widget _star = null!;
-    [Content] private readonly Widget _allFound = null!;
 
     [Service] private readonly PhysicsTableManager _tables = null!;
     [Service] private readonly TableNews _news = null!;
-    [Service] private readonly GoldenBanners _banners = null!;
-    [Service] private readonly Waits _waits = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     /// <summary>Words for the text: what can be found, which of it, and how the rest is marked. The isotopes have a legend for that.</summary>
@@ -29,26 +23,10 @@ public sealed class TableFinds : SceneComponent
 
     protected override void Created()
     {
-        _signalBus.Subscribe<ClaimResourceRewardsSignal>(OnClaimed, Object.Lifetime);
-        _signalBus.Subscribe<ClaimIsotopeRewardsSignal>(OnClaimed, Object.Lifetime);
-        _signalBus.Subscribe<ClaimBosonRewardsSignal>(OnClaimed, Object.Lifetime);
+        _signalBus.Subscribe<ClaimResourceRewardsSignal>(Refresh, Object.Lifetime);
+        _signalBus.Subscribe<ClaimIsotopeRewardsSignal>(Refresh, Object.Lifetime);
+        _signalBus.Subscribe<ClaimBosonRewardsSignal>(Refresh, Object.Lifetime);
         Refresh();
-    }
-
-    private void OnClaimed()
-    {
-        Refresh();
-        if (_star.Active) _waits.Start(Celebrate);
-    }
-
-    private async Task Celebrate()
-    {
-        var (things, which, _) = Words;
-        _allFound.Find<Label>("Caption").Text = "ALL FOUND";
-        _allFound.Find<Label>("Title").Text = $"{_tables.CountFindable(_tables.GetPhysicsTable)} {things}";
-        _allFound.Find<Label>("Next").Text = which;
-        await _waits.Seconds(SecondsToRise, Object.Lifetime);
-        await _banners.Show(_allFound, Object.Lifetime.Part());
     }
 
     private void Refresh()

@@ -11,7 +11,7 @@ public sealed class SchrodingerCapsuleInstaller : IBindsInstaller, IDeclareSigna
         bind.Single<SchrodingerCapsuleDrops>();
         bind.SingleAs<SchrodingerCapsuleScene, IFeatureScene>();
         bind.ForScene(nameof(SceneTypeEnum.SchrodingerCapsuleOpening), new OpeningInstaller());
-        bind.Hud(HudPlaceEnum.Offers, "Capsules/CapsuleButton.xml", order: 20);
+        bind.Hud(HudPlaceEnum.Menu, "Capsules/CapsuleButton.xml", order: 60);
         bind.Mission<SchrodingerCapsuleOperationSignal, GameManager>(
             MissionTypeEnum.OpenSchrodingerBox,
             static (_, game) => game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasSchrodingerOpen) ? 1 : 0,

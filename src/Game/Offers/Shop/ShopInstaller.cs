@@ -7,7 +7,7 @@ public sealed class ShopInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<ShopOfferItemFreeSO>("Shop/ShopOfferItemFreeSO");
         bind.Single<ShopWindowFreeStuffController>();
         bind.Window("Shop/ShopWindow.xml");
-        bind.Hud(HudPlaceEnum.Drawer, "Shop/ShopButton.xml", order: 16);
+        bind.Hud(HudPlaceEnum.Menu, "Shop/ShopButton.xml", order: 55);
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -3,15 +3,12 @@ namespace Quenvell.UI;
 /// <summary>Shows the achievements over everything else: a medal for each quest, then one for each loose end of the universe.</summary>
 public sealed class AchievementsView : SceneComponent
 {
-    [Content] private readonly Widget _frame = null!;
     [Content] private readonly SceneObject _list = null!;
     [Content] private readonly Label _note = null!;
     [Content] private readonly Button _closeButton = null!;
 
     [Service] private readonly QuestManager _quests = null!;
     [Service] private readonly PlayerHolds _holds = null!;
-    [Service] private readonly HudParts _hud = null!;
-    [Service] private readonly WindowsModel _windows = null!;
     [Service] private readonly TimeProvider _clock = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
@@ -31,11 +28,7 @@ public sealed class AchievementsView : SceneComponent
         _closeButton.Clicked += Object.Destroy;
         _signalBus.Subscribe<CloseAllWindowsSignal>(Object.Destroy, Object.Lifetime);
         _holds.Take(this, PlayerHoldEnum.Input, Object.Lifetime);
-        _hud.Drawer = _frame;
-        _windows.Top?.Back = _closeButton; // Escape leads back to the settings.
     }
-
-    protected override void Destroyed() => _hud.Drawer = null;
 
     /// <param name="achieved">When the quest was achieved, or null.</param>
     private void Show(Achievement medal, QuestTypeEnum quest, DateTimeOffset? achieved)

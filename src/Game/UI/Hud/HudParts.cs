@@ -15,12 +15,6 @@ public sealed class HudParts(Stage stage, GameTime time)
     private double _measured = -1;
     private float _top; // Lower edge of the parts that lie along the top, in pixels.
 
-    /// <summary>Something other than a window that a menu button has opened in front of the world, such as the drawer or the achievements.</summary>
-    public Widget? Drawer { get; set; }
-
-    /// <summary>The column of buttons beside the open drawer. Otherwise null.</summary>
-    public Widget? Column { get; set; }
-
     /// <summary>Areas of the screen in pixels.</summary>
     public ReadOnlySpan<Box> Boxes
     {
@@ -59,11 +53,6 @@ public sealed class HudParts(Stage stage, GameTime time)
         foreach (var part in Boxes) if (part.Meets(box)) return true;
         return false;
     }
-
-    /// <summary>Returns whether a part has its place at this point of the screen while its side of the HUD is hidden.</summary>
-    public bool IsHiddenAt(Vector2 point) => _parts.Exists(part =>
-        part.Object is { Active: true, ActiveInTree: false }
-        && part.Object.Children.Any(child => child is Widget { Active: true } widget && widget.ScreenBox.Contains(point)));
 
     internal void Add(HudPart part) => _parts.Add(part);
 

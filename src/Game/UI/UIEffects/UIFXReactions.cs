@@ -39,7 +39,7 @@ public sealed class UIFXReactions : SceneComponent
     /// <summary>Resources with the same goal share a stream, so that dozens of them don't cover the scene.</summary>
     private void OnReward(UIFXPlayRewardSignal signal)
     {
-        foreach (var stream in signal.Resources.GroupBy(resource => signal.Receiver ?? _balances.FindOrAll(resource)))
+        foreach (var stream in signal.Resources.GroupBy(resource => signal.Receiver ?? _balances.Find(resource)))
         {
             if (signal.EmitterRect is { } widget) _effects.PlayResources(stream, widget, stream.Key);
             else _effects.PlayResources(stream, signal.Place, stream.Key);
@@ -77,7 +77,7 @@ public sealed class UIFXReactions : SceneComponent
         {
             var type = resource == ResourceTypeEnum.Tachyon ? UIFXTypeEnum.TachyonBurst : ParticleUtils.ResourceToUIFXType(resource);
             if (type == UIFXTypeEnum.None) _logger.LogWarning("Resource {Resource} has no ui fx assigned", resource);
-            else _effects.PlayFX(type, origin, _balances.FindOrAll(resource));
+            else _effects.PlayFX(type, origin, _balances.Find(resource));
         }
     }
 }

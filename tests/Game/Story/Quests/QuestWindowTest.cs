@@ -185,7 +185,6 @@ public sealed class QuestWindowTest : IDisposable
             ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().TakeWhile(static before => before != QuestTypeEnum.quest_playable_area)],
         }));
         var button = (Button)later.Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!;
-        button.Get<GenericInGameUIButton>()!.Shortcut = null;
         later.Press(button);
         Assert.True(later.IsOpen(WindowTypeEnum.QuestWindow));
 

@@ -30,13 +30,6 @@ public sealed class LayerTravelTest : IDisposable
         Assert.Equal((LayerTypeEnum.Atom, LayerTypeEnum.Atom), (Here, Assert.Single(arrivals).CurrentLayer));
         Assert.Equal(("Atom", true, true), (Scale(billboard), up.Active, down.Active));
 
-        // The reason for a locked way must not cover the button of an open one.
-        _game.Play(0.5);
-        up.Interactable = false;
-        _game.Press(up);
-        var reason = _game.Scene(SceneTypeEnum.UI).Find<Widget>("TextNote").Find<Label>("Text");
-        Assert.Equal((true, false), (reason.ActiveInTree, reason.ScreenBox.Meets(down.ScreenBox)));
-
         _game.Press(down);
         _game.PlayUntil(() => billboard.ActiveInTree, 400);
         Assert.Equal(LayerTypeEnum.QGP, Here);
@@ -62,57 +55,40 @@ public sealed class LayerTravelTest : IDisposable
     }
 
     [Fact]
-    public void A_new_level_is_celebrated_after_the_journey()
-    {
-        var level = _game.Scene(SceneTypeEnum.UI).Find("LevelUp")!;
-        var arrivals = _game.Listen<WormholeAnimationEndSignal>();
-        _game.Fire(new ExperienceSignal { Experience = 100 });
-        Travel(LayerTypeEnum.Atom);
-        _game.PlayUntil(() => arrivals.Count > 0 || level.Active);
-        Assert.False(level.Active);
-        _game.PlayUntil(() => level.Active);
-    }
-
-    [Fact]
     public void The_arrows_lead_only_where_there_is_a_layer()
     {
         var indicator = Hud.Find("ScaleIndicator")!;
         var down = indicator.Find<Button>("PreviousLayerButton");
         var up = indicator.Find<Button>("NextLayerButton");
-        Assert.Equal((true, false, true), (indicator.Active, down.Interactable, up.Interactable));
+        Assert.Equal((false, false), (down.Interactable, up.Interactable));
+        _game.Fire(new ExperienceSignal { Experience = 40_000 });
+        Assert.Equal((false, true), (down.Interactable, up.Interactable));
 
         Travel(LayerTypeEnum.Atom);
         _game.Play(4);
         var hasSpace = _game.Get<LayersModel>().Contains(LayerTypeEnum.Space);
-        Assert.Equal((true, hasSpace, "Atom scale"), (down.Interactable, up.Interactable, indicator.Find<Label>("LayerText").Text));
+        Assert.Equal((true, hasSpace, "Atom"), (down.Interactable, up.Interactable, indicator.Find<Label>("LayerText").Text));
         _game.Press(down);
         _game.Play(4);
         Assert.Equal((LayerTypeEnum.QGP, false), (Here, down.Interactable));
 
-        // A journey over two layers is a single flight.
-        var arrivals = _game.Listen<WormholeAnimationEndSignal>();
-        _game.Press(Stop(indicator, LayerTypeEnum.Space));
-        _game.PlayUntil(() => arrivals.Count > 0);
-        Assert.Equal(LayerTypeEnum.Space, Here);
-        Assert.Equal((false, 1f, true), (up.Interactable, up.Alpha, down.Interactable));
+        Travel(LayerTypeEnum.Space);
+        _game.PlayUntil(() => Here == LayerTypeEnum.Space);
+        Assert.Equal((true, false), (down.Interactable, up.Interactable));
     }
 
     [Fact]
-    public void The_arrows_open_with_the_story_or_for_a_player_of_a_high_level()
+    public void The_way_up_takes_a_high_level_and_the_story()
     {
         using var shown = new ShownInterface(BegunStory.Nothing);
-        var indicator = shown.Game.Scene(SceneTypeEnum.UI).Find("ScaleIndicator")!;
-        shown.Game.Fire(new ExperienceSignal { Experience = 1000 });
-        Assert.False(indicator.Active);
+        var up = shown.Game.Scene(SceneTypeEnum.UI).Find("ScaleIndicator")!.Find<Button>("NextLayerButton");
+        shown.Game.Fire(new ExperienceSignal { Experience = 40_000 });
+        Assert.False(up.Interactable);
 
         var quest = shown.Game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!;
         shown.Game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = quest.QuestTypeEnum });
         shown.Game.Fire(new QuestClaimedSignal { QuestData = quest });
-        Assert.Equal(
-            (true, true, false),
-            (indicator.Active, Stop(indicator, LayerTypeEnum.Atom).Interactable, Stop(indicator, LayerTypeEnum.Space).Interactable));
-        shown.Game.Fire(new ExperienceSignal { Experience = 40000 });
-        Assert.True(Stop(indicator, LayerTypeEnum.Space).Interactable);
+        Assert.True(up.Interactable);
     }
 
     [Fact]
@@ -166,9 +142,6 @@ public sealed class LayerTravelTest : IDisposable
         _game.Play(4);
         AssertAllIsAsBefore();
     }
-
-    private static LayerStop Stop(SceneObject indicator, LayerTypeEnum layer) =>
-        indicator.Find("Stops")!.Children.OfType<LayerStop>().Single(stop => stop.Target == layer);
 
     private static string Scale(Widget billboard) => billboard.Find<Label>("CurrentScaleLayer").Text;
 

@@ -27,6 +27,4 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         _trade.Active = !isGranted;
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
     }
-
-    protected override void Created() => Object.Get<TaskRow>()!.TellsShortage = true;
 }

@@ -12,6 +12,6 @@ public sealed class BalancePlaces(HudBalances balances, Stage stage)
     {
         var view = stage.Main?.View ?? default;
         var depth = view.Depth(view.FindMiddle() ?? view.Position) * PartOfWay;
-        return view.ToWorld(balances.FindOrAll(resource)?.ScreenBox.Centre ?? default, depth);
+        return view.ToWorld(balances.Find(resource)?.ScreenBox.Centre ?? default, depth);
     }
 }

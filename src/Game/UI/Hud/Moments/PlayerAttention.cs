@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Knows whether the player can listen to something new, or is busy.</summary>
 internal sealed class PlayerAttention(
-    PlayerFreedom freedom, ConversationInput conversation, OpenBillboards billboards, HudParts hud, PlayerFlight flight,
+    PlayerFreedom freedom, ConversationInput conversation, OpenBillboards billboards, PlayerFlight flight,
     PlayerPace pace, GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime, GameTime time) : IInitializable
 {
     private const double SecondsToRest = 0.3;
@@ -15,11 +15,10 @@ internal sealed class PlayerAttention(
     private bool _isInPod;
 
     /// <summary>
-    /// Whether the player can be interrupted. They are busy while they read, listen, claim, build, fall, travel or play, while the drawer is open, which
-    /// hides billboards, and for a while after the ending.
+    /// Whether the player can be interrupted. They are busy while they read, listen, claim, build, fall, travel or play, and for a while after the ending.
     /// </summary>
     public bool IsFree =>
-        _map == InputMapEnum.Game && freedom.CanGo && hud.Drawer is null && !conversation.IsTalking
+        _map == InputMapEnum.Game && freedom.CanGo && !conversation.IsTalking
         && time.Elapsed - _broughtAt >= SecondsToBuild;
 
     /// <summary>Whether the player is at a building, field or star with an open billboard, or in the med pod, which has none.</summary>
