@@ -45,7 +45,6 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     protected override void Disabled()
     {
         if (_workbench.InMiddle is { } blueprint) _machine.Remember(blueprint);
-        _lessons.End();
     }
 
     private void Start(BlueprintSO blueprint, int portions)

@@ -29,6 +29,7 @@ public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
 
     protected override void Updated()
     {
+        _timer.Object.Active = _timer.IsRunning;
         _openButton.Active = OpensWhileWorking || !_timer.IsRunning;
         _productText.Text = _machine.InProduction?.DisplayName ?? "Idle";
     }

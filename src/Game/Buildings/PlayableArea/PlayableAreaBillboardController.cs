@@ -8,7 +8,7 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
     [Content] private readonly Widget _notMaxLevel = null!;
     [Content] private readonly Widget _maxLevel = null!;
     [Content] private readonly Label _levelArea = null!;
-    [Content] private readonly Requirement _requiredResource = null!;
+    [Content] private readonly RequirementList _requiredResource = null!;
     [Content] private readonly Button _upgradeArea = null!;
 
     [Service] private readonly PlayableAreaManager _area = null!;
@@ -19,6 +19,7 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
     {
         base.Created();
         _upgradeArea.Clicked += Expand;
+        _requiredResource.Changed += () => _upgradeArea.Interactable = _requiredResource.IsCovered;
         SignalBus.Subscribe<PlayableAreaGrownSignal>(OnGrown, Object.Lifetime);
     }
 
@@ -27,10 +28,8 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
         _notMaxLevel.Active = _area.IsIncreaseStructureLevelAvailable;
         _maxLevel.Active = !_area.IsIncreaseStructureLevelAvailable;
         _levelArea.Text = $"{_area.CurrentStructureLevel + 1}";
-        _requiredResource.Show(ResourceTypeEnum.Oxygen, _area.NextLevelRequirements.GetValueOrDefault(ResourceTypeEnum.Oxygen));
+        _requiredResource.Show(_area.NextLevelRequirements);
     }
-
-    protected override void Updated() => _upgradeArea.Interactable = _requiredResource.IsCovered;
 
     protected override void OnEnter(string uid)
     {
