@@ -14,7 +14,6 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PilotBeside>();
         bind.Single<WayToSector>();
         bind.Single<WayToSite>();
-        bind.Single<MinimapSights>();
         bind.Single<SkyPainter>();
         bind.Single<StardustPainter>();
         bind.Single<RegionLights>();
