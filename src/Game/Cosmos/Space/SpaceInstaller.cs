@@ -13,7 +13,6 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<GravityWellManager>();
         bind.Single<PilotBeside>();
         bind.Single<WayToSite>();
-        bind.Single<MinimapSights>();
         bind.Single<SkyPainter>();
         bind.Single<StardustPainter>();
         bind.Single<RegionLights>();
