@@ -22,7 +22,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
 
     protected override void Updated()
     {
-        Widget.Alpha = _windows.CoversWorld ? 0 : 1;
+        Widget.Alpha = _windows.HidesWorld ? 0 : 1;
         if (_isOld || _isShown != _space.IsOverSector) Show();
         for (var i = 0; i < _signs.Count; i++) ((Widget)_labels.Object.Children[i]).Alpha = _billboards.IsAnyAbout(_signs[i].Place, Nearby) ? 0 : 1;
     }

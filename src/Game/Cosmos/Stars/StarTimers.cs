@@ -22,7 +22,7 @@ public sealed class StarTimers(
         space.ShownStar is { CurrentStarState: StarStateEnum.Life or StarStateEnum.Explosion } star && SecondsToEnd(star) <= SecondsOfSuspense;
 
     /// <summary>Whether something else hides or darkens the star's system or the sector. The explosion then waits, since it happens only once.</summary>
-    public bool IsOverlooked(StarData star) => (windows.CoversWorld || scenes.AreShown || highlight.IsOn) && space.IsShown(star);
+    public bool IsOverlooked(StarData star) => (windows.HidesWorld || scenes.AreShown || highlight.IsOn) && space.IsShown(star);
 
     public bool IsHeld(StarData star) => Find(star) is { IsStopped: true };
 

@@ -45,7 +45,7 @@ public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDieget
     {
         Hide();
         await _waits.NextTick(Object.Lifetime);
-        await _waits.Until(() => !_windows.CoversWorld, Object.Lifetime);
+        await _waits.Until(() => !_windows.HidesWorld, Object.Lifetime);
         if (_isThere) Show($"{Structure}");
     }
 

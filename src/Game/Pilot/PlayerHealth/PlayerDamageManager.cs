@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// while.
 /// </summary>
 public sealed class PlayerDamageManager(
-    DamageConfigurationSO configuration, PlayerHealthManager health, StarMediator stars, PlayerHolds holds, WindowsModel windows,
+    DamageConfigurationSO configuration, PlayerHealthManager health, StarMediator stars, PlayerHolds holds,
     SignalBus signalBus, GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
     private const float SecondsBetweenLosses = 1;
@@ -19,8 +19,8 @@ public sealed class PlayerDamageManager(
     private float _secondsToLoss = SecondsBetweenLosses;
     private float _shelter;
 
-    /// <summary>Whether nothing can hurt the player now. Behind a window the player couldn't fly away, so damage is ignored.</summary>
-    private bool IsSafe => holds.IsHeld(PlayerHoldEnum.Damage) || windows.CoversWorld || health.IsDead;
+    /// <summary>Whether nothing can hurt the player now.</summary>
+    private bool IsSafe => holds.IsHeld(PlayerHoldEnum.Damage) || health.IsDead;
 
     public void Initialize()
     {

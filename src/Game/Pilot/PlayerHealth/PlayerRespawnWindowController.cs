@@ -1,24 +1,14 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// The window after the pilot's death. The player continues without the load, or keeps it for a video or a tachyon. Without a load only the free choice is
-/// shown.
-/// </summary>
+/// <summary>The window after the pilot's death. The player returns without the load, or keeps it for a video or a tachyon.</summary>
 public sealed class PlayerRespawnWindowController : SceneComponent
 {
     [Content] private readonly Button _respawnPlayerButton = null!;
     [Content] private readonly AdButton _respawnPlayerButtonAds = null!;
     [Content] private readonly PriceButton _premiumTachyonButton = null!;
 
-    [Content] private readonly Label _note = null!;
-    [Content] private readonly Label _way = null!;
-    [Content] private readonly Label _loss = null!;
-    [Content] private readonly Amounts _load = null!;
-    [Content] private readonly Widget _respawnPlayerButtonAdsGO = null!;
-    [Content] private readonly Widget _tachyon = null!;
-
     [Service] private readonly PlayerHealthManager _health = null!;
-    [Service] private readonly PlayerStorageManager _storage = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
     [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
@@ -34,15 +24,11 @@ public sealed class PlayerRespawnWindowController : SceneComponent
         };
     }
 
+    /// <summary>The player must answer here before they can use the HUD again.</summary>
     protected override void Enabled()
     {
+        _holds.Take(this, PlayerHoldEnum.Buttons, WhileEnabled);
         _premiumTachyonButton.Show(ResourceTypeEnum.Tachyon, 1);
-        var load = _storage.GetLoad();
-        _load.Show(CollectionUtils.ToAmounts(load));
-        (_note.Text, _way.Text, _loss.Text) = load.Count > 0
-            ? ("Your suit drifts home. What about the load?", "Leave it behind", "The load is lost")
-            : ("Your suit drifts home. You carried nothing.", "Fly on", "There is nothing to lose");
-        _respawnPlayerButtonAdsGO.Active = _tachyon.Active = load.Count > 0;
     }
 
     /// <summary>Ignores a video that ends after the player has already returned.</summary>

@@ -61,10 +61,10 @@ public sealed class SpaceViewsTest : IDisposable
         Game.Play(3);
         Game.Load(SceneTypeEnum.UI);
         Game.Fire(new SolarSystemProductionWindowSignal { UID = system });
-        Assert.True(Game.Get<WindowsModel>().AreAnyOpen);
+        Assert.True(Game.Get<WindowsModel>().HidesWorld);
         Game.Press(Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find<Button>("ReturnToGalaxyButton"));
         Game.Play(3);
-        Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, Game.Get<WindowsModel>().AreAnyOpen));
+        Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, Game.Get<WindowsModel>().HidesWorld));
     }
 
     [Fact]

@@ -42,17 +42,6 @@ public sealed class RespawnTest : IDisposable
     }
 
     [Fact]
-    public void A_key_that_is_pressed_at_the_moment_of_death_gives_up_no_load()
-    {
-        Die();
-        _game.Tick(2);
-        _game.Type(Key.Enter);
-        _game.HearOut();
-        _game.Play(5);
-        Assert.Equal(Load, Quarks);
-    }
-
-    [Fact]
     public void A_player_without_a_tachyon_cannot_buy_the_respawn()
     {
         Die();

@@ -54,7 +54,7 @@ public sealed class GameServicesTest
         {
             shown.Type(Key.Escape);
             Assert.Null(shown.Game.Get<Scenes>().Root.Find("Achievements"));
-            Assert.Equal(isOpen, shown.Game.Get<WindowsModel>().CoversWorld);
+            Assert.Equal(isOpen, shown.Game.Get<WindowsModel>().HidesWorld);
         }
     }
 

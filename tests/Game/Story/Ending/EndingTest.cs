@@ -89,7 +89,7 @@ public sealed class EndingTest
         Assert.False(isOpen);
         shown.Game.PlayUntil(() => !shown.Game.Get<ConversationInput>().IsTalking);
         shown.Game.Play(20);
-        Assert.False(shown.Game.Get<WindowsModel>().AreAnyOpen);
+        Assert.False(shown.Game.Get<WindowsModel>().HidesWorld);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>The services that all views of buildings need.</summary>
 public sealed record StructureViewServices(
     StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, SiteDelivery Delivery, PriceProgress Progress, StructureSitePainter Painter,
-    GroundLights Lights, Stage Stage, WindowsModel Windows, PlayerManager Player, Debut Debut);
+    GroundLights Lights, Stage Stage, PlayerManager Player, Debut Debut);
 
 /// <summary>
 /// Shows a building of the quantum layers: first a site that becomes solid while the player pays, then the finished building. Derived classes determine how
@@ -109,7 +109,7 @@ public abstract class StructureView : DrawnComponent
         }
 
         if (found.IsBuilt && IsThere && !_structure.IsBuilt) Grow(Folded, SecondsToUnfold);
-        else if (_isNew && !_services.Windows.CoversWorld && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0)) Rise();
+        else if (_isNew && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0)) Rise();
         _structure = found;
         _ticksGone = 0;
         _isKnown = true;

@@ -6,7 +6,7 @@ namespace Quenvell.Game.ECS;
 /// </summary>
 public sealed class SiteDelivery(
     GameTime time, StructureManager structures, ResourcesMediator wallet, PlayerStorageManager storage, PlayerPace pace, ParticleCollectAnimation animation,
-    BalancePlaces balances, WindowsModel windows, SignalBus signalBus)
+    BalancePlaces balances, SignalBus signalBus)
 {
     private const double SecondsBetweenDeliveries = 2;
     private const double SecondsBetweenLooks = 0.1;
@@ -15,7 +15,7 @@ public sealed class SiteDelivery(
     private (Vector3 Place, double Until) _invitation;
 
     /// <summary>Players must see what they pay for, and must not pay with a gift that they are just receiving.</summary>
-    public bool IsReady => time.Elapsed >= _lockedUntil && !storage.BlockResourceGameInteractions && !windows.CoversWorld;
+    public bool IsReady => time.Elapsed >= _lockedUntil && !storage.BlockResourceGameInteractions;
 
     /// <summary>Returns whether the player flies over this site with something that it needs. The site takes it if they stop.</summary>
     public bool Invites(Vector3 site) => time.Elapsed < _invitation.Until && site == _invitation.Place;

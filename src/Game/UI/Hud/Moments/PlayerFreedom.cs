@@ -9,7 +9,7 @@ public sealed class PlayerFreedom(
     Scenes scenes)
 {
     /// <summary>Whether the player sees the world, without a loading screen, another scene or a window in front of it.</summary>
-    public bool SeesWorld => !windows.CoversWorld && !otherScenes.AreShown && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen));
+    public bool SeesWorld => !windows.HidesWorld && !otherScenes.AreShown && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen));
 
     /// <summary>Whether the player sees the world and no lesson is running.</summary>
     public bool IsUnled => SeesWorld && !tutorials.IsTutorialStarted;
