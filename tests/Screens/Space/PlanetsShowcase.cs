@@ -16,7 +16,7 @@ internal sealed class PlanetsShowcase(Stage stage, SpaceScenery space) : IInitia
         {
             var (row, column) = Math.DivRem(type - StructureTypeEnum.PlanetGas1, Columns);
             var place = Ground.At((column - 1.5f) * 150, 165 - row * 150);
-            space.Planets.Draw(frame, new DrawnPlanet(type, place, Radius, Layer: column), place + Ground.At(-300, -300), light);
+            space.Planets.Draw(frame, new DrawnPlanet(type, place, Radius), place + Ground.At(-300, -300), light);
         }
     }
 }

@@ -11,7 +11,6 @@ public sealed class JobsPage : SceneComponent
 
     [Service] private readonly ProductionManager _factory = null!;
     [Service] private readonly StarMediator _stars = null!;
-    [Service] private readonly SupernovaRemnants _remnants = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     /// <summary>Number of things under way.</summary>
@@ -32,7 +31,7 @@ public sealed class JobsPage : SceneComponent
     /// <summary>All cores share one row, which leads to one that the player can do something with.</summary>
     private void ShowCores(List<StarData> cores)
     {
-        StarData[] next = cores.Count == 0 ? [] : [cores.Find(_remnants.CanTend) ?? cores[0]];
+        StarData[] next = cores.Count == 0 ? [] : [cores[0]];
         _cores.Show<StarRow, StarData>(next, (row, star) => row.Show(star, LeaveFor, cores.Count - 1));
         if (Object.Active) _stars.NoticeCores(cores);
     }

@@ -18,5 +18,8 @@ public sealed class PlayableAreaMediator(Lazy<PlayableAreaManager> area)
     /// <summary>Returns the distance from <see cref="VisibleMiddle"/> to the visible border.</summary>
     public float GetVisibleBorder() => GetCurrentWorldSizeArea() + VisibleBeyond;
 
+    /// <summary>Returns about how many hot spots the whole area has, even where the player has never been.</summary>
+    public int CountHotSpots(LayerTypeEnum layer) => area.Value.GetConfigurationLevel(GetCurrentAreaLevel()).HotSpots.GetValueOrDefault(layer);
+
     public int GetCurrentAreaLevel() => area.Value.CurrentStructureLevel;
 }

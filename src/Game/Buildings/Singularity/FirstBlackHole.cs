@@ -44,7 +44,8 @@ public sealed class FirstBlackHole : SceneComponent
         if (Data is not { } blackHole) return;
         var canGrow = _growth.CanGrow(blackHole);
         _styles.Advise(_blackHoleUpgradesButton, canGrow, otherwise: "button.quiet");
-        _growthNote.Text = _growth.IsGrown(blackHole) ? $"Fully grown. {TellOthers()}" : _growth.TellNext(blackHole);
+        _growthNote.Active = _growth.IsGrown(blackHole);
+        _growthNote.Text = $"Fully grown. {TellOthers()}";
     }
 
     private string TellOthers() => !_growth.AreAllGrown ? "Others farther out are still hungry."

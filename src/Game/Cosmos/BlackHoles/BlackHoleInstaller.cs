@@ -8,7 +8,6 @@ public sealed class BlackHoleInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<BlackHoleMediator>();
         bind.Single<BlackHoleManager>();
         bind.Single<BlackHoleUpgrades>();
-        bind.Single<BlackHoleGrowth>();
         bind.Single<BlackHoleObjects>();
         bind.Single<BlackHoleLessons>();
         bind.Single<BlackHolePainter>();

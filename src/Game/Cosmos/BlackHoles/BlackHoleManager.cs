@@ -18,9 +18,16 @@ public sealed class BlackHoleManager(SaveManager saveManager, SpaceMediator spac
     /// <summary>In a solar system, returns the black hole that its star circles. Otherwise returns the black hole that the player is near, or null.</summary>
     public BlackHoleData? GetCurrentBlackHole()
     {
-        var isInSystem = space.IsInSystem;
-        var uid = isInSystem && space.GetCurrentSolarSystem() is { } system ? stars.GetDataFromSave(system)?.BlackHoleUID : _near;
+        var uid = space.IsInSystem && space.GetCurrentSolarSystem() is { } system ? stars.GetDataFromSave(system)?.BlackHoleUID : _near;
         return uid is null ? null : GetDataFromSave(uid);
+    }
+
+    /// <summary>Notes that the player has seen the finished region in the window of a fully grown black hole.</summary>
+    public void NoteShown(BlackHoleData blackHole)
+    {
+        if (blackHole.Progress > 0) return;
+        blackHole.Progress = 1;
+        SaveFields(forceImmediateWrite: true);
     }
 
     public void NoteGift(BlackHoleData blackHole)

@@ -73,7 +73,7 @@ public sealed class CivilizationManager(
         if (GetLevel(civilization)?.CivilizationBasicTasksSO.ElementAtOrDefault(index) is not { } wish) return;
         if (!wallet.TryPay(wish.DeliveryResourceType, wish.Value)) return;
         civilization.CivilizationTaskBasicData.Add(new CivilizationTaskData { IsComplete = true, TaskIndex = index });
-        signalBus.Fire(ResourceSignal.AddExactly(wish.RewardType, wish.RewardValue));
+        signalBus.Fire(ResourceSignal.Add(wish.RewardType, wish.RewardValue));
         signalBus.Fire(new RegisterTimeSignal
         {
             UID = TaskTimer(uid, index), ParentUID = index.ToString(CultureInfo.InvariantCulture),

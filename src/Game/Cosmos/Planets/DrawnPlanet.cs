@@ -5,12 +5,9 @@ namespace Quenvell.Game;
 /// <param name="Youth">1 for a new planet of lava, 0 once it has cooled down.</param>
 /// <param name="Category">0 for the smallest size of its type. Larger planets show more and smaller details.</param>
 /// <param name="Own">Number from 0 to 1 in which planets of the same type differ.</param>
-/// <param name="Layer"><see cref="PlanetData.Layer"/>. The look changes gradually between two layers.</param>
-/// <param name="Turned">How far the player has turned the planet, in widths of its pattern. Planets with lights can't be turned.</param>
 public readonly record struct DrawnPlanet(
-    StructureTypeEnum Type, Vector3 Place, float Radius, Vector3 Lamps = default, float Youth = 0, float Category = 0, float Own = 0, float Layer = 0,
-    float Turned = 0)
+    StructureTypeEnum Type, Vector3 Place, float Radius, Vector3 Lamps = default, float Youth = 0, float Category = 0, float Own = 0)
 {
     public static DrawnPlanet Of(PlanetData planet, Vector3 place, float radius) =>
-        new(planet.StructureType, place, radius, Category: planet.Category, Own: PlanetUtils.OwnOf(planet), Layer: planet.Layer);
+        new(planet.StructureType, place, radius, Category: planet.Category, Own: PlanetUtils.OwnOf(planet));
 }

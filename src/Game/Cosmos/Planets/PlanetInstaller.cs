@@ -8,7 +8,6 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<PlanetLooks>(PlanetLooks.Key);
         bind.Single<PlanetMediator>();
         bind.Single<PlanetPositionSystem>();
-        bind.Single<PlanetAngles>();
         bind.Single<PlanetSpawnerSystem>();
         bind.Single<PlanetOrbitSystem>();
         bind.Single<PlanetManager>(); // Before the others: they tell and show what it has just changed.
@@ -22,7 +21,6 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlanetPainter>();
         bind.Single<OrbitPainter>();
         bind.Single<WayToPlanet>();
-        bind.Single<PlanetVisit>();
         bind.Single<PlanetHeat>();
         bind.Single<SettledPlanetPainter>();
         bind.Single<DistantPlanetPainter>();

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the planets of all stars, and builds them.</summary>
 public sealed class PlanetManager(
-    SaveManager saveManager, PlanetsSO settings, StarMediator stars, SpaceMediator space, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, PlanetsSO settings, StarMediator stars, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
     : PlanetSavableObject(saveManager), IInitializable
 {
     /// <summary>Planets that are being built begin again if their timer was lost.</summary>
@@ -11,7 +11,6 @@ public sealed class PlanetManager(
         InitializeSave();
         signalBus.Subscribe<CreatePlanetSignal>(OnCreatePlanet, lifetime);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
-        signalBus.Subscribe<SpaceSignal>(OnVisit, lifetime);
         foreach (var planet in GetDataFromSave())
         {
             if (planet.CurrentPlanetState == PlanetStateEnum.Build && timers.GetTimeDataByGUID(planet.UID) is null) StartPlanetBuild(planet);
@@ -22,10 +21,9 @@ public sealed class PlanetManager(
     public PlanetElementData? GetCategory(PlanetData planet) =>
         settings.Planets.TryGetValue(planet.StructureType, out var type) ? type.PlanetElementData.ElementAtOrDefault(planet.Category) : null;
 
-    /// <summary>Returns the name of the star and the letter of the planet, as in "Cethiro b".</summary>
+    /// <summary>Returns the name of the star and the letter of the planet, as in "Cethirob".</summary>
     public string GetFullName(PlanetData planet) =>
-        (stars.GetDataFromSave(planet.ParentUID) is { } star ? $"{stars.GetStarName(star.NameIndex)} " : "")
-        + PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit);
+        (stars.GetDataFromSave(planet.ParentUID) is { } star ? stars.GetStarName(star.NameIndex) : "") + PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit);
 
     /// <summary>Returns the name of the planet's type.</summary>
     public string GetTitle(PlanetData planet) => settings.Planets.GetValueOrDefault(planet.StructureType)?.PlanetTitle ?? "";
@@ -57,21 +55,11 @@ public sealed class PlanetManager(
         planet.StructureType = signal.StructureType;
         planet.PlanetGroupType = type.PlanetGroupType;
         planet.Category = signal.CategoryIndex;
-        planet.Layer = signal.Layer;
         planet.CurrentPlanetState = PlanetStateEnum.Build;
         planet.NameIndex = CurrentPlanetNameIndex;
         IncreaseCurrentPlanetNameIndex();
         SaveFields(forceImmediateWrite: true);
         StartPlanetBuild(planet);
-    }
-
-    private void OnVisit(SpaceSignal signal)
-    {
-        if (signal.SpaceViewToShow != SpaceViewTypeEnum.SolarSystem) return;
-        var unseen = GetDataFromSave().FindAll(planet => planet.IsUnseen && planet.ParentUID == signal.GUID);
-        if (unseen.Count == 0) return;
-        foreach (var planet in unseen) planet.IsUnseen = false;
-        SaveFields(forceImmediateWrite: false);
     }
 
     private void OnTimerEnded(UpdateTimeSignal signal)
@@ -83,7 +71,6 @@ public sealed class PlanetManager(
         }
 
         planet.CurrentPlanetState = PlanetStateEnum.Production;
-        planet.IsUnseen = space.GetCurrentSolarSystem() != planet.ParentUID;
         SaveFields(forceImmediateWrite: true);
         signalBus.Fire(new PlanetStateModifySignal { UID = planet.UID, NewPlanetState = planet.CurrentPlanetState });
     }

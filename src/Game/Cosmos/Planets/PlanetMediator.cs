@@ -13,9 +13,6 @@ public sealed class PlanetMediator(
 
     public Dictionary<StructureTypeEnum, PlanetSO> GetPlanetSettings() => settings.Planets;
 
-    /// <inheritdoc cref="PlanetOrbits.IsExtra"/>
-    internal bool IsExtra(PlanetData orbit) => orbits.Value.IsExtra(orbit);
-
     /// <inheritdoc cref="PlanetManager.GetCategory"/>
     public PlanetElementData? GetCategory(PlanetData planet) => planets.Value.GetCategory(planet);
 

@@ -30,27 +30,6 @@ public sealed class PlanetOrbits(
     public IEnumerable<PlanetComponentData> FindAround(string star) =>
         planets.GetDataFromSave().Where(planet => planet.ParentUID == star).Select(Place).OfType<PlanetComponentData>();
 
-    /// <summary>
-    /// Returns one more orbit for a star whose own orbits are all taken, or null. No star has more than the remnant with the most orbits. The orbit is free for
-    /// a planet only after <see cref="Open"/>.
-    /// </summary>
-    internal PlanetData? FindExtraOrbit(StarData star) =>
-        GetRemnant(star) is { OrbitCount: > 0 and var own }
-        && FindNextOrbit(star.StarUID, stars.GetSupernovaRemnantConfigurations().Values.Max(static remnant => remnant.OrbitCount)) is { } next
-        && next.Orbit >= own
-            ? next
-            : null;
-
-    /// <summary>Whether this is more than the usual number of orbits around its star, so that it is there for a people without another home.</summary>
-    internal bool IsExtra(PlanetData orbit) =>
-        stars.GetDataFromSave(orbit.ParentUID) is { } star && GetRemnant(star) is { OrbitCount: var own } && orbit.Orbit >= own;
-
-    internal void Open(PlanetData orbit)
-    {
-        planets.AddElementToSave(orbit);
-        Reload(orbit.ParentUID);
-    }
-
     private SupernovaRemnantConfigurationSO? GetRemnant(StarData star) =>
         stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType);
 
@@ -75,25 +54,21 @@ public sealed class PlanetOrbits(
     /// <summary>Opens the next free orbit of a star, unless one is still free or the star has no more. Shows the planets as they are then.</summary>
     private void CreatePlanetSlot(string star)
     {
-        if (stars.GetDataFromSave(star) is { } data && GetRemnant(data) is { } remnant && FindNextOrbit(star, remnant.OrbitCount) is { } orbit)
-            planets.AddElementToSave(orbit);
-        Reload(star);
-    }
-
-    /// <summary>Returns the next orbit of a star, which isn't saved yet. Null if one is still free or the star has as many as this.</summary>
-    private PlanetData? FindNextOrbit(string star, int most)
-    {
         var around = planets.GetDataFromSave().FindAll(planet => planet.ParentUID == star);
-        return around.Count >= most || around.Exists(static planet => planet.IsSlot)
-            ? null
-            : new PlanetData
+        if (stars.GetDataFromSave(star) is { } data && GetRemnant(data) is { } remnant && around.Count < remnant.OrbitCount
+            && !around.Exists(static planet => planet.IsSlot))
+        {
+            planets.AddElementToSave(new PlanetData
             {
                 UID = StringGenerator.GenerateStringGUID(),
                 ParentUID = star,
                 StructureType = StructureTypeEnum.PlanetSlot,
                 CurrentPlanetState = PlanetStateEnum.Configuration,
                 Orbit = around.Count,
-            };
+            });
+        }
+
+        Reload(star);
     }
 
     private void OnCreatePlanet(CreatePlanetSignal signal)

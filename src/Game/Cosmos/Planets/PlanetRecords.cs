@@ -22,15 +22,8 @@ public sealed class PlanetData
     /// <summary>Index into <see cref="PlanetSO.PlanetElementData"/>.</summary>
     public int Category;
 
-    /// <summary>Number of the layer that the planet has most of, counted from 1 for the core. 0 if it has no such layer.</summary>
-    [Range(0, 3)]
-    public int Layer;
-
     /// <summary>0 for the innermost orbit.</summary>
     public int Orbit;
-
-    /// <summary>Whether the planet was finished while the player was elsewhere, and they haven't visited the solar system since.</summary>
-    public bool IsUnseen;
 
     /// <summary>Whether this is a free orbit, on which the player can build a planet.</summary>
     public bool IsSlot => StructureType == StructureTypeEnum.PlanetSlot;

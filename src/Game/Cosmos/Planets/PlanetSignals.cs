@@ -8,9 +8,6 @@ public sealed class CreatePlanetSignal
     public StructureTypeEnum StructureType;
 
     public int CategoryIndex;
-
-    /// <inheritdoc cref="PlanetData.Layer"/>
-    public int Layer;
 }
 
 /// <summary>Opens the first orbit around a star remnant.</summary>
@@ -34,9 +31,6 @@ public sealed class OnStartFollowPlanetSignal;
 public sealed class PlanetTypeSelectWindowSignal() : WindowSignal(WindowTypeEnum.PlanetTypeSelectionWindow)
 {
     public string UID = "";
-
-    /// <summary>The type from whose design the player comes back. Otherwise None.</summary>
-    public StructureTypeEnum Left;
 }
 
 /// <summary>Opens the window in which a planet is built.</summary>
@@ -45,9 +39,6 @@ public sealed class PlanetConfigurationWindowSignal() : WindowSignal(WindowTypeE
     public string UID = "";
 
     public StructureTypeEnum PlanetType;
-
-    /// <summary>Whether the current mission asks for this type.</summary>
-    public bool IsWanted;
 }
 
 public sealed class PlanetProductionWindowSignal() : WindowSignal(WindowTypeEnum.PlanetProductionWindow)

@@ -2,16 +2,13 @@ namespace Quenvell.Game;
 
 /// <summary>Draws stars as they are seen from far above, each in its state.</summary>
 public sealed class FarStarPainter(
-    StarPainter stars, StarPulse pulse, StarCorePainter cores, StarExplosionPainter explosions, DustCloudPainter dust, DwarfNebulaPainter nebulae,
+    StarPainter stars, StarCorePainter cores, StarExplosionPainter explosions, DustCloudPainter dust, DwarfNebulaPainter nebulae,
     SolarSystemSitePainter sites)
 {
     /// <summary>Radius of the dust around a star, which is the largest part of it.</summary>
     public const float DustRadius = 260;
 
     private const float CoreRadius = 46;
-
-    /// <summary>Radius of the waves that a star sends out before it explodes.</summary>
-    private const float WaveRadius = 420;
 
     /// <summary>Radius of the remaining dust around a remnant. The dust ends inside the first orbit, so that the planets stay visible.</summary>
     private const float RemnantDustRadius = 165;
@@ -56,7 +53,7 @@ public sealed class FarStarPainter(
         var grown = look.Grown;
         if (grown < 1) dust.Draw(frame, star.StarPosition, DustRadius * (1 - 0.5f * grown) * birth.Light, 0.8f * (1 - grown) * birth.Light);
         var radius = RadiusOf(star.StarType) * float.Lerp(FirstSize, 1, grown) * birth.Size;
-        stars.Draw(frame, star.StarType, star.StarPosition, radius, birth.Flare + look.Flash + pulse.Draw(frame, star, WaveRadius));
+        stars.Draw(frame, star.StarType, star.StarPosition, radius, birth.Flare + look.Flash);
     }
 
     private static float RadiusOf(StructureTypeEnum star) => star switch

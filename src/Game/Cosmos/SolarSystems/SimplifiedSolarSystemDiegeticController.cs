@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Labels a star or a star site. The label is hidden while the card of its star is open.</summary>
+/// <summary>Labels a star or a star site.</summary>
 public sealed class SimplifiedSolarSystemDiegeticController : WidgetComponent
 {
     private const float BelowSite = 2.3f * SolarSystemSitePainter.Radius;
@@ -10,13 +10,9 @@ public sealed class SimplifiedSolarSystemDiegeticController : WidgetComponent
     /// <summary>Remnants are small, and their first planet passes close below them.</summary>
     private const float BelowRemnant = 58;
 
-    /// <summary>Greatest distance between a star and the place of its card.</summary>
-    private const float Nearby = 1;
-
     [Content] private readonly Widget _starBuild = null!;
 
     [Service] private readonly StarMediator _stars = null!;
-    [Service] private readonly OpenBillboards _billboards = null!;
 
     private StarLabel _star = null!;
     private StarSiteLabel _site = null!;
@@ -35,7 +31,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : WidgetComponent
     {
         var star = _stars.GetDataFromSave(_structure.UID);
         _site.IsShown = !_structure.IsFinished;
-        _starBuild.Active = star is not null && !_billboards.IsAnyAbout(star.StarPosition, Nearby);
+        _starBuild.Active = star is not null;
         Object.Get<Pin>()!.Point = _structure.WorldPosition + StructurePlace.Before(
             star is null ? BelowSite : star.SupernovaRemnantType == StructureTypeEnum.None ? BelowStar : BelowRemnant);
         if (star is null) _site.Show(_structure, multiplier);

@@ -5,6 +5,8 @@ public sealed class SolarSystemProductionController : ProductionWindowController
 {
     private string _uid = "";
 
+    protected override bool AlwaysHasPlanets => true;
+
     public void Open(SolarSystemProductionWindowSignal signal) => _uid = signal.UID;
 
     protected override bool IsShown(PlanetData planet) => planet.ParentUID == _uid;

@@ -7,17 +7,15 @@ public sealed class StarSitesView : DrawnComponent
     private const float FillingSpeed = 2;
 
     private const float OpeningSpeed = 1.2f;
-    private const float InvitingSpeed = 4;
 
     [Service] private readonly GalaxySectorController _sector = null!;
     [Service] private readonly StructureManager _structures = null!;
     [Service] private readonly StarSites _sites = null!;
-    [Service] private readonly SiteDelivery _delivery = null!;
     [Service] private readonly SolarSystemSitePainter _painter = null!;
     [Service] private readonly GameTime _time = null!;
 
-    /// <summary>What is visible of each site, from 0 to 1: the paid part, how far it has opened, and how strongly it invites the player to stay.</summary>
-    private readonly Dictionary<string, (float Paid, float Open, float Invites)> _shown = [];
+    /// <summary>The paid part of each site, and how far it has opened, from 0 to 1.</summary>
+    private readonly Dictionary<string, (float Paid, float Open)> _shown = [];
 
     public override void Draw(Frame frame)
     {
@@ -25,8 +23,8 @@ public sealed class StarSitesView : DrawnComponent
         foreach (var site in _sector.Labels)
         {
             if (site.IsFinished || !frame.View.Sees(site.WorldPosition, 2 * SolarSystemSitePainter.Radius)) continue;
-            var (paid, open, invites) = _shown.GetValueOrDefault(site.UID);
-            _painter.Draw(frame, site.StructureType, site.WorldPosition, paid, Ease.BackOut.At(open), invites);
+            var (paid, open) = _shown.GetValueOrDefault(site.UID);
+            _painter.Draw(frame, site.StructureType, site.WorldPosition, paid, Ease.BackOut.At(open));
         }
     }
 
@@ -39,11 +37,8 @@ public sealed class StarSitesView : DrawnComponent
             if (site.IsFinished) continue;
             if (multiplier == 0) multiplier = _sites.CostMultiplier;
             var paid = site.IsBuilt ? 1 : PartPaid(site, multiplier);
-            var shown = _shown.GetValueOrDefault(site.UID, (paid, 0, 0));
-            _shown[site.UID] = (
-                shown.Paid.Toward(paid, FillingSpeed * _time.Delta),
-                shown.Open.Toward(1, OpeningSpeed * _time.Delta),
-                shown.Invites.Toward(_delivery.Invites(site.WorldPosition) ? 1 : 0, InvitingSpeed * _time.Delta));
+            var shown = _shown.GetValueOrDefault(site.UID, (paid, 0));
+            _shown[site.UID] = (shown.Paid.Toward(paid, FillingSpeed * _time.Delta), shown.Open.Toward(1, OpeningSpeed * _time.Delta));
         }
     }
 

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>Finds what a map of space shows: the regions of the sector, or the planets of the current solar system.</summary>
 public sealed class MinimapSights(
-    SpaceMediator space, StarburstRegionMediator regions, SleepingRegions sleeping, StarMediator stars, PlanetMediator planets,
+    SpaceMediator space, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets,
     CivilizationMediator civilizations)
 {
     /// <summary>Radius of the map of a sector.</summary>
@@ -21,7 +21,6 @@ public sealed class MinimapSights(
         if (space.GetCurrentSolarSystem() is { } system && stars.GetDataFromSave(system) is { } star)
             return (star.StarPosition, AddSystem(star, found) / Filling);
         foreach (var region in regions.GetDataFromSave()) found.Add(DotOf(region));
-        foreach (var place in sleeping.Find()) found.Add(new MinimapDot(place, new NamedSprite("galaxy"), 16, Palette.Muted, "asleep"));
         return (Vector3.Zero, SectorReach);
     }
 

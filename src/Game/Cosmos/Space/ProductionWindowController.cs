@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows what planets and civilizations produce, and on the second tab what civilizations need for it. Those with the shortest wait come first.
+/// Shows what planets and civilizations produce, and on the second tab what civilizations need for it. Each kind of producer has one section, in which those
+/// with the shortest wait come first.
 /// </summary>
 public abstract class ProductionWindowController : SceneComponent
 {
@@ -9,7 +10,6 @@ public abstract class ProductionWindowController : SceneComponent
 
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _sections = null!;
-    [Content] private readonly Label _nothing = null!;
 
     [Service] private readonly PlanetManager _planets = null!;
     [Service] private readonly PlanetProduction _production = null!;
@@ -18,8 +18,10 @@ public abstract class ProductionWindowController : SceneComponent
 
     private bool _isOld;
 
-    /// <summary>Whether civilizations are listed before planets.</summary>
-    protected virtual bool HasCivilizationsFirst => false;
+    protected virtual string TitleOfPlanets => "Planetary production overview";
+
+    /// <summary>Whether the section of the planets is there even if none produces.</summary>
+    protected virtual bool AlwaysHasPlanets => false;
 
     protected override void Created() => _tabs.Changed += _ => Show();
 
@@ -33,49 +35,52 @@ public abstract class ProductionWindowController : SceneComponent
 
     protected abstract bool IsShown(PlanetData planet);
 
-    /// <summary>Shows above the planets what a starburst region produces or needs. Returns false if the window has no region.</summary>
-    protected virtual bool ShowRegion(bool isNeeded) => false;
+    protected virtual IEnumerable<ProductionSection> FindSections(bool areNeeds) =>
+        areNeeds ? FindCivilizations(areNeeds) : [.. FindPlanets(), .. FindCivilizations(areNeeds)];
 
-    /// <summary>Shows what a cycle yields, or on the second tab what it costs.</summary>
-    protected void ShowRows(Section section, IProducers producers, ProductionCycle cycle) =>
-        section.Rows.Show<ProductionRow, KeyValuePair<ResourceTypeEnum, int>>([.. _tabs.Selected == Needed ? cycle.Cost : cycle.Yield], (row, resource) =>
-        {
-            row.Cost = cycle.Cost;
-            row.Completed = () => _isOld = true;
-            row.Show(resource.Key, _tabs.Selected == Needed ? -resource.Value : resource.Value, cycle.UID, producers.CycleTimer);
-        });
+    protected IEnumerable<ProductionSection> FindPlanets()
+    {
+        var cycles = Sort(_production);
+        if (cycles.Count > 0 || AlwaysHasPlanets) yield return new ProductionSection(TitleOfPlanets, _production, cycles);
+    }
+
+    protected IEnumerable<ProductionSection> FindCivilizations(bool areNeeds)
+    {
+        var cycles = Sort(_civilizations);
+        if (cycles.Count > 0) yield return new ProductionSection(areNeeds ? "Civilization Requirements" : "Civilization Production", _civilizations, cycles);
+    }
+
+    /// <summary>Returns the cycles on the shown planets. Those that wait for resources come last.</summary>
+    private List<ProductionCycle> Sort(IProducers producers)
+    {
+        var planets = _planets.GetDataFromSave().Where(IsShown).Select(static planet => planet.UID).ToHashSet();
+        return
+        [
+            .. producers.GetCycles().Where(cycle => planets.Contains(cycle.UID))
+                .OrderBy(cycle => _timers.RequestTimestampEnd(cycle.UID, producers.CycleTimer) is >= 0 and var end ? end : double.PositiveInfinity),
+        ];
+    }
 
     private void Show()
     {
         _isOld = false;
-        var planets = _planets.GetDataFromSave().FindAll(IsShown);
-        var producers = new List<Producer>();
-        if (_tabs.Selected != Needed) producers.AddRange(Find(_production, planets, _planets.GetTitle));
-        var place = HasCivilizationsFirst ? 0 : producers.Count;
-        producers.InsertRange(place, Find(_civilizations, planets, _ => _tabs.Selected == Needed ? "Civilization Requirements" : "Civilization Production"));
-        _nothing.Text = _tabs.Selected == Needed ? "There are no peoples here yet" : TellNext(planets);
-        _nothing.Active = !ShowRegion(_tabs.Selected == Needed) && producers.Count == 0;
-        _sections.Show<Section, Producer>(producers, (section, producer) =>
+        _sections.Show<Section, ProductionSection>([.. FindSections(_tabs.Selected == Needed)], (section, shown) =>
         {
-            var portrait = section.Object.Get<PlanetPortrait>()!;
-            var settlers = producer.Manager == _civilizations ? _civilizations.GetDataFromSave(producer.Planet.UID) : null;
-            portrait.Show(producer.Planet);
-            portrait.Settlement = settlers?.CivilizationType ?? CivilizationTypeEnum.None;
-            section.Show(producer.Title, _planets.GetFullName(producer.Planet));
-            ShowRows(section, producer.Manager, producer.Cycle);
+            section.Show(shown.Title);
+            section.Rows.Show<ProductionRow, (ProductionCycle Cycle, ResourceTypeEnum Resource, int Amount)>(
+                [.. shown.Cycles.SelectMany(Split)], (row, line) =>
+                {
+                    row.Cost = line.Cycle.Cost;
+                    row.Completed = () => _isOld = true;
+                    row.Show(line.Resource, line.Amount, line.Cycle.UID, shown.Producers.CycleTimer);
+                });
         });
     }
 
-    private string TellNext(List<PlanetData> planets) =>
-        planets.Where(static planet => planet.CurrentPlanetState == PlanetStateEnum.Build).Select(_planets.WaitFor)
-            .MinBy(static wait => wait.CountSeconds())?.Tell() ?? "Nothing yet";
-
-    /// <summary>Sorts the producers by the end of their cycles. Those that wait for resources come last.</summary>
-    private IEnumerable<Producer> Find(IProducers manager, List<PlanetData> planets, Func<PlanetData, string> titleOf) => planets
-        .Join(
-            manager.GetCycles(), static planet => planet.UID, static cycle => cycle.UID,
-            (planet, cycle) => new Producer(planet, titleOf(planet), manager, cycle))
-        .OrderBy(producer => _timers.RequestTimestampEnd(producer.Cycle.UID, manager.CycleTimer) is >= 0 and var end ? end : double.PositiveInfinity);
-
-    private sealed record Producer(PlanetData Planet, string Title, IProducers Manager, ProductionCycle Cycle);
+    /// <summary>Returns what a cycle yields, or on the second tab what it costs.</summary>
+    private IEnumerable<(ProductionCycle Cycle, ResourceTypeEnum Resource, int Amount)> Split(ProductionCycle cycle) => _tabs.Selected == Needed
+        ? cycle.Cost.Select(cost => (cycle, cost.Key, -cost.Value))
+        : cycle.Yield.Select(made => (cycle, made.Key, made.Value));
 }
+
+public sealed record ProductionSection(string Title, IProducers Producers, IReadOnlyList<ProductionCycle> Cycles);

@@ -2,25 +2,20 @@ namespace Quenvell.Game;
 
 public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-
     public void Binds(Bindings bind)
     {
         bind.Settings<StarClusterParticleSettings>("Space/StarCluster");
         bind.Single<SpaceMediator>();
         bind.Single<SpaceAdapter>();
-        bind.Single<Spectacle>();
         bind.Single<SpaceObjectsSystem>();
         bind.Single<SpaceDissolve>();
         bind.Single<SpaceManager>();
         bind.Single<GravityWellManager>();
         bind.Single<PilotBeside>();
-        bind.Single<SpaceCurrents>();
         bind.Single<WayToSector>();
         bind.Single<WayToSite>();
         bind.Single<MinimapSights>();
         bind.Single<SkyPainter>();
-        bind.Single<HomeGalaxyPainter>();
-        bind.Single<FarNovaPainter>();
         bind.Single<StardustPainter>();
         bind.Single<RegionLights>();
         bind.Single<NebulaPainter>();

@@ -6,16 +6,10 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class StarburstRegionCenterBillboardDiegeticController : BillboardDiegetic
 {
-    [Content] private readonly Label _title = null!;
-    [Content] private readonly GenericButton _button = null!;
-    [Content] private readonly CycleYield _gain = null!;
-    [Content] private readonly GenericButton _buttonProduction = null!;
+    [Content] private readonly Button _button = null!;
+    [Content] private readonly Button _buttonProduction = null!;
 
     [Service] private readonly StarburstRegionManager _regions = null!;
-    [Service] private readonly BlackHoleMediator _blackHoles = null!;
-    [Service] private readonly StarMediator _stars = null!;
-
-    private bool IsCentre => _regions.GetDataFromSave(UID) is { StarburstRegionState: StarburstRegionStateEnum.Center };
 
     protected override void Created()
     {
@@ -28,15 +22,12 @@ public sealed class StarburstRegionCenterBillboardDiegeticController : Billboard
 
     protected override void Enabled()
     {
-        _title.Text = !IsCentre && _blackHoles.GetDataFromSave(UID) is { } blackHole ? _stars.GetNameOf(blackHole) : "Starburst region";
-        (_button.Active, _buttonProduction.Active) = (IsCentre, !IsCentre);
-        var cycle = _regions.GetCycles().FirstOrDefault(cycle => cycle.UID == UID);
-        _gain.Object.Active = cycle is not null;
-        if (cycle is not null) _gain.Show("Its region, every", cycle.Seconds, cycle.Yield);
+        _button.Active = _regions.GetDataFromSave(UID) is { StarburstRegionState: StarburstRegionStateEnum.Center };
+        _buttonProduction.Active = !_button.Active;
     }
 
     protected override Vector3? FindPlace(string uid) => _regions.GetDataFromSave(uid) is { } region
-        && (region.StarburstRegionState == StarburstRegionStateEnum.Center || region.WorldPosition.Length() > 0.0001f) ? region.WorldPosition : null;
+        && (region.StarburstRegionState == StarburstRegionStateEnum.Center || region.WorldPosition != Vector3.Zero) ? region.WorldPosition : null;
 
     private void OnActivate(StarburstRegionCenterBillboardDiegeticActivateSignal signal)
     {

@@ -7,7 +7,6 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
     [Service] private readonly StarSites _sites = null!;
     [Service] private readonly StarburstRegionManager _regions = null!;
     [Service] private readonly StoryMilestones _milestones = null!;
-    [Service] private readonly SpareResources _spare = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     private bool HasFirstRegion => _regions.GetDataFromSave()[0].StarburstRegionState != StarburstRegionStateEnum.Center;
@@ -24,8 +23,7 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
         var star = _structures.GetBlueprint(choice.StarType);
         var price = star.Resources.ToDictionary(static pair => pair.Key, pair => pair.Value * multiplier);
         var isOpen = choice.StarType == OpenStarType();
-        var saved = isOpen ? _spare.TellSaved(price, MissionTypeEnum.CreateStarburstRegion, MissionTypeEnum.BuildStars, MissionTypeEnum.OwnPlanets) : "";
-        card.Show(star.StructureName, saved.Length > 0 ? saved : choice.Note, new Dictionary<ResourceTypeEnum, double>(), price);
+        card.Show(star.StructureName, choice.Note, new Dictionary<ResourceTypeEnum, double>(), price);
         card.SetState(isOpen ? GoalStateEnum.Ready : GoalStateEnum.Locked, TellWhen(choice.StarType));
         card.Chosen = () => Choose(choice, region);
         choice.Object.Get<StarburstRegionPortrait>()!.Home = _regions.GetDataFromSave(region)!.WorldPosition;

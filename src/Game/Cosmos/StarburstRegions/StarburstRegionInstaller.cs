@@ -6,15 +6,9 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
     {
         bind.Settings<StarburstRegionsSO>("StarburstRegions/StarburstRegionsSO");
         bind.Single<StarburstRegionMediator>();
-        bind.Single<RegionYields>();
         bind.Single<StarburstRegionManager>();
         bind.Single<StarburstRegionOpenings>();
-        bind.Single<SleepingRegions>();
-        bind.Single<RegionSigns>();
-        bind.Single<SleepingRegionPainter>();
         bind.Single<StarburstClusterPainter>();
-        bind.Single<StarStreamPainter>();
-        bind.Single<ConstellationPainter>();
         bind.World("StarburstRegions/StarburstRegions.xml");
         bind.World("StarburstRegions/StarburstRegionDiegetics.xml");
         bind.Hud(HudPlaceEnum.Billboards, "StarburstRegions/StarburstRegionCenterBillboard.xml");

@@ -1,20 +1,19 @@
 namespace Quenvell.UI;
 
-/// <summary>Labels the regions of the sector and their black holes, except those in the middle of the sector.</summary>
+/// <summary>Labels free regions, regions that produce, and black holes that still grow, except those in the middle of the sector.</summary>
 public sealed class StarburstRegionLabels : WidgetComponent
 {
-    /// <summary>Greatest distance between the middle of a region and the place that its open card describes.</summary>
-    private const float Nearby = 1;
+    private const float BelowCentre = 1.15f * StarburstClusterPainter.CentreRadius;
+    private const float BelowRegion = 0.8f * StarburstClusterPainter.Radius;
 
     [Content] private readonly ItemList _labels = null!;
 
     [Service] private readonly SpaceMediator _space = null!;
-    [Service] private readonly RegionSigns _regions = null!;
+    [Service] private readonly StarburstRegionMediator _regions = null!;
+    [Service] private readonly BlackHoleMediator _blackHoles = null!;
     [Service] private readonly WindowsModel _windows = null!;
-    [Service] private readonly OpenBillboards _billboards = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
-    private IReadOnlyList<RegionSign> _signs = [];
     private bool _isShown;
     private bool _isOld = true;
 
@@ -24,18 +23,25 @@ public sealed class StarburstRegionLabels : WidgetComponent
     {
         Widget.Alpha = _windows.HidesWorld ? 0 : 1;
         if (_isOld || _isShown != _space.IsOverSector) Show();
-        for (var i = 0; i < _signs.Count; i++) ((Widget)_labels.Object.Children[i]).Alpha = _billboards.IsAnyAbout(_signs[i].Place, Nearby) ? 0 : 1;
     }
 
     private void Show()
     {
         (_isOld, _isShown) = (false, _space.IsOverSector);
-        _signs = _isShown ? _regions.FindAll() : [];
-        _labels.Show<SceneObject, RegionSign>(_signs, static (label, sign) =>
+        _labels.Show<SceneObject, StarburstRegionData>(_isShown ? [.. _regions.GetDataFromSave().Where(HasLabel)] : [], (label, region) =>
         {
-            label.Find("Icon")!.Active = sign.IsFree;
-            label.Find<Label>("Name").Text = sign.Name;
-            label.Get<Pin>()!.Point = sign.Place + StructurePlace.Before(sign.Below);
+            var isFree = region.StarburstRegionState == StarburstRegionStateEnum.Center;
+            label.Find("Icon")!.Active = isFree;
+            label.Find("Name")!.Active = !isFree;
+            label.Find<Label>("Name").Text = region.IsFinished ? "Starburst region" : "Black hole";
+            label.Get<Pin>()!.Point = region.WorldPosition + StructurePlace.Before(region.IsFinished ? BelowRegion : BelowCentre);
         });
     }
+
+    private bool HasLabel(StarburstRegionData region) => region.StarburstRegionState switch
+    {
+        StarburstRegionStateEnum.Center => true,
+        StarburstRegionStateEnum.ConfigurationDone => region.WorldPosition != Vector3.Zero && _blackHoles.GetDataFromSave(region.UID) is not null,
+        _ => region.WorldPosition != Vector3.Zero,
+    };
 }

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Keeps the starburst regions. A region first waits for the player's choice, then for its star to become a black hole, and produces once this black hole has
 /// grown.
 /// </summary>
-public sealed class StarburstRegionManager(SaveManager saveManager, RegionYields yields, SignalBus signalBus, Lifetime lifetime)
+public sealed class StarburstRegionManager(SaveManager saveManager, StarburstRegionsSO kinds, SignalBus signalBus, Lifetime lifetime)
     : StarburstRegionSavableObject(saveManager), IInitializable, ISpaceObjects, IProducers
 {
     public string ProducerName => "Starburst Region";
@@ -49,8 +49,8 @@ public sealed class StarburstRegionManager(SaveManager saveManager, RegionYields
         foreach (var region in Elements)
         {
             if (region.StarburstRegionState is StarburstRegionStateEnum.Center or StarburstRegionStateEnum.ConfigurationDone) continue;
-            var kind = yields.KindOf(region);
-            yield return new ProductionCycle(region.UID, kind.ProductionTime, kind.ResourcesRequired, yields.Find(region));
+            var kind = KindOf(region);
+            yield return new ProductionCycle(region.UID, kind.ProductionTime, kind.ResourcesRequired, kind.ResourcesProduction);
         }
     }
 
@@ -62,6 +62,8 @@ public sealed class StarburstRegionManager(SaveManager saveManager, RegionYields
         StarburstRegionState = StarburstRegionStateEnum.Center,
         Area = area,
     };
+
+    private StarburstRegionSO KindOf(StarburstRegionData region) => kinds.StarburstRegion[region.StructureType];
 
     /// <summary>Replaces the centre of the region by the site of its first star.</summary>
     private void OnConfigured(StarburstRegionConfigurationCompleteSignal signal)
@@ -86,6 +88,6 @@ public sealed class StarburstRegionManager(SaveManager saveManager, RegionYields
         region.StarburstRegionState = StarburstRegionStateEnum.Small;
         SaveFields(forceImmediateWrite: true);
         signalBus.Fire<ReloadStarburstDiegeticSignal>();
-        this.BeginCycle(region.UID, yields.KindOf(region).ProductionTime, signalBus);
+        this.BeginCycle(region.UID, KindOf(region).ProductionTime, signalBus);
     }
 }

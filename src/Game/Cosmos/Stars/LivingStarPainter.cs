@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Draws a star until it explodes. A new star grows within its cloud. When it ignites, it blows the rest of the cloud away.</summary>
-public sealed class LivingStarPainter(StarPainter stars, StarPulse pulse, DustCloudPainter dust, TimeProvider clock, GameTime time)
+public sealed class LivingStarPainter(StarPainter stars, DustCloudPainter dust, TimeProvider clock, GameTime time)
 {
     /// <summary>Size at which a new star begins, relative to the final one.</summary>
     private const float Seed = 0.3f;
@@ -34,7 +34,7 @@ public sealed class LivingStarPainter(StarPainter stars, StarPulse pulse, DustCl
         }
         else
         {
-            stars.Draw(frame, star.StarType, star.StarPosition, radius, pulse.Draw(frame, star, DustCloudPainter.AroundStar));
+            stars.Draw(frame, star.StarType, star.StarPosition, radius);
         }
     }
 

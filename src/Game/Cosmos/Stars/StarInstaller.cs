@@ -10,7 +10,6 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<StarLooks>(StarLooks.Key);
         bind.Single<StarMediator>();
         bind.Single<StarTimers>();
-        bind.Single<StarHarvest>();
         bind.Single<StarManager>();
         bind.Single<StarPainter>();
         bind.Single<StarCorePainter>();
@@ -18,7 +17,6 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StarExplosionPainter>();
         bind.Single<DwarfNebulaPainter>();
         bind.Single<SupernovaRemnantPainter>();
-        bind.Single<StarPulse>();
         bind.Single<LivingStarPainter>();
         bind.Single<DeadStarPainter>();
         bind.Single<StarExplosionParticleSpawnerSystem>();

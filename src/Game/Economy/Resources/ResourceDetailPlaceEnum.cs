@@ -45,5 +45,4 @@ public enum ResourceDetailPlaceEnum
     ObsidianCrown = 40,
     IronstoneMesa = 41,
     GlacialisTerminus = 42,
-    LevelPass = 43,
 }

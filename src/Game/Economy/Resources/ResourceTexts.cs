@@ -61,7 +61,7 @@ public static partial class ResourceTexts
     public static string NameOf(ResourceDetailPlaceEnum place) => place switch
     {
         ResourceDetailPlaceEnum.MoleculeLab => "DirizoZud",
-        ResourceDetailPlaceEnum.ParticleCollider or ResourceDetailPlaceEnum.MemoryGame or ResourceDetailPlaceEnum.Shop or ResourceDetailPlaceEnum.LevelPass =>
+        ResourceDetailPlaceEnum.ParticleCollider or ResourceDetailPlaceEnum.MemoryGame or ResourceDetailPlaceEnum.Shop =>
             "the " + Words(place).ToLowerInvariant(),
         ResourceDetailPlaceEnum.DailyRewards => "daily rewards",
         ResourceDetailPlaceEnum.SchrodingerCapsule => "Schrodinger Capsules",

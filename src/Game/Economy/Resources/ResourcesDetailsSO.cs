@@ -7,7 +7,4 @@ public sealed class ResourcesDetailsSO : IConfigurationAsset
 
     /// <summary>Where each resource comes from.</summary>
     public Dictionary<ResourceTypeEnum, ResourceDetailsWindowSO> ResourcesDetails { get; set; } = [];
-
-    /// <summary>The missions after which the player knows a place where resources come from. Peoples are known once they have a town.</summary>
-    public Dictionary<ResourceDetailPlaceEnum, MissionIDTypeEnum> KnownPlaces { get; set; } = [];
 }

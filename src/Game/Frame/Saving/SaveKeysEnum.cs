@@ -1,8 +1,8 @@
 namespace Quenvell.Data;
 
 /// <summary>
-/// Prefixes of saved keys, one for each class that saves. Only The loose ends shares the one of the quests. The names are part of the file format, the
-/// numbers are not.
+/// Prefixes of saved keys. The names are part of the file format. Two classes may share a prefix if they save to different files. Older versions have used
+/// LastPromise, IgnoredNews, WonderVisits, LatestReport and BoosterHarvest, so these names must not return.
 /// </summary>
 public enum SaveKeysEnum
 {
@@ -57,10 +57,5 @@ public enum SaveKeysEnum
     CivilizationManager = 51,
     ResearchStationManager = 52,
     CompendiumManager = 53,
-    LastPromise = 54,
-    IgnoredNews = 55,
-    WonderVisits = 56,
-    LatestReport = 57,
     RewardDoubling = 58,
-    BoosterHarvest = 59,
 }

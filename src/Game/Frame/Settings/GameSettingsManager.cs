@@ -9,7 +9,7 @@ public sealed class GameSettingsManager(SaveManager saveManager, AudioMixer mixe
     [SaveField] private bool _isVibrating = true;
     [SaveField] private bool _isSFXMuted;
     [SaveField] private bool _isMusicMuted;
-    [SaveField] private bool _isMinimapShow;
+    [SaveField] private bool _isMinimapShow = true;
 
     /// <summary>The volume from 0 to 1, which is kept while the sounds are muted.</summary>
     public float SFXVolume => _sfxValue;

@@ -12,7 +12,6 @@ public sealed class SettingsWindowController : WidgetComponent
     [Content] private readonly ToggleButton _minimapButton = null!;
     [Content] private readonly ToggleButton _fullScreenButton = null!;
     [Content] private readonly Widget _vibrationRow = null!;
-    [Content] private readonly Widget _minimap = null!;
     [Content] private readonly Button _defaultButton = null!;
     [Content] private readonly Button _sendSaveDataButton = null!;
     [Content] private readonly Label _sendSaveDataText = null!;
@@ -23,18 +22,12 @@ public sealed class SettingsWindowController : WidgetComponent
 
     [Service] private readonly GameSettingsManager _settings = null!;
     [Service] private readonly AudioMixer _mixer = null!;
-    [Service] private readonly StoryMilestones _milestones = null!;
     [Service] private readonly InternetCheckerService _internet = null!;
-    [Service] private readonly WindowsModel _windows = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly IHost _host = null!;
-    [Service] private readonly IEnumerable<HudFile> _hud = null!;
-
-    private bool _hasMinimap;
 
     protected override void Created()
     {
-        _hasMinimap = _hud.Any(static file => file.Place == HudPlaceEnum.Map);
         _sfxVolume.MuteChanged += Apply;
         _musicVolume.MuteChanged += Apply;
         _minimapButton.Toggled += _ => Apply();
@@ -53,16 +46,13 @@ public sealed class SettingsWindowController : WidgetComponent
         _sfxVolume.Show(_mixer.SFXVolume, _settings.SFXVolume, _settings.IsSFXMuted);
         _musicVolume.Show(_mixer.AmbientVolume, _settings.MusicVolume, _settings.IsMusicMuted);
         (_vibrationButton.IsOn, _minimapButton.IsOn) = (_settings.IsVibrating, _settings.IsMinimapShow);
-        _chatAIButton.Active = _windows.GetWindow(WindowTypeEnum.ChatAIWindow) is not null;
-        _openAchievementsButton.Active = _signalBus.IsHeard<ShowAchievementsSignal>();
-        _minimap.Active = _hasMinimap && _milestones.IsSpaceOpen;
         _sendSaveDataText.Text = "Back up save";
         _signalBus.Subscribe<SaveDataUploadedSignal>(OnUploaded, WhileEnabled);
     }
 
     protected override void Updated()
     {
-        _sendSaveDataButton.Interactable = _internet.IsInternetConnection;
+        _sendSaveDataButton.Interactable = _chatAIButton.Interactable = _internet.IsInternetConnection;
         if (_fullScreenButton.IsOn != _host.FullScreen) _fullScreenButton.IsOn = _host.FullScreen;
     }
 
@@ -80,8 +70,7 @@ public sealed class SettingsWindowController : WidgetComponent
     {
         _sfxVolume.Reset();
         _musicVolume.Reset();
-        _vibrationButton.IsOn = true;
-        _minimapButton.IsOn = false;
+        _vibrationButton.IsOn = _minimapButton.IsOn = true;
         Apply();
     }
 

@@ -46,9 +46,7 @@ public sealed class LoadingScreenController : SceneComponent
 
         // Without a title, the player comes from the intro, which ends with an explosion. The loading screen then shows its light.
         _light.Active = !isTitleShown && !_scenes.IsLoaded(nameof(SceneTypeEnum.Game));
-        _tipText.Active = isTitleShown; // Later the loading screen is gone before anybody could read a tip.
         _tweens.Value(1, 0, SecondsToCool, heat => _heat.Alpha = heat, Object.Lifetime);
-        _progress.Active = !_light.Active;
         _backdrop.Active = !isTitleShown && !_light.Active;
         Fade(0, 1, FadeInSeconds);
     }

@@ -48,7 +48,7 @@ public sealed class EpochReward : SceneComponent
     {
         _rewardText.Text = InvitationTo(_ascent.Scale);
         _rewardButton.CatchesPointer = _time.Elapsed - _shownAt >= SecondsToNotice;
-        _doubleButton.Object.Active = _rewards.CanBeDoubled;
+        _doubleButton.Object.Active = true;
     }
 
     private static string InvitationTo(LayerTypeEnum scale) => scale switch

@@ -7,7 +7,6 @@ public sealed class AdInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<TransmissionService.Settings>("Ads/TransmissionService");
         bind.SingleAs<TransmissionService, IRewardedAdService>();
         bind.Single<AdManager>();
-        bind.Single<RewardDoubling>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds what the guide looks up by name: pages of the compendium, peoples, planets and resources.</summary>
 public sealed class GuideReference(
     CompendiumSO compendium, CivilizationsSO peoples, UnmetPeoples unmet, PlanetsSO planets, ResourcesMediator wallet, BlueprintMediator blueprints,
-    ShortageAdvice sources, GuideDirections directions)
+    GuideDirections directions)
 {
     private const int SentencesToQuote = 2, MostPlaces = 3;
 
@@ -29,7 +29,7 @@ public sealed class GuideReference(
     }
 
     /// <summary>
-    /// Returns how to get the resource that the question names, and who would pay some now. Null if the match weighs less than <paramref name="least"/> or if
+    /// Returns how to get the resource that the question names. Null if the match weighs less than <paramref name="least"/> or if
     /// nobody can get the resource.
     /// </summary>
     internal string? FindSource(Question question, int least)
@@ -39,7 +39,7 @@ public sealed class GuideReference(
         var way = details.Advice.Length > 0
             ? $"{NameOf(resource)}? {details.Advice}."
             : $"{NameOf(resource)} comes from {StringUtils.ToEnumeration([.. wallet.GetPlaces(resource).Take(MostPlaces)], MostPlaces)}.";
-        return $"{way} {(sources.TellOffer(resource) is { } offer ? $"{offer}." : TellOpening(resource))}".TrimEnd();
+        return $"{way} {TellOpening(resource)}".TrimEnd();
     }
 
     private static (T? Best, int Weight) FindBest<T>(IEnumerable<T> all, Func<T, int> weigh) =>

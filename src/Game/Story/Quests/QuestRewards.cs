@@ -2,11 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Pays the rewards of missions and quests, one by one or all at once.</summary>
 public sealed class QuestRewards(
-    QuestManager quests, MissionGuide guide, StoryMilestones milestones, RewardDoubling doubling, SignalBus signalBus) : IWaitingRewards
+    QuestManager quests, SignalBus signalBus)
 {
-    /// <summary>Whether rewards can be doubled with a transmission. Before space is open, this would pay for everything that the player has to earn.</summary>
-    public bool CanBeDoubled => milestones.IsSpaceOpen && doubling.IsOffered;
-
     /// <summary>Returns the first reward that waits. The mission is null if the reward is for the whole quest.</summary>
     public (QuestData Quest, MissionData? Mission)? FindWaiting()
     {
@@ -51,20 +48,6 @@ public sealed class QuestRewards(
     {
         signalBus.Fire(ResourcesSignal.Add(reward.Resources));
         signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
-    }
-
-    /// <summary>
-    /// Prefers rewards that only have to be claimed, and leaves out missions for which nothing can be done yet. Missions to settle new peoples are no source of
-    /// star cores, since these peoples ask for star cores themselves.
-    /// </summary>
-    string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
-    {
-        var paying = quests.GetQuestDataList().Where(static quest => quest.IsOpen).SelectMany(static quest => quest.MissionDataList)
-            .Where(mission => !mission.IsClaimed && quests.RewardOf(mission).Resources.ContainsKey(resource)).ToList();
-        var found = paying.Find(static mission => mission.HasReward)
-            ?? paying.Find(mission => guide.CanLeadTo(mission.Settings)
-                && (resource, mission.Settings.MissionTypeEnum) is not (ResourceTypeEnum.StarCore, MissionTypeEnum.CreateCivilization));
-        return found is null ? null : $"\"{found.Settings.MissionTitle}\" pays some";
     }
 
     /// <returns>The resources that were paid.</returns>

@@ -41,7 +41,7 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
         if (star is null) return here is not null ? Leave : BuildStar();
         var remnant = ChooseRemnant(star);
         if (remnant != StructureTypeEnum.None && !CanPay(remnant))
-            return here is not null ? Leave : _supply.Bring(view.Get<SupernovaRemnants>().GetNeeds(remnant), "");
+            return here is not null ? Leave : _supply.Bring(view.Get<SupernovaRemnants>().GetPrice(remnant), "");
         if (here is null) return In(star.StarUID, "");
         if (star.PersistentParticlesToCollect.Count == 0) return $"fly to shown star; {Decide(remnant)}";
         if (view.FindPressable("CollectButton") is not null) return "press CollectButton; wait 2";
@@ -88,14 +88,14 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     }
 
     private bool CanPay(StructureTypeEnum remnant) =>
-        view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(view.Get<SupernovaRemnants>().GetNeeds(remnant));
+        view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(view.Get<SupernovaRemnants>().GetPrice(remnant));
 
     private string Decide(StructureTypeEnum remnant) => remnant switch
     {
         StructureTypeEnum.None => "press CollectStarCoreButton; wait 1",
         StructureTypeEnum.WhiteDwarf => "press BuildButton; wait 1; press Dwarf/Button; wait 4",
         StructureTypeEnum.NeutronStar => "press BuildButton; wait 1; press Star/Button; wait 4",
-        _ when view.Get<SupernovaRemnants>().GetNeeds(remnant).Count == 0 => "press BuildButton; wait 1; press BlackHole/ButtonPremium; wait 7",
+        _ when view.Get<SupernovaRemnants>().GetPrice(remnant).Count == 0 => "press BuildButton; wait 1; press BlackHole/ButtonPremium; wait 7",
         _ => "press BuildButton; wait 1; press BlackHole/Button; wait 7",
     };
 

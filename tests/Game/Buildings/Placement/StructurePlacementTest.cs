@@ -69,7 +69,7 @@ public sealed class StructurePlacementTest : IDisposable
         var inside = fields.GetHotSpots(LayerTypeEnum.QGP).Where(field => fields.IsPlayable(field.TilePosition)).ToList();
         Assert.True(inside.Count < fields.GetHotSpots(LayerTypeEnum.QGP).Count);
         Assert.Equal(inside, _game.Get<StructurePlacement>().FreeFields);
-        Assert.Equal($"0/{inside.Count}", _game.Get<AutomatedFields>().Count(LayerTypeEnum.QGP));
+        Assert.Equal((0, inside.Count), _game.Get<AutomatedFields>().Count(LayerTypeEnum.QGP));
     }
 
     private void FlyTo(Vector3 place)

@@ -38,36 +38,6 @@ public sealed class BlackHoleTest : IDisposable
         Assert.Equal(isTwoStep ? null : StarStateEnum.SupernovaRemnantComplete, Game.Get<StarMediator>().GetDataFromSave("star")?.CurrentStarState);
     }
 
-    [Fact]
-    public void The_pilot_drifts_round_a_black_hole_but_its_card_stays_in_place()
-    {
-        var place = new Vector3(0, 0, 3000);
-        Game.Load(SceneTypeEnum.UI);
-        Game.Fire(new StructureCreationSignal
-        {
-            UID = "hole", ParentUID = "GalaxySector0", StructureType = StructureTypeEnum.BlackHole, IsBuilt = true, WorldPosition = place,
-        });
-        Game.Get<StarburstRegionManager>().GetDataFromSave().Add(new StarburstRegionData
-        {
-            UID = "hole", ParentUID = "GalaxySector0", StarburstRegionState = StarburstRegionStateEnum.ConfigurationDone, WorldPosition = place,
-        });
-        _player.FlyTo(place);
-        Game.Play(5);
-        var card = Game.Scene(SceneTypeEnum.UI).Find<Widget>("BlackHoleBillboard");
-        var pilot = Game.Get<PlayerOnScreen>();
-        var (stand, before, way) = (card.ScreenBox.Centre, pilot.Body.Centre, 0f);
-        Assert.Equal((true, 1), (card.Active, card.Alpha));
-        for (var second = 0; second < 60; second++)
-        {
-            Game.Play(1);
-            Assert.InRange(Vector2.Distance(stand, card.ScreenBox.Centre), 0, 5);
-            way += Vector2.Distance(before, pilot.Body.Centre);
-            before = pilot.Body.Centre;
-        }
-
-        Assert.True(way > 300, $"{way}");
-    }
-
     private void Begin()
     {
         for (var i = 0; i < 2; i++)

@@ -17,7 +17,7 @@ public sealed class SettlingTest : IDisposable
     [InlineData(CivilizationTypeEnum.AmmoniaSwarmers, StructureTypeEnum.PlanetGas1, 0, 1, "You need from 2 to 5 | You have 2 ", true)]
     [InlineData(CivilizationTypeEnum.MethanogenicArchaea, StructureTypeEnum.PlanetGas2, 0, 0, "You need Planet Gas | You have Planet Gas", true)]
     [InlineData(CivilizationTypeEnum.Ferrumcrafters, StructureTypeEnum.PlanetRocky2, 0, 0, "You need Ferrum Core Planet | You have Basalt Ridge Planet", false)]
-    [InlineData(CivilizationTypeEnum.NitrateMicrophages, StructureTypeEnum.PlanetRocky2, 1, 0, "You need Super-Earth | You have Super-Earth", true)]
+    [InlineData(CivilizationTypeEnum.NitrateMicrophages, StructureTypeEnum.PlanetRocky2, 1, 0, "You need 2 | You have 2", true)]
     [InlineData(CivilizationTypeEnum.PhosphoBacteria, StructureTypeEnum.PlanetRocky2, 0, 0, "You need Neutron Star | You have White Dwarf", false)]
     [InlineData(CivilizationTypeEnum.SulfuricThermobionts, StructureTypeEnum.PlanetRocky2, 0, 0, "You need at least 9 | You have LEVEL", false)]
     public void Each_kind_has_wishes_of_its_own(CivilizationTypeEnum kind, StructureTypeEnum type, int category, int orbit, string text, bool isMet)

@@ -17,20 +17,6 @@ public sealed class PlanetOrbitTest
     }
 
     [Fact]
-    public void Planets_are_in_the_same_direction_from_their_star_in_both_views()
-    {
-        using var there = new PlayerAtRemnant();
-        var planet = there.Finish();
-        there.Game.Play(100);
-        there.Enter();
-        there.Game.Play(20);
-        var remnant = there.Game.Get<PlanetOrbits>().FindAround(planet.ParentUID).First().SupernovaRemnantRadius;
-        var angle = there.Game.Get<PlanetAngles>().Find(planet, remnant);
-        var star = there.Game.Get<StarMediator>().GetDataFromSave(planet.ParentUID)!.StarPosition;
-        Assert.Equal(1, Vector3.Dot(Bearing.At(angle), (there.PlaceOf(planet.UID) - star).Direction()), 0.001f);
-    }
-
-    [Fact]
     public void The_free_place_is_out_of_reach_of_the_planets_beside_it()
     {
         using var game = new PlayedGame();

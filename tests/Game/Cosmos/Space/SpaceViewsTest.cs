@@ -67,55 +67,6 @@ public sealed class SpaceViewsTest : IDisposable
         Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, Game.Get<WindowsModel>().HidesWorld));
     }
 
-    [Fact]
-    public void The_wheel_stops_at_the_edge_of_a_view_and_then_leads_to_the_next_one()
-    {
-        Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = "GalaxySector0" });
-        _player.BuildStar();
-        _player.FlyTo(new Vector3(0, 0, 900));
-        foreach (var (notch, before, after) in new[]
-        {
-            (1, SpaceViewTypeEnum.GalaxySector, SpaceViewTypeEnum.SolarSystem), (-1, SpaceViewTypeEnum.SolarSystem, SpaceViewTypeEnum.GalaxySector),
-        })
-        {
-            Turn(notch, 12);
-            Assert.Equal(before, _player.View);
-            Turn(notch, 1);
-            Assert.Equal(before, _player.View);
-            Turn(notch, 1);
-            Assert.Equal(after, _player.View);
-        }
-
-        void Turn(int notch, int times)
-        {
-            for (var i = 0; i < times; i++)
-            {
-                Game.Do(() => Game.Get<CameraModel>().InvokeScrollZoomPerformed(notch));
-                Game.Play(0.03);
-            }
-
-            Game.Play(times == 1 ? 1 : 3);
-        }
-    }
-
-    [Fact]
-    public void A_long_turn_of_the_wheel_leads_from_a_star_to_the_whole_universe()
-    {
-        Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = "GalaxySector0" });
-        Game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
-        _player.Enter(_player.BuildStar());
-        Game.Play(3);
-        for (var i = 0; i < 20; i++)
-        {
-            Game.Host.Give(new InputEvent(InputEventKind.Wheel, Amount: new Vector2(0, -1)));
-            Game.Play(0.06);
-        }
-
-        Game.Play(3);
-        Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, IsBlocked));
-        Assert.Equal(36_000, Game.Get<CameraManager>().PresentDistance);
-    }
-
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

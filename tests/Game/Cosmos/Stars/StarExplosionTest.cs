@@ -52,27 +52,6 @@ public sealed class StarExplosionTest : IDisposable
         Game.PlayUntil(() => Star.CurrentStarState == StarStateEnum.Explosion);
     }
 
-
-    [Fact]
-    public void Lessons_come_neither_during_an_explosion_nor_while_the_player_waits_for_it()
-    {
-        var known = Enum.GetValues<TutorialTypeEnum>().Except([TutorialTypeEnum.None, TutorialTypeEnum.FunnelTutorial]);
-        using var player = new PlayerInSpace(
-            BegunStory.From(new NewGameSO { FinishedTutorials = [.. known] }),
-            new TestBindings(static bind => bind.TutorialReason<TaughtLessons.OwedLesson>()));
-        var (game, lessons) = (player.Game, player.Game.Get<TutorialManager>());
-        player.BuildStar();
-        game.LetPass(TimeSpan.FromSeconds(61));
-        player.Enter("star");
-        game.LetPass(TimeSpan.FromSeconds(155));
-        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
-        var star = game.Get<StarMediator>().GetDataFromSave("star")!;
-        game.PlayUntil(() => lessons.IsTutorialStarted || star.CurrentStarState == StarStateEnum.StarCore);
-        Assert.False(lessons.IsTutorialStarted);
-        game.Play(5);
-        Assert.True(lessons.IsTutorialStarted);
-    }
-
     [Fact]
     public void A_player_who_leaves_half_way_gets_everything_back_and_finds_the_rest_at_their_next_visit()
     {
@@ -120,30 +99,6 @@ public sealed class StarExplosionTest : IDisposable
         Assert.NotEqual(0, carried);
         Assert.Equal((4, 7 - carried, 0), (Game.Owned(ResourceTypeEnum.Tachyon), Game.Owned(ResourceTypeEnum.Carbon), Particles));
     }
-
-    [Theory]
-    [InlineData(3, 0)]
-    [InlineData(4, 4)]
-    public void Only_the_last_particles_around_a_core_come_from_outside_the_ring(int scattered, int left)
-    {
-        _player.BuildStar();
-        Star.CurrentStarState = StarStateEnum.StarCore;
-        Star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = scattered };
-        _player.Enter("star");
-        var world = Game.Get<World>();
-        Game.PlayUntil(() => Particles == scattered);
-        Move(new Vector3(5000, 0, 0));
-        Game.Play(4); // The player arrives.
-        Move(Game.Get<PlayerManager>().GetPlayerPosition()!.Value.Flat() + CameraGround.Right * (Game.Get<CollectionReach>().Radius + 100));
-        Game.Play(2);
-        Assert.Equal(left, Particles);
-
-        void Move(Vector3 place)
-        {
-            foreach (var particle in world.Query<StarExplosionParticleComponentData, Transform>().InOrder()) world.Jump(particle, new Transform(place));
-        }
-    }
-
 
     [Fact]
     public void Particles_that_are_caught_on_the_way_out_do_not_return()

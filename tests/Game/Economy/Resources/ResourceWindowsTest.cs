@@ -23,62 +23,37 @@ public sealed class ResourceWindowsTest : IDisposable
         var requirement = Find<Widget>("Requirement");
         Assert.Equal(text is not null, requirement.ActiveInTree);
         if (text is not null) Assert.Equal(text, requirement.Find<Label>("Title").Text);
-        Assert.Equal(resource == Iron ? "+2/s" : "−2/s", Find<Widget>("Offline").Find<Label>("Net").Text);
-    }
-
-    [Theory]
-    [InlineData(Hydrogen, 4)]
-    [InlineData(Iron, 2)]
-    public void Details_list_all_ways_to_get_a_resource(ResourceTypeEnum resource, int ways)
-    {
-        Open(resource, 0);
-        Assert.Equal(ways, Find<Widget>("Ways").Get<ItemList>()!.Rows.Count());
+        Assert.Equal(resource == Iron ? "+2/s" : "-2/s", Find<Widget>("Offline").Find<Label>("Net").Text);
     }
 
     [Fact]
-    public void Details_name_only_places_that_the_player_knows()
+    public void Details_list_where_a_resource_comes_from()
     {
-        using var shown = new ShownInterface(BegunStory.Nothing);
-        shown.Signal(new ResourceDetailsWindowSignal { ResourceType = Quark });
-        Assert.Equal("Gravity fields", shown.Find<Label>(WindowTypeEnum.ResourceDetailsWindow, "Places").Text);
-    }
-
-    [Fact]
-    public void Details_lead_to_the_machine_that_makes_what_is_missing()
-    {
-        Game.Build(StructureTypeEnum.HadronColliderStructure);
-        Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
-        Game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
-        Game.Do(() => Game.Get<WayToPlace>().Take(Game.Get<HadronColliderManager>(), Oxygen16, 9, "Wanted by a town"));
-        Open(Carbon12, -5);
-        _interface.Press(Find<Widget>("GoButton"));
-        Game.Tick(2);
-        Assert.Equal((Carbon12, 5, "For oxygen-16 · Wanted by a town"), Game.Get<WayToPlace>().Order);
-        Assert.False(_interface.IsOpen(WindowTypeEnum.ResourceDetailsWindow));
-    }
-
-    [Fact]
-    public void Details_dont_say_when_the_factory_is_done_if_the_player_can_pay_for_a_part_only_and_the_rest_never_comes()
-    {
-        Game.Pay(Helium, 300);
-        Open(Carbon, -200);
-        Assert.DoesNotContain("Make carbon in", Find<Widget>("Requirement").Find<Label>("Title").Text, StringComparison.Ordinal);
-    }
-
-    [Fact]
-    public void Details_lead_to_the_factory_if_it_makes_what_is_missing()
-    {
-        Game.Pay(Helium, 3000);
-        Open(Carbon, -200);
+        Open(Carbon12, 0);
         Assert.Equal(
-            ("Make it out of helium under \"Build\"", "Make carbon in about 4m"),
-            (Find<Label>("Advice").Text, Find<Widget>("Requirement").Find<Label>("Title").Text));
-        _interface.Press(Find<Widget>("GoButton"));
-        Game.Tick(20);
-        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.FactoryWindow, "StartButton"));
-        Assert.Equal((Carbon, 200), Game.Get<ProductionManager>().ProductionDataList.Select(static job => (job.Product, (int)job.MultiplierValue)).Single());
-        Open(Carbon, -200);
-        Assert.Equal("Requirement will be fulfilled in 00:03:20", Find<Widget>("Requirement").Find<Label>("Title").Text);
+            """
+            <color=#BCBCBC>This Resource Can Be Produced In</color> Particle Collider
+            <color=#BCBCBC>This Resource Can Be Obtained In</color> Nitrate Microphages Civilization
+            """,
+            Find<Label>("TextInfo").Text);
+    }
+
+    [Fact]
+    public void A_video_gives_an_amount_that_grows_with_the_level_and_a_booster_multiplies_it()
+    {
+        Open(Tachyon, 0);
+        Assert.False(Find<Widget>("AdOffer").ActiveInTree);
+        while (Game.Get<ExperienceManager>().CurrentPlayerLevel < 18)
+            Game.Fire(new ExperienceSignal { Experience = Game.Get<ExperienceManager>().MissingExperience });
+
+        Open(Helium, 0);
+        Assert.Equal("+100 helium", Find<Widget>("AdOffer").Find<Label>("Title").Text);
+        Game.Pay(Boost2, 1);
+        Game.Get<GlobalBoosters>().TryStart(Boost2, 300);
+        _interface.Press(Find<Widget>("AdOffer").Find<Widget>("Button"));
+        Game.HearOut();
+        Game.Tick(5);
+        Assert.Equal(200, Game.Owned(Helium));
     }
 
     [Fact]
@@ -90,32 +65,6 @@ public sealed class ResourceWindowsTest : IDisposable
             Open(resource, -1);
             Assert.True(CanvasCheck.Find(window).ToList() is [], $"{resource}: {string.Join(", ", CanvasCheck.Find(window))}");
         }
-    }
-
-    [Theory]
-    [InlineData(Carbon)]
-    [InlineData(Carbon12)]
-    public void A_video_gives_some_of_what_was_found_and_the_next_one_comes_later(ResourceTypeEnum resource)
-    {
-        Game.Fire(new ExperienceSignal { Experience = 50_000 });
-        Open(resource, 0);
-        Assert.False(Find<Widget>("AdOffer").ActiveInTree);
-
-        Game.Pay(resource, 1);
-        Open(resource, 0);
-        var offer = Find<Widget>("AdOffer").Find<Label>("Title").Text;
-        Game.Pay(Boost2, 1);
-        Game.Get<GlobalBoosters>().TryStart(Boost2, 300);
-        _interface.Press(Find<Widget>("AdOffer").Find<Widget>("Button"));
-        Game.HearOut();
-        Game.Play(5);
-        Assert.Equal(offer, $"+{NumberUtils.ToShortScale(Game.Owned(resource) - 1)}");
-
-        Open(resource, 0);
-        Assert.False(Find<Widget>("AdOffer").ActiveInTree);
-        Game.Play(120);
-        Open(resource, 0);
-        Assert.True(Find<Widget>("AdOffer").ActiveInTree);
     }
 
     [Fact]

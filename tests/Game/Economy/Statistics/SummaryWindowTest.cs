@@ -13,17 +13,14 @@ public sealed class SummaryWindowTest : IDisposable
     [Fact]
     public void Shows_each_income_once_and_leads_to_the_epochs_at_every_opening()
     {
-        _interface.Game.Pay(ResourceTypeEnum.Hydrogen, 1_000_000);
         var asked = _interface.Game.Listen<GameProgressSceneSignal>();
         for (var opening = 1; opening <= 2; opening++)
         {
             _interface.Open(WindowTypeEnum.SummaryWindow);
-            var sections = Sections.Where(static section => section.Rows.Count > 0).ToList();
-            Assert.Equal([2, 2], sections.Select(static section => section.Rows.Count));
-            Assert.Equal(
-                [("+1/s", ""), ("0/s", "uses 5/s")],
-                sections[^1].Rows.Rows.Select(static row => (row.Find<Label>("Online").Text, row.Find<Label>("OnlineUse").Text)));
-            Assert.Equal(["+1/s", "−5/s"], sections[0].Rows.Rows.Select(static row => row.Find<Label>("Online").Text)); // The difference of both.
+            var sections = Sections;
+            Assert.Equal([2, 3, 0, 0, 0, 2], sections.Select(static section => section.Rows.Count));
+            Assert.Equal([("1/s", "1/s"), ("-5/s", "0/s")], sections[5].Rows.Rows.Select(static row => (TextOf(row, "OnlineNet"), TextOf(row, "OnlineGross"))));
+            Assert.Equal("You don't have any <color=#00D062>Planet</color> resources yet", TextOf(sections[3].Object, "Nothing"));
             _interface.Press(_interface.Find<Button>(WindowTypeEnum.SummaryWindow, "TravelButton"));
             Assert.Equal(opening, asked.Count(static signal => signal.State));
             _interface.Game.Fire(new GameProgressSceneSignal { State = false });
@@ -32,35 +29,46 @@ public sealed class SummaryWindowTest : IDisposable
     }
 
     [Fact]
-    public void The_sum_tells_what_gluon_fields_leave_of_the_quarks()
+    public void A_field_counts_as_automated_once_it_has_a_graviton_and_a_string()
     {
-        using var shown = new ShownInterface();
-        var game = shown.Game;
-        var field = game.FindField(HotSpotFieldTypeEnum.Magnetic);
-        game.Pay(ResourceTypeEnum.Quark, 10_000);
-        game.Fire(new ChangeTileSignal { TilePosition = field.TilePosition });
+        var game = _interface.Game;
+        var field = game.FindField(HotSpotFieldTypeEnum.Gravity);
+        game.PlayUntil(() => game.Get<GenericFieldsManager>().KnowsWholeArea);
+        var all = game.Get<HotSpotGetterManager>().GetPlayableHotSpots(LayerTypeEnum.QGP).Count;
+        game.PutGraviton(field);
+        Assert.Equal($"Fully automated fields: <color=#00D062> 0/{all}</color>", TellFields());
         game.Automate(field);
-        shown.Open(WindowTypeEnum.SummaryWindow);
-        var sum = shown.Find<ScrollView>(WindowTypeEnum.SummaryWindow, "Sections").Find<ItemList>("Rows").Rows.First().Get<Section>()!;
-        Assert.Equal(["+10/min", "−10/min"], sum.Rows.Rows.Select(static row => row.Find<Label>("Online").Text));
-    }
+        Assert.Equal($"Fully automated fields: <color=#00D062> 1/{all}</color>", TellFields());
 
-    [Fact]
-    public void Gravitons_without_a_string_say_what_they_hold_in_place_of_an_income()
-    {
-        var field = _interface.Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];
-        foreach (var (structure, told, rows) in new[]
+        string TellFields()
         {
-            (StructureTypeEnum.Graviton, "Your graviton holds <color=#00D062>7</color> particles. A cosmic string will bring them home.", 0),
-            (StructureTypeEnum.ConveyorBelt, "", 1),
-        })
-        {
-            _interface.Game.Do(() => _interface.Game.Get<FieldAutomation>().Place(structure, field));
-            _interface.Game.Get<GravitonManager>().GravitonDataList[0].ResourcesInStorage = new() { [ResourceTypeEnum.Quark] = 7 };
             _interface.Open(WindowTypeEnum.SummaryWindow);
-            var plasma = Sections.Single(static section => section.Object.Find<Label>("Title").Text == "Quark–gluon plasma");
-            Assert.Equal((told, rows), (plasma.Object.Find<Label>("Nothing").Text, plasma.Rows.Count));
+            var text = TextOf(Sections[0].Object, "Note");
             _interface.Press(_interface.Find<Button>(WindowTypeEnum.SummaryWindow, "CloseButton"));
+            return text;
         }
     }
+
+    /// <summary>A building site that moves may cover a field more or less.</summary>
+    [Fact]
+    public void The_number_of_fields_in_an_area_is_what_the_world_has()
+    {
+        const int Sites = 10;
+        var map = _interface.Game.Get<HeatMapManager>();
+        foreach (var area in _interface.Game.Get<PlayableAreaConfigurationSO>().PlayableAreaLevels.Take(4))
+        {
+            foreach (var (layer, expected) in area.HotSpots)
+            {
+                var tiles =
+                    from x in Enumerable.Range(-area.TileArea, 2 * area.TileArea + 1)
+                    from y in Enumerable.Range(-area.TileArea, 2 * area.TileArea + 1)
+                    let tile = new Vector2Int(x, y)
+                    where HotSpotMagnitudeUtility.IsPlayable(tile, area.TileArea)
+                    select tile;
+                Assert.Equal(expected, tiles.Sum(tile => map.GetHotSpotsOnTile(tile, layer).Length), (double)Sites);
+            }
+        }
+    }
+
+    private static string TextOf(SceneObject row, string label) => row.Find<Label>(label).Text;
 }

@@ -49,16 +49,6 @@ public sealed class GameSettingsWindowTest : IDisposable
         Assert.Equal((1, 1), Heard);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_minimap_can_be_chosen_once_space_is_open(bool isSpaceOpen)
-    {
-        Game.Get<QuestMediator>().GetMissionByType(StoryMilestones.OpensSpace)!.IsCompleted = isSpaceOpen;
-        _interface.Open(GameSettingsWindow);
-        Assert.Equal(isSpaceOpen, _interface.Find<Widget>(GameSettingsWindow, "Minimap").Active);
-    }
-
     [Fact]
     public void The_switch_fills_the_screen_and_follows_other_changes_of_that()
     {

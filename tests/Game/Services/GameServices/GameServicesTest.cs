@@ -7,7 +7,8 @@ public sealed class GameServicesTest
     {
         using var shown = new ShownInterface(BegunStory.Nothing);
         Claim(QuestTypeEnum.quest_healing);
-        shown.Press(shown.Game.Scene(SceneTypeEnum.UI).Find<Button>("AchievementsButton"));
+        shown.Open(WindowTypeEnum.GameSettingsWindow);
+        shown.Press(shown.Find<Button>(WindowTypeEnum.GameSettingsWindow, "OpenAchievementsButton"));
         Assert.NotNull(Achievements());
         shown.Type(Key.Escape);
         Assert.Null(Achievements());
@@ -28,7 +29,7 @@ public sealed class GameServicesTest
         shown.Game.Load(SceneTypeEnum.UI);
         shown.Signal(new ShowAchievementsSignal());
         Assert.Equal(
-            [5], Achievements()!.Find("List")!.Children.Select(static (cell, i) => cell.Get<Goal>()!.State == GoalStateEnum.Done ? i + 1 : 0)
+            [5], Achievements()!.Find("List")!.Children.Select(static (cell, i) => cell.Find<Label>("Day").Text.Length > 0 ? i + 1 : 0)
                 .Where(static quest => quest > 0));
         shown.Press(Achievements()!.Find<Button>("CloseButton"));
         Assert.Null(Achievements());
@@ -40,21 +41,6 @@ public sealed class GameServicesTest
             var quest = shown.Game.Get<QuestMediator>().GetQuestByType(type)!;
             quest.Completed = true;
             shown.Signal(new QuestClaimedSignal { QuestData = quest });
-        }
-    }
-
-
-    [Fact]
-    public void Escape_leads_from_the_achievements_back_to_the_settings_and_then_to_the_world()
-    {
-        using var shown = new ShownInterface();
-        shown.Open(WindowTypeEnum.GameSettingsWindow);
-        shown.Press(shown.Find<Button>(WindowTypeEnum.GameSettingsWindow, "OpenAchievementsButton"));
-        foreach (var isOpen in (bool[])[true, false])
-        {
-            shown.Type(Key.Escape);
-            Assert.Null(shown.Game.Get<Scenes>().Root.Find("Achievements"));
-            Assert.Equal(isOpen, shown.Game.Get<WindowsModel>().HidesWorld);
         }
     }
 

@@ -61,10 +61,6 @@ public sealed class LayerTest : IDisposable
         Assert.Equal((25, 0), (game.Get<TilesComponentData>().Tiles.Count, particles.Count));
 
         game.Do(() => game.Get<TutorialManager>().AddElementToSave(new TutorialData { TutorialType = TutorialTypeEnum.WelcomeTutorial }));
-        game.Do(() => game.Get<GameManager>().SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue, true));
-        game.MoveTo(new Vector2Int(0, -2));
-        Assert.True(particles.IsEmpty); // The guide must first announce that the universe is switched on.
-        game.Do(() => game.Get<GameManager>().SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue, false));
         game.MoveTo(new Vector2Int(0, -1));
 
         Assert.All(game.Get<TilesComponentData>().Tiles, tile => Assert.True(tile.IsSpawned));

@@ -23,7 +23,11 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
         _cards.NormalizedPosition = 0;
     }
 
-    protected override void Enabled() => _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
+    }
 
     /// <summary>The second lesson begins when the first one is over.</summary>
     protected override void Updated()
@@ -43,20 +47,23 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
 
     private void Show(ChoiceCard card, CivilizationTypeEnum type, CivilizationSO kind, PlanetData planet)
     {
-        var (level, conditions) = (kind.CivilizationElementDataArray[0], _conditions.Find(kind, planet).ToList());
+        var (price, conditions) = (kind.CivilizationElementDataArray[0].ResourcesUpgrade, _conditions.Find(kind, planet).ToList());
         var portrait = card.Object.Get<PlanetPortrait>()!;
         portrait.Show(planet);
         portrait.Settlement = type;
-        card.Show(kind.Name, kind.CivilizationDescription, CollectionUtils.ToAmounts(level.ResourcesProduction), level.ResourcesUpgrade);
-        card.Object.Find<ItemList>("Conditions").Show<Condition, CivilizationCondition>(conditions, static (row, condition) =>
+        card.Show(kind.Name, kind.CivilizationDescription, new Dictionary<ResourceTypeEnum, double>(), price);
+        card.Object.Find<ItemList>("Conditions").Show<Condition, CivilizationCondition>([.. price.Select(Describe), .. conditions], static (row, condition) =>
         {
             row.Show(condition.Description, condition.IsMet);
             row.Object.Find<Label>("Title").Text = condition.Title;
         });
         card.SetState(GoalStateEnum.Ready);
         card.IsAllowed = conditions.TrueForAll(static condition => condition.IsMet);
-        card.Chosen = () => Found(planet, type, level.ResourcesUpgrade);
+        card.Chosen = () => Found(planet, type, price);
     }
+
+    private CivilizationCondition Describe(KeyValuePair<ResourceTypeEnum, int> cost) => new(
+        ResourceTexts.NameOf(cost.Key), $"You need {cost.Value} to create this civilization", _wallet.CheckIfPlayerHasRequiredResource(cost.Key, cost.Value));
 
     private void Found(PlanetData planet, CivilizationTypeEnum type, Dictionary<ResourceTypeEnum, int> price)
     {
@@ -65,14 +72,17 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
         _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.CivilizationConfiguration));
     }
 
-    /// <summary>The first lesson explains the conditions. The second one explains how to settle a people, as soon as the first card allows that.</summary>
+    /// <summary>
+    /// The first lesson explains the conditions. The second one explains how to settle a people, as soon as the first card allows that. It is for players who
+    /// haven't settled anybody yet.
+    /// </summary>
     private void Explain()
     {
         if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationTutorial))
         {
             _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationConfigurationTutorial));
         }
-        else if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationBuildTutorial)
+        else if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationBuildTutorial) && _civilizations.GetDataFromSave().Count == 0
             && _container.Rows.First().Find<Button>("Button").Interactable)
         {
             _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationConfigurationBuildTutorial));

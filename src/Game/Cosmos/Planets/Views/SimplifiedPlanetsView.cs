@@ -1,13 +1,19 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the planets of a sector from far above, each on its orbit.</summary>
+/// <summary>Shows the planets of a sector from far above, each on its orbit. They begin at other places each time the sector appears.</summary>
 public sealed class SimplifiedPlanetsView : DrawnComponent
 {
+    /// <summary>From far above, planets would hardly seem to move at their own speed.</summary>
+    private const float SpeedMultiplier = 4;
+
     [Service] private readonly GalaxySectorController _sector = null!;
     [Service] private readonly PlanetMediator _planets = null!;
-    [Service] private readonly PlanetAngles _angles = null!;
     [Service] private readonly StarMediator _stars = null!;
     [Service] private readonly DistantPlanetPainter _painter = null!;
+    [Service] private readonly SeededRandom _random = null!;
+    [Service] private readonly SignalBus _signalBus = null!;
+
+    private int _visit;
 
     public override void Draw(Frame frame)
     {
@@ -18,10 +24,18 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         }
     }
 
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<SpaceActivateLayerSignal>(() => _visit = _random.Below(ushort.MaxValue), Object.Lifetime);
+    }
+
     private void Draw(Frame frame, PlanetData planet, StarData star)
     {
         var remnant = _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType)?.Radius ?? 0;
         var orbit = PlanetUtilsSystem.CalculateOrbitRadius(remnant, PlanetUtilsSystem.DistanceBetweenSimplifiedPlanets, planet.Orbit);
-        _painter.Draw(frame, planet, star, orbit, _angles.Find(planet, remnant, frame.Part));
+        var speed = _planets.GetPlanetSettings()[planet.StructureType].Speed * SpeedMultiplier;
+        var start = PlanetUtils.OwnOf(planet.NameIndex + _visit, planet.Orbit) * MathF.Tau;
+        _painter.Draw(frame, planet, star, orbit, (float)((start + frame.Time * speed / orbit) % Math.Tau));
     }
 }

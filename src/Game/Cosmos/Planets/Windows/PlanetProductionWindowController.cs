@@ -4,6 +4,8 @@ public sealed class PlanetProductionWindowController : ProductionWindowControlle
 {
     private string _uid = "";
 
+    protected override string TitleOfPlanets => "Planetary production";
+
     public void Open(PlanetProductionWindowSignal signal) => _uid = signal.UID;
 
     protected override bool IsShown(PlanetData planet) => planet.UID == _uid;

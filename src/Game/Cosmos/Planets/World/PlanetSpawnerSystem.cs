@@ -5,14 +5,12 @@ public sealed class PlanetSpawnerSystemParameters : ISystemParameters
     /// <summary>All planets that the solar system should have, including the free orbit.</summary>
     public IReadOnlyList<PlanetComponentData> Planets = [];
 
-    /// <summary>
-    /// Whether missing planets have just been built and start at that place. Otherwise they start where the player sees them from the sector.
-    /// </summary>
+    /// <summary>Whether missing planets have just been built and start at that place. Otherwise they start anywhere on their orbits.</summary>
     public bool IsNew;
 }
 
 /// <summary>Adds missing planets and removes what no longer exists, such as the free orbit on which a planet was built.</summary>
-public sealed class PlanetSpawnerSystem(World world, PlanetAngles angles)
+public sealed class PlanetSpawnerSystem(World world, SeededRandom random)
     : ScenarioSystem<PlanetSpawnerSystemParameters>(SystemTypeEnum.PlanetSpawnerSystem)
 {
     private readonly Query _planets = world.Query<PlanetComponentData>();
@@ -30,11 +28,10 @@ public sealed class PlanetSpawnerSystem(World world, PlanetAngles angles)
         {
             var entity = GameEntityComponentData.SpawnDetection(
                 commands, planet.Planet.UID, planet.IsSlot ? GameEntityTypeEnum.PlanetSlot : GameEntityTypeEnum.Planet,
-                planet.IsSlot || parameters.IsNew ? planet.SlotPosition : PresentPosition(planet), planet.Reach);
+                planet.IsSlot || parameters.IsNew ? planet.SlotPosition : AnyPosition(planet), planet.Reach);
             commands.Add(entity, planet);
         }
     }
 
-    private Vector3 PresentPosition(in PlanetComponentData planet) =>
-        planet.Centre + Bearing.At(angles.Find(planet.Planet, planet.SupernovaRemnantRadius)) * planet.OrbitRadius;
+    private Vector3 AnyPosition(in PlanetComponentData planet) => planet.Centre + Bearing.At(random.Part() * MathF.Tau) * planet.OrbitRadius;
 }

@@ -23,14 +23,12 @@ public sealed class NebulaPainter(RenderAssets assets)
     /// <param name="colour">Colour of the light around the nebula.</param>
     /// <param name="share">How much of this colour the nebula takes on, from 0 to 1.</param>
     /// <param name="light">Brightness from 0 to 1.</param>
-    /// <param name="awake">How far the nebula opens for a visitor, from 0 to 1.</param>
-    public void Draw(Frame frame, int own, Vector3 place, float radius, Vector3 colour, float share, float light, float awake = 0)
+    public void Draw(Frame frame, int own, Vector3 place, float radius, Vector3 colour, float share, float light)
     {
         if (!frame.View.Sees(place, radius)) return;
         var (inner, outer) = Gases[(int)(SeededRandom.PartOf(own + 5) * Gases.Length)];
         outer = Vector3.Lerp(outer, colour, share);
-        var gas = Instance.Sprite(place, radius, inner, light, 0, new Vector4(outer, SeededRandom.PartOf(own + 6)));
-        frame.Add(_nebula, gas with { C = new Vector4(0, 0, awake, 0) });
+        frame.Add(_nebula, Instance.Sprite(place, radius, inner, light, 0, new Vector4(outer, SeededRandom.PartOf(own + 6))));
         for (var i = 0; i < YoungStars; i++)
         {
             var far = SeededRandom.PartOf(own + i + 10);
@@ -38,7 +36,7 @@ public sealed class NebulaPainter(RenderAssets assets)
             var size = SeededRandom.PartOf(own + i + 210);
             var (sin, cos) = MathF.SinCos(turn);
             var at = place + new Vector3(cos * far, 0.5f * size, sin * far) * (0.42f * radius);
-            var half = radius * light * (0.007f + 0.018f * size * size * size) * (1 + 0.7f * awake);
+            var half = radius * light * (0.007f + 0.018f * size * size * size);
             var rays = new Vector4(size > 0.6f ? 1 : 0.2f, 0, 0, 0);
             frame.Add(_star, Instance.Sprite(at, half, Vector3.Lerp(inner, Starlight, 0.4f), light * light, far * 40, rays));
         }

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>The light of the regions in a sector. It falls on everything around and shows from afar where the regions are.</summary>
-public sealed class RegionLights(StarburstRegionMediator regions, SleepingRegions sleeping, Stage stage)
+public sealed class RegionLights(StarburstRegionMediator regions, Stage stage)
 {
     /// <summary>Greatest number of lights that the sky can show.</summary>
     private const int Most = 8;
@@ -14,8 +14,6 @@ public sealed class RegionLights(StarburstRegionMediator regions, SleepingRegion
 
     /// <summary>Brightness of a region that waits for the player's choice, relative to others.</summary>
     private const float Weak = 0.5f;
-
-    private const float Asleep = 0.2f;
 
     private static readonly Vector3 Waiting = Light.FromColour(0x5A6CFF);
 
@@ -34,24 +32,17 @@ public sealed class RegionLights(StarburstRegionMediator regions, SleepingRegion
             _shown[2 * i + 1] = new Vector4(colour * Strength, isFinished ? 1 : 0);
         }
 
-        var sleepers = sleeping.Find();
-        for (var i = 0; i < sleepers.Count && all.Count + i < Most; i++)
-        {
-            _shown[2 * (all.Count + i)] = new Vector4(sleepers[i].X, sleepers[i].Z, Reach, 0);
-            _shown[2 * (all.Count + i) + 1] = new Vector4(Waiting * (Asleep * Strength), 0);
-        }
-
         stage.Values.Set("_RegionLights", _shown);
     }
 
-    /// <summary>Returns the distance, the place and the colour of the nearest region.</summary>
-    public (float Way, Vector3 Place, Vector3 Colour) FindNearest(Vector3 place)
+    /// <summary>Returns the distance and the colour of the nearest region.</summary>
+    public (float Way, Vector3 Colour) FindNearest(Vector3 place)
     {
-        var found = (Way: float.PositiveInfinity, Place: Vector3.Zero, Colour: Waiting);
+        var found = (Way: float.PositiveInfinity, Colour: Waiting);
         for (var i = 0; i < _shown.Length; i += 2)
         {
             var there = new Vector3(_shown[i].X, 0, _shown[i].Y);
-            if (_shown[i].Z > 0 && Vector3.Distance(there, place) is var way && way < found.Way) found = (way, there, _shown[i + 1].AsVector3() / Strength);
+            if (_shown[i].Z > 0 && Vector3.Distance(there, place) is var way && way < found.Way) found = (way, _shown[i + 1].AsVector3() / Strength);
         }
 
         return found;

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Draws the background of a sector or of a solar system, and of both during the change between them.</summary>
 public sealed class SpaceScenery(
-    SkyPainter sky, FarNovaPainter novas, RegionLights lights, WaysidePainter wayside, StardustPainter dust, SpaceEdgePainter edge,
+    SkyPainter sky, RegionLights lights, WaysidePainter wayside, StardustPainter dust, SpaceEdgePainter edge,
     GravityWellPainter sheet, SystemSurroundingsPainter surroundings, SpaceMediator space)
 {
     /// <summary>Brightness of the sky in a solar system, where near things must stand out.</summary>
@@ -18,12 +18,7 @@ public sealed class SpaceScenery(
     {
         lights.Update();
         sky.Draw(frame, float.Lerp(1, NearBrightness, depth), 1 - depth);
-        if (depth < 1)
-        {
-            wayside.Draw(frame, lights, 1 - depth);
-            novas.Draw(frame, lights, 1 - depth);
-        }
-
+        if (depth < 1) wayside.Draw(frame, lights, 1 - depth);
         if (depth > 0) sheet.Draw(frame, depth);
         if (depth > 0 && space.ShownStar is { } star) surroundings.Draw(frame, star, depth);
         edge.DrawOfSector(frame);

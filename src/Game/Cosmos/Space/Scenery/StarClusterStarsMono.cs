@@ -44,8 +44,7 @@ public sealed class StarClusterStarsMono
     /// <param name="middle">Colour of the stars in the centre.</param>
     /// <param name="edge">Colour of the stars at the edge.</param>
     /// <param name="light">Brightness from 0 to 1.</param>
-    /// <param name="awake">How much the stars twinkle for a visitor, from 0 to 1.</param>
-    public void Draw(Frame frame, Vector3 place, float radius, float turn, Vector3 middle, Vector3 edge, float light, float awake = 0)
+    public void Draw(Frame frame, Vector3 place, float radius, float turn, Vector3 middle, Vector3 edge, float light)
     {
         if (frame.Time != _time) Step(Math.Clamp((float)(frame.Time - _time), 0, LongestStep));
         _time = frame.Time;
@@ -59,10 +58,9 @@ public sealed class StarClusterStarsMono
             var at = star.Position * (far * radius); // Stars are denser near the centre.
             var shine = Math.Min(1, star.Elapsed / Dawn) * (1 + Flash * Math.Max(0, 1 - star.Elapsed / (2 * Dawn)));
             if (star.Mortal) shine *= Math.Min(1, (star.Lifetime - star.Elapsed) / Dusk);
-            var twinkle = awake > 0 ? awake * MathF.Pow(0.5f + 0.5f * MathF.Sin(frame.Clock * 3 + i * 2.4f), 6) : 0;
             stars.Add(Instance.Sprite(
-                place + new Vector3(at.X * cos - at.Z * sin, at.Y, at.X * sin + at.Z * cos), star.InitialSize * (1 + twinkle), Vector3.Lerp(middle, edge, far),
-                light * shine * (1 + 2 * twinkle) * Math.Min(1, 4 * (1 - far)), i, new Vector4(star.InitialSize > Bright ? 0.8f : 0.15f, 0, 0, 0)));
+                place + new Vector3(at.X * cos - at.Z * sin, at.Y, at.X * sin + at.Z * cos), star.InitialSize, Vector3.Lerp(middle, edge, far),
+                light * shine * Math.Min(1, 4 * (1 - far)), i, new Vector4(star.InitialSize > Bright ? 0.8f : 0.15f, 0, 0, 0)));
         }
     }
 

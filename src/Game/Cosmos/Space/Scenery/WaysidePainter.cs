@@ -1,11 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Draws things that the player passes in a sector: nebulae, star clusters, shells of old stars, pulsars, comets, and galaxies far below. Near a region they
-/// take on its colour, which shows the player the way.
-/// </summary>
+/// <summary>Draws what lies far below the player in a sector: nebulae, star clusters and galaxies. Near a region the nebulae take on its colour.</summary>
 public sealed class WaysidePainter(
-    RenderAssets assets, NebulaPainter nebulae, StarClusterStarsMono clusters, DustCloudPainter shells, GalaxyVisualizationController galaxies)
+    RenderAssets assets, NebulaPainter nebulae, StarClusterStarsMono clusters, GalaxyVisualizationController galaxies)
 {
     /// <summary>How far the picture reaches on the plane, relative to the distance of the camera.</summary>
     private const float Sight = 0.76f;
@@ -35,9 +32,7 @@ public sealed class WaysidePainter(
     private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
     private static readonly Vector3 Gold = Light.FromColour(0xFFC98A);
 
-    private readonly Material _star = assets.Material("Stars/FarStar");
     private readonly Material _glow = assets.Material("Particles/Glow");
-    private readonly Material _tail = assets.Material("BlackHoles/Debris");
 
     /// <param name="strength">From 0 to 1.</param>
     public void Draw(Frame frame, RegionLights lights, float strength)
@@ -55,28 +50,16 @@ public sealed class WaysidePainter(
         for (var i = 0; i < row * row; i++)
         {
             var (own, place) = Near(centre, Square, i, row);
-            var (way, region, colour) = lights.FindNearest(place);
+            var (way, colour) = lights.FindNearest(place);
             var light = strength * Math.Clamp((way - ClearOfRegions) / Fading, 0, 1);
-            if (light > Faintest) DrawThing(frame, own, place, region, colour, 1 - Math.Min(1, way / FarthestColour), light);
+            if (light <= Faintest) continue;
+            if ((own & 1) == 0) DrawNebula(frame, own, place with { Y = -700 }, colour, 1 - Math.Min(1, way / FarthestColour), light);
+            else DrawCluster(frame, own, place with { Y = -500 }, light);
         }
     }
 
     /// <summary>Returns how many squares in a row cover everything up to this distance from the middle.</summary>
     private static int RowFor(float reach, float size) => 1 + 2 * (int)MathF.Ceiling(reach / size);
-
-    private void DrawThing(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float share, float light)
-    {
-        switch (own & 3, SeededRandom.PartOf(own + 8) < 0.5f)
-        {
-            case (0, _) or (2, true):
-                DrawNebula(frame, own, place with { Y = -700 }, colour, share, light);
-                break;
-            case (1, true): DrawShell(frame, own, place with { Y = -500 }, light); break;
-            case (3, true): DrawPulsar(frame, own, place with { Y = -400 }, light); break;
-            case (3, false): DrawComet(frame, own, place, region, Vector3.Lerp(Cold, colour, share), light); break;
-            default: DrawCluster(frame, own, place with { Y = -500 }, light); break;
-        }
-    }
 
     private void DrawNebula(Frame frame, int own, Vector3 place, Vector3 colour, float share, float light)
     {
@@ -95,32 +78,6 @@ public sealed class WaysidePainter(
         clusters.Draw(frame, place, radius, SeededRandom.PartOf(own + 11) * MathF.Tau, middle, edge, light);
     }
 
-    /// <summary>Draws the shell of an old star. Its centre is dark, since the player would take a light there for the core of one of their own stars.</summary>
-    private void DrawShell(Frame frame, int own, Vector3 place, float light)
-    {
-        const float radius = 360;
-        if (!frame.View.Sees(place, radius)) return;
-        shells.Draw(frame, place, radius, 0.75f * light);
-    }
-
-    /// <summary>The two beams turn like those of a lighthouse.</summary>
-    private void DrawPulsar(Frame frame, int own, Vector3 place, float light)
-    {
-        const float reach = 900;
-        if (!frame.View.Sees(place, reach)) return;
-        var (sin, cos) = MathF.SinCos(frame.Clock * 0.9f + SeededRandom.PartOf(own + 3) * MathF.Tau);
-        var core = Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.5f);
-        for (var side = -1; side <= 1; side += 2)
-        {
-            var beam = new Vector3(cos, 0.25f, sin) * (side * reach);
-            frame.Add(_tail, Instance.Strand(place, place + beam, 30, Cold * 0.22f, default, light));
-            frame.Add(_tail, Instance.Strand(place, place + beam * 0.7f, 9, core * 0.8f, default, light));
-        }
-
-        frame.Add(_glow, Instance.Sprite(place, 90, Cold, 0.35f * light));
-        frame.Add(_star, Instance.Sprite(place, 22, NebulaPainter.Starlight, 1.3f * light, 0, Vector4.UnitX));
-    }
-
     private void DrawGalaxy(Frame frame, int own, Vector3 place, float light)
     {
         // Farther along the line of sight, so that the galaxy keeps its place in the picture.
@@ -132,19 +89,6 @@ public sealed class WaysidePainter(
         var lean = 0.4f + 0.9f * SeededRandom.PartOf(own + 5); // A greater angle would show the gaps between the shells.
         var axis = Vector3.Normalize((frame.View.Right * sin + frame.View.Up * cos) * lean - frame.View.Forward);
         galaxies.Draw(frame, at, radius, axis, SeededRandom.PartOf(own + 7), Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.2f), light);
-    }
-
-    /// <summary>The comet circles its place once in about a minute. Its tail points away from the region.</summary>
-    private void DrawComet(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float light)
-    {
-        var turn = frame.Clock * 0.11f + SeededRandom.PartOf(own + 3) * MathF.Tau;
-        var (sin, cos) = MathF.SinCos(turn);
-        var at = place + new Vector3(cos * 950, 60, sin * 420);
-        var tail = (at - region).Direction() * 520;
-        if (!frame.View.Sees(at + tail / 2, 300)) return;
-        frame.Add(_tail, Instance.Strand(at, at + tail, 20, Vector3.Lerp(colour, NebulaPainter.Starlight, 0.4f) * 0.8f, default, light));
-        frame.Add(_tail, Instance.Strand(at, at + tail * 0.7f + new Vector3(sin * 950, 0, -cos * 420) * 0.2f, 34, colour * 0.35f, default, light));
-        frame.Add(_glow, Instance.Sprite(at, 24, Vector3.Lerp(colour, NebulaPainter.Starlight, 0.5f), 1.2f * light));
     }
 
     /// <summary>

@@ -1,24 +1,18 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets the player watch when the star of the current solar system explodes, and moves them back to it if they have flown away. They can't act until the core
-/// appears or they leave the system.
+/// Lets the player watch when the star of the current solar system explodes. They can't act until the core appears or they leave the system.
 /// </summary>
 public sealed class StarExplosion(
-    SpaceMediator space, StarMediator stars, StarExplosionParticles particles, TutorialManager tutorials, PlayerHolds holds,
-    Limelight limelight, CameraModel camera, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    SpaceMediator space, StarMediator stars, StarExplosionParticles particles, TutorialManager tutorials, PlayerHolds holds, GameTime time, Waits waits,
+    SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     private const double SecondsToCore = 4;
 
-    /// <summary>Distance from the star beyond which the player would see little of the explosion.</summary>
-    private const float Sight = 220;
-    private const float SecondsToReturn = 1.2f;
-
     private StarData? _star;
     private double _begin;
     private Lifetime? _watch;
-    private bool _hasBurst;
     private bool _hasThrown;
 
     /// <summary>Whether the player sees an explosion now. Another star doesn't interrupt it.</summary>
@@ -33,22 +27,15 @@ public sealed class StarExplosion(
 
     public void Tick()
     {
-        if (_star is not { } star) return;
-        var seconds = time.Elapsed - _begin;
-        if (!_hasBurst && seconds >= StarExplosionPainter.Burst)
-        {
-            _hasBurst = true;
-            if (space.ShownStar == star) signalBus.PlaySound(AudioClipTypeEnum.ExplosionSound); // GreatMoments plays it above the sector.
-        }
-
-        if (_watch is null) return;
+        if (_watch is null || _star is not { } star) return;
         if (space.ShownStar != star)
         {
             Leave();
             return;
         }
 
-        if (!_hasBurst || star.CurrentStarState == StarStateEnum.Explosion) return;
+        var seconds = time.Elapsed - _begin;
+        if (seconds < StarExplosionPainter.Burst || star.CurrentStarState == StarStateEnum.Explosion) return;
         if (!_hasThrown)
         {
             _hasThrown = true;
@@ -68,10 +55,11 @@ public sealed class StarExplosion(
 
     private void OnStar(StarStateUpdatedSignal signal)
     {
+        if (signal.StarState == StarStateEnum.Explosion && stars.GetDataFromSave(signal.GUID) is { } exploding) Sound(exploding);
         if (signal.StarState == StarStateEnum.Explosion && !IsAnySeen)
         {
             (_star, _begin) = (stars.GetDataFromSave(signal.GUID), time.Elapsed);
-            _hasBurst = _hasThrown = false;
+            _hasThrown = false;
         }
 
         if (space.ShownStar is not { } star || star.StarUID != signal.GUID) return;
@@ -82,13 +70,16 @@ public sealed class StarExplosion(
         if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial))
             signalBus.Fire(new StarExplosionLabelWindowSignal { Text = "Star's exploding" });
 
-        if (camera.InvokeCameraFollowPositionRequested() is { } place && Vector3.Distance(place, star.StarPosition) > Sight)
-            camera.InvokeSetCameraPosition(star.StarPosition + SolarSystemController.Beside, SecondsToReturn);
         signalBus.Fire<StarExplosionSignal>();
         if (_watch is not null) return;
         _watch = holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.Storage);
-        limelight.Take(_watch);
     }
+
+    private void Sound(StarData star) => waits.Start(async () =>
+    {
+        await waits.Milliseconds(1000 * StarExplosionPainter.Burst, lifetime);
+        if (space.IsShown(star)) signalBus.PlaySound(AudioClipTypeEnum.ExplosionSound);
+    });
 
     private void Leave()
     {

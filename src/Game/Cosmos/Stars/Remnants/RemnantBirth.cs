@@ -1,14 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets the player watch how a core becomes a remnant. The pilot floats beside it, so that the player sees it whole.</summary>
-public sealed class RemnantBirth(
-    SpaceMediator space, CameraModel camera, Spectacle spectacle, GameTime time, SignalBus signalBus, Lifetime lifetime)
-    : IInitializable
+/// <summary>Times the animation in which a core becomes a remnant.</summary>
+public sealed class RemnantBirth(SpaceMediator space, GameTime time, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public const float SecondsOfBlackHole = 5.6f;
 
     private const float SecondsOfOthers = 5;
-    private const float SecondsToMakeWay = 1;
 
     private readonly Newcomer _newest = new(time);
 
@@ -31,14 +28,10 @@ public sealed class RemnantBirth(
 
     private void OnStar(StarStateUpdatedSignal signal)
     {
-        if (signal.StarState != StarStateEnum.SupernovaRemnant || space.ShownStar is not { SupernovaRemnantType: not StructureTypeEnum.None } star
-            || star.StarUID != signal.GUID)
+        if (signal.StarState == StarStateEnum.SupernovaRemnant && space.ShownStar is { SupernovaRemnantType: not StructureTypeEnum.None } star
+            && star.StarUID == signal.GUID)
         {
-            return;
+            _newest.Begin(star.StarUID);
         }
-
-        _newest.Begin(star.StarUID);
-        camera.InvokeSetCameraPosition(star.StarPosition + SolarSystemController.Beside, SecondsToMakeWay);
-        spectacle.Begin(this, SecondsOf(star.SupernovaRemnantType), () => space.ShownStar == star);
     }
 }

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Sells the remnants that a star's core can become. Each further remnant of a type costs more.</summary>
 public sealed class SupernovaRemnants(
     StarMediator stars, BlackHoleMediator blackHoles, StarburstRegionMediator regions, StructureManager structures, SpaceMediator space,
-    PlanetMediator planets, ResourcesMediator wallet, SpareResources spare, TutorialManager tutorials, SignalBus signalBus)
+    ResourcesMediator wallet, TutorialManager tutorials, SignalBus signalBus)
 {
     private const int TachyonCost = 10;
 
@@ -11,15 +11,7 @@ public sealed class SupernovaRemnants(
     public bool IsOffered(string star, StructureTypeEnum remnant) => regions.GetDataFromSave(star) is null != (remnant == StructureTypeEnum.BlackHole);
 
     /// <summary>Returns how many remnants of this type the player has.</summary>
-    public int Count(StructureTypeEnum remnant) => stars.GetDataFromSave().Count(star => star.SupernovaRemnantType == remnant);
-
-    /// <summary>Returns how many more planets can circle all remnants that the player has.</summary>
-    public int CountFreeOrbits()
-    {
-        var orbits = 0;
-        foreach (var (remnant, configuration) in stars.GetSupernovaRemnantConfigurations()) orbits += Count(remnant) * configuration.OrbitCount;
-        return orbits - planets.GetDataFromSave().Count(static planet => !planet.IsSlot);
-    }
+    private int Count(StructureTypeEnum remnant) => stars.GetDataFromSave().Count(star => star.SupernovaRemnantType == remnant);
 
     /// <summary>Returns the number of planets that can circle the remnant.</summary>
     public int GetOrbits(StructureTypeEnum remnant) => stars.GetSupernovaRemnantConfigurations()[remnant].OrbitCount;
@@ -30,33 +22,10 @@ public sealed class SupernovaRemnants(
         return structures.GetStructureResources(remnant).ToDictionary(static cost => cost.Key, cost => cost.Value * factor);
     }
 
-    /// <summary>Returns the resources that the player must have. A free remnant needs none.</summary>
-    public Dictionary<ResourceTypeEnum, int> GetNeeds(StructureTypeEnum remnant) => GetPrice(remnant);
-
     /// <summary>The first stars leave nothing but their core, except the one that becomes the black hole of its region.</summary>
     public bool LeavesOnlyCore(StarData star) => star.StarType == StructureTypeEnum.StarPopulationIII && regions.GetDataFromSave(star.StarUID) is null;
 
-    /// <summary>Whether planets can circle the remnant of the star.</summary>
-    public bool LeavesRoomForPlanets(StarData star) => !LeavesOnlyCore(star) && !IsOffered(star.StarUID, StructureTypeEnum.BlackHole);
-
-    /// <inheritdoc cref="SpareResources.TellSaved"/>
-    public string TellSaved(StructureTypeEnum remnant) => spare.TellSaved(
-        GetNeeds(remnant), MissionTypeEnum.OwnPlanets, MissionTypeEnum.BuildSupernovaRemnants, MissionTypeEnum.StructureOwning,
-        MissionTypeEnum.BlackHoleUpgrade, MissionTypeEnum.CreateStarburstRegion, MissionTypeEnum.CollectStarCore);
-
-    /// <summary>Whether the player can gather something at the core, or pay for one of its remnants without what they are saving.</summary>
-    public bool CanTend(StarData core) =>
-        core.PersistentParticlesToCollect.Count > 0 || LeavesOnlyCore(core)
-        || stars.GetSupernovaRemnantConfigurations().Keys.Any(remnant =>
-            IsOffered(core.StarUID, remnant) && wallet.CheckIfPlayerHasRequiredResources(GetNeeds(remnant)) && TellSaved(remnant).Length == 0);
-
-    /// <summary>Whether everything around the core is gathered, and the player only has to take it.</summary>
-    public bool IsReadyToTake(StarData core) =>
-        core.CurrentStarState == StarStateEnum.StarCore && LeavesOnlyCore(core) && CollectionUtils.Sum(core.PersistentParticlesToCollect) == 0;
-
-    /// <summary>Returns the star cores with which the player can do something.</summary>
-    public IEnumerable<StarData> FindWaitingCores() =>
-        stars.GetDataFromSave().Where(star => star.CurrentStarState == StarStateEnum.StarCore && CanTend(star));
+    public IEnumerable<StarData> FindWaitingCores() => stars.GetDataFromSave().Where(static star => star.CurrentStarState == StarStateEnum.StarCore);
 
     /// <summary>Price in tachyons. While a lesson is running, the black hole is free for everybody, and the others for those who could pay.</summary>
     public int GetPremiumPrice(StructureTypeEnum remnant) =>

@@ -1,18 +1,10 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// Names the star that the player is near and finishes its state for Skipits. Later it leads to the first free orbit or the production around the remnant, or
-/// from dust to the next star or the black hole.
-/// </summary>
+/// <summary>Names the star that the player is near and finishes its state for Skipits. Later it leads to the production around the remnant.</summary>
 public sealed class StarBillboardDiegeticController : BillboardDiegetic
 {
     [Content] private readonly Label _title = null!;
-    [Content] private readonly Label _starType = null!;
-    [Content] private readonly Label _starLifeStep = null!;
-    [Content] private readonly TimerPanel _timer = null!;
-    [Content] private readonly Widget _lifeStarState = null!;
-    [Content] private readonly Widget _productionStarState = null!;
-    [Content] private readonly Label _productionName = null!;
+    [Content] private readonly TimerPanel _lifeStarState = null!;
     [Content] private readonly Button _productionButton = null!;
 
     [Service] private readonly StarMediator _stars = null!;
@@ -39,21 +31,15 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
             ? star.StarPosition
             : null;
 
-    private static bool IsBurning(StarData star) => star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life;
-
     private void Fill()
     {
         if (_stars.GetDataFromSave(UID) is not { } star) return;
-        _title.Text = _stars.GetStarName(star.NameIndex);
-        _starType.Text = StarTexts.ShortName(star.StarType);
-        _starType.Active = IsBurning(star);
-        _starLifeStep.Text = StarTexts.Stage(star);
-        var isForming = star.CurrentStarState == StarStateEnum.Build;
-        _timer.Show(UID, isForming ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife);
-        _timer.EndText = isForming ? "Finish now" : "Let it burn out";
-        _productionStarState.Active = !IsBurning(star) && star.SupernovaRemnantType is not (StructureTypeEnum.None or StructureTypeEnum.BlackHole);
-        _lifeStarState.Active = !_productionStarState.Active;
-        _productionName.Text = StarTexts.Stage(star);
+        var isBurning = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life;
+        var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;
+        _title.Text = $"{_stars.GetStarName(star.NameIndex)} <small>{(isBurning ? StarTexts.ShortName(star.StarType) : StarTexts.Stage(star))}</small>";
+        _lifeStarState.Object.Active = isBurning;
+        _lifeStarState.Show(UID, timer, StarTexts.Stage(star));
+        _productionButton.Active = !isBurning && star.SupernovaRemnantType is not (StructureTypeEnum.None or StructureTypeEnum.BlackHole);
         _productionButton.Interactable = _planets.HasPlanets(UID);
     }
 

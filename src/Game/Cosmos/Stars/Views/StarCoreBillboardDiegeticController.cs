@@ -5,17 +5,11 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 {
-    private const float Waiting = 0.45f;
-
     [Content] private readonly Label _collectText = null!;
     [Content] private readonly Widget _checked = null!;
-    [Content] private readonly Label _collectNote = null!;
     [Content] private readonly PriceButton _collectButton = null!;
     [Content] private readonly Button _collectStarCoreButton = null!;
-    [Content] private readonly Widget _starCore = null!;
     [Content] private readonly Button _buildButton = null!;
-    [Content] private readonly Widget _gathering = null!;
-    [Content] private readonly Label _gathered = null!;
 
     [Service] private readonly StarMediator _stars = null!;
     [Service] private readonly SupernovaRemnants _remnants = null!;
@@ -26,9 +20,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     {
         base.Created();
         _collectButton.Clicked += SignalBus.Fire<StarExplosionParticleAutoCollectSignal>;
-        _collectButton.IsSpare = true; // A short flight does the same for nothing.
         _collectStarCoreButton.Clicked += TakeCore;
-        _buildButton.Clicked += OpenRemnants;
+        _buildButton.Clicked += () => SignalBus.Fire(new SupernovaRemnantWindowSignal { UID = UID });
         SignalBus.Subscribe<StarCoreBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<SpaceActivateLayerSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);
@@ -38,7 +31,6 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     {
         SignalBus.Subscribe<UpdateResourceViewsSignal>(Fill, WhileEnabled);
         SignalBus.Subscribe<UpdateStarDiegeticSignal>(Fill, WhileEnabled);
-        _gathering.Active = Star is { } star && CollectionUtils.Sum(star.PersistentParticlesToCollect) > 0;
         Fill();
     }
 
@@ -55,20 +47,14 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
         var left = CollectionUtils.Sum(star.PersistentParticlesToCollect);
         _collectText.Text = $"{left}";
-        _collectNote.Text = left == 1 ? "loose atom" : "loose atoms";
         _checked.Active = left == 0;
-        _collectNote.Active = _collectButton.Object.Active = left > 0;
-        _gathered.Active = left == 0; // In the place of the button, so that no other button moves to where the player has just pressed.
+        _collectButton.Object.Active = left > 0;
         _collectButton.Show(ResourceTypeEnum.Tachyon, StardustSale.Price);
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
-        _starCore.Alpha = left == 0 ? 1 : Waiting;
 
         // A first star that becomes the black hole of its region looks like the others until all is gathered.
         _buildButton.Active = !_remnants.LeavesOnlyCore(star) && (left == 0 || star.StarType != StructureTypeEnum.StarPopulationIII);
         _collectStarCoreButton.Active = !_buildButton.Active;
-        (_buildButton.Find<Label>("Text").Text, _gathered.Text) =
-            _remnants.IsOffered(star.StarUID, StructureTypeEnum.BlackHole) ? ("Make black hole", "It is heavy enough")
-            : ("Choose remnant", _buildButton.Active ? "It waits for your choice" : "Black holes live on cores");
     }
 
     private void TakeCore()
@@ -79,9 +65,6 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         SignalBus.Fire(new UIFXPlayRewardSignal { Resources = [ResourceTypeEnum.StarCore], EmitterRect = _collectStarCoreButton });
         Hide();
     }
-
-    /// <summary>The billboard stays behind the window, for players who close it without a choice.</summary>
-    private void OpenRemnants() => SignalBus.Fire(new SupernovaRemnantWindowSignal { UID = UID });
 
     private void OnActivate(StarCoreBillboardDiegeticActivateSignal signal)
     {

@@ -13,9 +13,6 @@ public sealed class StarExplosionParticleSpawnerSystemParameters : ISystemParame
 
     /// <summary>Whether the particles fly out of the star now. Otherwise they lie where they have come to rest.</summary>
     public bool IsNew;
-
-    /// <summary>Distance of the belt up to which particles lie around a remnant, or 0 while they lie around a core.</summary>
-    public float Belt;
 }
 
 /// <summary>Scatters the particles of an explosion around their star.</summary>
@@ -34,26 +31,15 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
     private const float Nearest = 75;
     private const float Farthest = 135;
 
-    /// <summary>
-    /// Around a remnant, particles lie on two arms that begin near the place where the player arrives. This is the angle by which each arm turns on its way
-    /// outwards, in radians.
-    /// </summary>
-    private const float Winding = 1.5f;
-
-    private const float FirstAngle = 2.9f;
-    private const float Aside = 7;
-
     protected override void Run(StarExplosionParticleSpawnerSystemParameters parameters)
     {
         var commands = world.Commands(PlaybackPoint.EndSimulation);
-        var number = 0;
-        var total = CollectionUtils.Sum(parameters.Particles);
         foreach (var (type, count) in parameters.Particles)
         {
             var particle = particles.GetParticleVisualization(type);
             for (var i = 0; i < count && particle.Prefab is not null; i++)
             {
-                var way = parameters.Belt > 0 ? OnArm(number++, total, parameters.Belt) : AroundCore();
+                var way = AroundCore();
                 var place = parameters.IsNew ? parameters.StarPosition : parameters.StarPosition + way;
                 var thrown = commands.Spawn(particle.Prefab, new Transform(place, Scale * particles.GetRandomUniformNormalizedScale()));
                 commands.Add(thrown, new Body(Scale, Damping: Damping));
@@ -70,12 +56,5 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
         var way = particles.GenerateRandomVectorInCircle(Nearest, Farthest);
         // The billboard stands behind the star as the player sees it, so no particles may lie there.
         return Vector3.Dot(way.Direction(), CameraGround.Ahead) > MathF.Cos(BehindAngle * MathF.PI / 180) ? -way : way;
-    }
-
-    private Vector3 OnArm(int number, int total, float belt)
-    {
-        var part = (number + 0.5f) / total;
-        var way = Bearing.At(FirstAngle + number % 2 * MathF.PI + Winding * part);
-        return way * float.Lerp(Farthest, belt, part) + particles.GenerateRandomVectorInCircle(Aside);
     }
 }

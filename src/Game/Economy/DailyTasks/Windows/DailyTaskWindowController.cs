@@ -13,7 +13,7 @@ public sealed class DailyTaskWindowController : SceneComponent
     [Content] private readonly ItemList _rows = null!;
 
     [Service] private readonly TaskManager _taskManager = null!;
-    [Service] private readonly RewardDoubling _doubling = null!;
+    [Service] private readonly AdManager _ads = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     private readonly List<DailyTaskData> _shown = [];
@@ -70,7 +70,7 @@ public sealed class DailyTaskWindowController : SceneComponent
         row.Show(DailyTaskTexts.Title(task.DailyTaskType), DailyTaskTexts.Description(task), DailyTaskTexts.Sign(task), task.CurrentValue, task.Goal());
         row.Target = DailyTaskTexts.Resource(task);
         row.ShowRewards(_taskManager.GetRewards(task), TaskManager.GetExperience(task));
-        row.SetState(StateOf(task), _doubling.IsOffered);
+        row.SetState(StateOf(task), _ads.IsRewardedAdAvailable);
         var levels = task.CompleteValueLevel?.Length ?? 0;
         var reached = task.IsClaimed ? levels : task.CurrentLevel + Math.Min(1, (float)task.CurrentValue / task.Goal());
         row.Object.Find<ItemList>("Levels").Show<Gauge, int>(

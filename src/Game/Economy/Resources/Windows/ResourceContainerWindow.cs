@@ -5,11 +5,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class ResourceContainerWindow : SceneComponent
 {
-    internal const string SelectedResourceWindowTab = "SelectedResourceWindowTab";
-
-    /// <summary>The most cells in a row. If there are fewer, they become wider, as if there were at least <see cref="LeastColumns"/>.</summary>
-    private const int MostColumns = 6;
-    private const int LeastColumns = 3;
+    private const string SelectedResourceWindowTab = "SelectedResourceWindowTab";
 
     private static readonly Gradient Paper = new(Colour.Rgb(0xD9CCFF), Palette.Violet);
 
@@ -27,19 +23,13 @@ public sealed class ResourceContainerWindow : SceneComponent
     [Service] private readonly DevicePreferences _preferences = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
-    private float _rowWidth;
     private bool _isOutdated;
 
-    protected override void Created()
+    protected override void Created() => _tabs.Changed += tab =>
     {
-        var grid = (GridLayout)_resources.Object;
-        _rowWidth = (grid.Cell.X + grid.Gap.X) * MostColumns - grid.Gap.X;
-        _tabs.Changed += tab =>
-        {
-            _preferences.SetInt(SelectedResourceWindowTab, tab);
-            Refresh();
-        };
-    }
+        _preferences.SetInt(SelectedResourceWindowTab, tab);
+        Refresh();
+    };
 
     protected override void Enabled()
     {
@@ -61,7 +51,6 @@ public sealed class ResourceContainerWindow : SceneComponent
         if (Groups[_tabs.Selected] is not { } group)
         {
             _resources.Show<ResourceCell, BlueprintSO>([.. _blueprints.GetAllUnlockedBlueprints().OrderBy(static blueprint => !blueprint.IsIsotope)], Show);
-            FillRow();
             return;
         }
 
@@ -72,28 +61,16 @@ public sealed class ResourceContainerWindow : SceneComponent
             {
                 cell.Show(ResourceTexts.NameOf(resource), resource, balances[resource]);
                 cell.Object.Find<Image>("Icon").Tint = Colour.White;
-                cell.Object.Find("Product")!.Active = false;
+                cell.Object.Get<IconTextBox>()!.Chosen = null;
             });
-        FillRow();
     }
 
-    private void FillRow()
-    {
-        var grid = (GridLayout)_resources.Object;
-        var columns = Math.Clamp(_resources.Count, LeastColumns, MostColumns);
-        grid.Cell = grid.Cell with { X = (_rowWidth + grid.Gap.X) / columns - grid.Gap.X };
-    }
-
-    /// <summary>A press on the cell tells about the product of the blueprint.</summary>
     private void Show(ResourceCell cell, BlueprintSO blueprint)
     {
-        cell.Show(blueprint.DisplayName, blueprint.MainProduct, blueprint.IsIsotope ? "Isotope" : "Compound");
+        cell.Show(blueprint.DisplayName, ResourceTypeEnum.None, blueprint.IsIsotope ? "Isotope" : "Compound");
         var icon = cell.Object.Find<Image>("Icon");
-        icon.Sprite = _assets.GetAsset(blueprint.IsIsotope ? AssetTypeEnum.Blueprint : AssetTypeEnum.BlueprintCompound);
-        icon.Tint = Paper;
-        var product = cell.Object.Find<Image>("Product");
-        product.Active = true;
-        product.Get<ResourceIcon>()!.Resource = blueprint.MainProduct;
+        (icon.Sprite, icon.Tint) = (_assets.GetAsset(blueprint.IsIsotope ? AssetTypeEnum.Blueprint : AssetTypeEnum.BlueprintCompound), Paper);
+        cell.Object.Get<IconTextBox>()!.Chosen = () => _signalBus.Fire(new ResourceDetailsWindowSignal());
     }
 
     private bool CanShow(int tab) => tab == 0

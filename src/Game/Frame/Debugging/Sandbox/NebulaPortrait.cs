@@ -1,11 +1,19 @@
 namespace Quenvell.UI;
 
-/// <summary>The spiral of clouds at a region that isn't open yet.</summary>
+/// <summary>A spiral of nebulae.</summary>
 public sealed class NebulaPortrait : Portrait
 {
-    [Service] private readonly SleepingRegionPainter _regions = null!;
+    private const int Count = 14;
+    private const float Radius = 420;
+
+    private static readonly Vector3[] Places = NebulaSpawner.Spawn(Count, radiusGainPerRevolution: 900, instanceDistance: 700);
+
+    [Service] private readonly NebulaPainter _nebulae = null!;
 
     public NebulaPortrait() => (Distance, Pitch) = (3000, 55);
 
-    public override void Draw(Frame frame) => _regions.Draw(frame, Vector3.Zero);
+    public override void Draw(Frame frame)
+    {
+        for (var i = 0; i < Places.Length; i++) _nebulae.Draw(frame, i, Places[i], Radius, Vector3.One, share: 0, light: 1);
+    }
 }

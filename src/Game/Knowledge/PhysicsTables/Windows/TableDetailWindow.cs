@@ -34,7 +34,7 @@ public abstract class TableDetailWindow : WidgetComponent
 
     [Service] private readonly CompendiumSO _compendium = null!;
     [Service] private readonly FindNotes _findNotes = null!;
-    [Service] private readonly QuestRewards _questRewards = null!;
+    [Service] private readonly AdManager _ads = null!;
 
     private (ResourceTypeEnum Resource, int Amount) _reward;
 
@@ -63,7 +63,7 @@ public abstract class TableDetailWindow : WidgetComponent
     {
         _buttonClaimAll.Object.Active = Tables.CountClaims(Tables.GetPhysicsTable) > 1;
         _buttonClaimAll.Show(ResourceTypeEnum.Tachyon, 1);
-        _buttonClaimAds.Object.Active = _questRewards.CanBeDoubled;
+        _buttonClaimAds.Object.Active = _ads.IsRewardedAdAvailable;
     }
 
     /// <summary>Pays the reward this many times.</summary>
