@@ -13,9 +13,7 @@ public sealed class CameraRig(Camera camera)
 
     public float Distance { get; set; } = 200;
 
-    /// <summary>
-    /// The distance that the game wants, even if a zoom is still running or the player has chosen another one. Further zooming starts from it.
-    /// </summary>
+    /// <summary>The distance after the current zoom. Further zooming starts from it.</summary>
     public float DistanceGoal { get; set; } = 200;
 
     /// <summary>Degrees by which the camera looks down.</summary>

@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>Changes the state of the camera when the player changes the layer or places a structure.</summary>
 public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
 {
+    /// <summary>How much closer the camera begins after space. The journey moves it away again.</summary>
+    private const float OffsetAfterSpace = -50;
+
     public void Initialize()
     {
         signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer, lifetime);
@@ -17,15 +20,14 @@ public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Lifetime lif
         waits.Start(async () =>
         {
             await waits.Milliseconds(100, lifetime);
-            Change(GameCameraStateTypeEnum.Default, 0);
+            Change(GameCameraStateTypeEnum.Default, 0, OffsetAfterSpace);
         });
     }
 
     private void OnSpace(SpaceSignal signal)
     {
         if (signal.SpaceViewToShow == SpaceViewTypeEnum.GalaxySector) Change(GameCameraStateTypeEnum.Galaxy, 2);
-        else if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem)
-            Change(GameCameraStateTypeEnum.SolarSystem, 0.5f);
+        else if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem) Change(GameCameraStateTypeEnum.SolarSystem, 0.5f);
     }
 
     private void OnPlacementBegin(StructurePlacementBeginSignal signal) => Change(
@@ -33,10 +35,11 @@ public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Lifetime lif
 
     private void OnPlacementCanceled() => Change(GameCameraStateTypeEnum.ResetToPreviousState, 0.5f);
 
-    private void Change(GameCameraStateTypeEnum state, float duration) => signalBus.Fire(new ChangeGameCameraStateTypeSignal
+    private void Change(GameCameraStateTypeEnum state, float duration, float offset = 0) => signalBus.Fire(new ChangeGameCameraStateTypeSignal
     {
         NewState = state,
         ForceZoomChange = true,
         ChangeDuration = duration,
+        CameraDistanceOffset = offset,
     });
 }

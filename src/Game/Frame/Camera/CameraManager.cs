@@ -14,7 +14,7 @@ public sealed class CameraManager(
 
     public Camera? MainCamera => Known(_mainCamera);
 
-    /// <summary>The distance that features have set, also during a zoom. The player's wheel doesn't change it.</summary>
+    /// <summary>The distance after the current zoom.</summary>
     public float CameraDistance => Known(_virtualCamera)?.DistanceGoal ?? 0;
 
     /// <summary>The actual distance of the camera now.</summary>

@@ -3,9 +3,10 @@ namespace Quenvell.Game;
 /// <summary>Sets the camera's distance, pitch and field of view for each state. Features change the state with a signal.</summary>
 public sealed class GameCameraStates : SceneComponent
 {
+    private const double ScrollZoomDuration = 0.3;
+
     [Service] private readonly GameCameraSettings _settings = null!;
     [Service] private readonly SignalBus _signalBus = null!;
-    [Service] private readonly PlayerHolds _holds = null!;
     [Service] private readonly Tweens _tweens = null!;
     [Service] private readonly ILogger<GameCameraStates> _logger = null!;
 
@@ -13,21 +14,15 @@ public sealed class GameCameraStates : SceneComponent
     private CameraRig _rig = null!;
     private CameraZoom _zoom = null!;
     private GameCameraStateTypeEnum _previous;
-    private float _farther;
 
     public GameCameraStateTypeConfiguration Current { get; private set; } = null!;
 
-    /// <summary>
-    /// Brings the camera closer by this number of notches of the wheel. A negative number moves it away. Each notch changes the distance by the same share, so
-    /// that it feels the same near and far.
-    /// </summary>
+    /// <summary>Brings the camera closer by a step of the wheel. A negative value moves it away.</summary>
     public void ScrollZoom(float zoomValue)
     {
-        if (_holds.IsHeld(PlayerHoldEnum.Camera | PlayerHoldEnum.Hud)) return; // A feature shows something from a distance of its own.
-        var (usual, limits) = (_rig.DistanceGoal, Current.ZoomBoundaries);
-        var distance = _zoom.Goal * MathF.Pow(1 - Current.MouseZoomSpeed / limits.DefaultZoomValue, zoomValue);
-        distance = Math.Clamp(distance, Math.Min(usual, limits.MaxZoomIn), Math.Max(usual, limits.MaxZoomOut));
-        _zoom.Choose(distance);
+        var limits = Current.ZoomBoundaries;
+        var distance = _rig.DistanceGoal - Math.Clamp(zoomValue, -1, 1) * Current.MouseZoomSpeed;
+        _zoom.Move(Math.Clamp(distance, limits.MaxZoomIn, limits.MaxZoomOut), ScrollZoomDuration, Ease.QuadOut);
     }
 
     protected override void Created()
@@ -62,12 +57,10 @@ public sealed class GameCameraStates : SceneComponent
         _previous = Current.ActiveStateType;
         Current = state;
         if (!signal.ForceZoomChange) return;
-        _farther = signal.CameraDistanceOffset;
-        if (signal.NewState != GameCameraStateTypeEnum.ResetToPreviousState) _zoom.Forget(state.ZoomBoundaries.DefaultZoomValue + _farther);
         _signalBus.Fire(new ZoomSignal
         {
             StartValue = _rig.Distance,
-            EndValue = state.ZoomBoundaries.DefaultZoomValue + _farther,
+            EndValue = state.ZoomBoundaries.DefaultZoomValue + signal.CameraDistanceOffset,
             Duration = signal.ChangeDuration,
             Ease = Ease.CubicInOut,
         });
@@ -81,5 +74,5 @@ public sealed class GameCameraStates : SceneComponent
     }
 
     private void OnResetZoom(ResetTutorialCameraZoomAfterCameraMovementToTargetSignal signal) =>
-        _zoom.Set(Current.ZoomBoundaries.DefaultZoomValue + _farther + signal.Offset);
+        _zoom.Set(Current.ZoomBoundaries.DefaultZoomValue + signal.Offset);
 }

@@ -8,8 +8,6 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
 
     [Service] private readonly BonusPlayerEquipmentSpawnerManager _spawner = null!;
 
-    private string Duration => TimeUtils.ToLength(Math.Ceiling(_spawner.Item?.Equipment.GrantDuration ?? 0));
-
     protected override void Created()
     {
         base.Created();
@@ -18,7 +16,7 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
         _watchAdButton.Rewarded += _spawner.Take;
     }
 
-    protected override void Enabled() => _durationInfoText.Text = $"Makes you faster for {Duration}";
+    protected override void Enabled() => _durationInfoText.Text = $"Makes you faster for {Math.Ceiling(_spawner.Item?.Equipment.GrantDuration ?? 0):0}s";
 
     protected override Vector3? FindPlace(string uid) => _spawner.Item is { } item ? item.Place : null;
 }

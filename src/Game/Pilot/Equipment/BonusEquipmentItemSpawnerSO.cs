@@ -11,7 +11,6 @@ public sealed class BonusEquipmentItemSpawnerSO
     /// <summary>Seconds.</summary>
     public float MaxSpawnInterval { get; set; }
 
-    /// <summary>The first equipment appears at the first place, which is above a sight.</summary>
     public List<Vector3> SpawnPoints { get; set; } = [];
 }
 

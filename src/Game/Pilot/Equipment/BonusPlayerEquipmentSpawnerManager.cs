@@ -1,17 +1,14 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Makes equipment appear in the quantum layers from time to time, and also after the first storage upgrade, when longer flights begin. Equipment stays until
-/// the player takes it, but moves to another place whenever the layer changes.
+/// Makes equipment appear in the quantum layers from time to time. It stays until the player takes it, but moves to another place whenever the layer changes.
 /// </summary>
 public sealed class BonusPlayerEquipmentSpawnerManager(
-    BonusEquipmentDraw draw, PlayerEquipmentManager equipment, UpgradesManager upgrades, GameECSViewsManager views, ECSManagerSystem world,
-    TimeManager timers, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : IInitializable, ILayerSteps
+    BonusEquipmentItemSpawnerSO settings, PlayerEquipmentManager equipment, GameECSViewsManager views, ECSManagerSystem world, TimeManager timers,
+    TutorialManager tutorials, SeededRandom random, SignalBus signalBus, Lifetime lifetime, ILogger<BonusPlayerEquipmentSpawnerManager> logger)
+    : IInitializable, ILayerSteps
 {
     private const string Timer = nameof(CompletedActionTypeEnum.BonusEquipmentItemSpawn);
-
-    /// <summary>Seconds that the player has to close the upgrade window before the equipment appears.</summary>
-    private const double SecondsToClose = 3;
 
     private bool _isOut;
 
@@ -23,7 +20,6 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
         signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
         signalBus.Subscribe<ChangeLayerSignal>(Pick, lifetime);
         signalBus.Subscribe<TutorialCompletionSignal>(OnTutorialCompleted, lifetime);
-        signalBus.Subscribe<UpgradeElementItemSignal>(OnUpgrade, lifetime);
         Schedule();
     }
 
@@ -48,16 +44,14 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
     private void Schedule()
     {
         if (_isOut || !tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) || timers.GetTimeDataByGUID(Timer) is not null) return;
-        Await(draw.PickSeconds());
+        signalBus.Fire(new RegisterTimeSignal
+        {
+            UID = Timer,
+            ParentUID = Timer,
+            Id = CompletedActionTypeEnum.BonusEquipmentItemSpawn,
+            Duration = random.Between(settings.MinSpawnInterval, settings.MaxSpawnInterval),
+        });
     }
-
-    private void Await(double seconds) => signalBus.Fire(new RegisterTimeSignal
-    {
-        UID = Timer,
-        ParentUID = Timer,
-        Id = CompletedActionTypeEnum.BonusEquipmentItemSpawn,
-        Duration = seconds,
-    });
 
     private void OnTimer(UpdateTimeSignal signal)
     {
@@ -73,16 +67,11 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
         if (signal.TutorialType == TutorialTypeEnum.WelcomeTutorial) Schedule();
     }
 
-    private void OnUpgrade(UpgradeElementItemSignal signal)
-    {
-        if (_isOut || signal.UpgradeType != UpgradeTypeEnum.StorageCapacity || upgrades.GetUpgradeLevel(UpgradeTypeEnum.StorageCapacity) != 1) return;
-        signalBus.Fire(new RemoveTimeSignal { GUID = Timer, CompletedActionTypeID = CompletedActionTypeEnum.BonusEquipmentItemSpawn });
-        Await(SecondsToClose);
-    }
-
     private void Pick()
     {
-        if (_isOut) Item = draw.Pick(isFirst: upgrades.GetUpgradeLevel(UpgradeTypeEnum.StorageCapacity) <= 1);
+        if (!_isOut) return;
+        if (settings is { EquipmentPool.Count: > 0, SpawnPoints.Count: > 0 }) Item = (random.Pick(settings.EquipmentPool), random.Pick(settings.SpawnPoints));
+        else logger.LogWarning("There is no equipment, or no place, for a bonus.");
     }
 
     private void Start(SystemTypeEnum system, ISystemParameters parameters) => world.StartScenario(new Scenario((system, parameters)));

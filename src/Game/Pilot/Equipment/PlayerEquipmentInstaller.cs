@@ -9,14 +9,12 @@ public sealed class PlayerEquipmentInstaller : IBindsInstaller, IDeclareSignalsI
         bind.Single<PlayerAttributesManager>();
         bind.Single<JetpackPainter>();
         bind.Settings<BonusEquipmentItemSpawnerSO>("Equipment/BonusEquipmentItemSpawnerSO");
-        bind.Single<BonusEquipmentDraw>();
         bind.Single<BonusPlayerEquipmentSpawnerManager>();
         bind.Single<BonusEquipmentItemSpawnerSystem>();
         bind.Single<BonusEquipmentItemCleanerSystem>();
         bind.Single<BonusEquipmentPainter>();
         bind.World("Equipment/BonusEquipment.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Equipment/BonusEquipmentItemBillboard.xml");
-        bind.Hud(HudPlaceEnum.Corner, "Equipment/WornEquipment.xml", order: 4);
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -21,7 +21,6 @@ public sealed class PilotMotion
     private const float Turning = 0.13f;
     private const float Leaning = 0.10f;
 
-    private readonly PilotGestures _gestures = new();
     private float _seconds;
     private float _heading = 0.6f;
     private Vector3 _flight;
@@ -43,15 +42,12 @@ public sealed class PilotMotion
         Before = Now = PoseAt(place, 0.25f);
     }
 
-    public void Cheer() => _gestures.Cheer();
-
     /// <summary>Must be called once per tick. The velocity is in units per second.</summary>
     public void Tick(Vector3 place, Vector3 velocity)
     {
         var speed = velocity.Length();
         var part = Math.Min(1, speed / FullSpeed);
         _seconds = (_seconds + GameTime.TickSeconds) % SecondsToRepeat;
-        _gestures.Tick(speed < 2);
         if (speed > 4) _heading = float.Lerp(_heading, HeadingOf(velocity), Turning);
         else _heading = float.Lerp(_heading, Gaze ?? MathF.CopySign(0.6f, _heading), Turning * 0.2f);
         _flight = Vector3.Lerp(_flight, speed > 0.1f ? velocity * (part / speed) : default, Leaning);
@@ -74,27 +70,26 @@ public sealed class PilotMotion
         var (aside, away) = (Vector3.Dot(_flight, CameraGround.Right), Vector3.Dot(_flight, CameraGround.Ahead));
         // Leaning towards the camera would show only the helmet.
         var lean = CameraGround.Right * (0.55f * aside) + CameraGround.Ahead * (0.16f + (away > 0 ? 0.42f : 0.12f) * away);
-        var body = Tilt(lean) * Yaw(_heading * BodyTurn + _gestures.Spin);
-        var joy = _gestures.Joy;
-        return new PilotPose(place + new Vector3(0, 3 * joy, 0), body, LimbsFor(body, joy), thrust);
+        var body = Tilt(lean) * Yaw(_heading * BodyTurn);
+        return new PilotPose(place, body, LimbsFor(body), thrust);
     }
 
-    private PilotLimbs LimbsFor(Quaternion body, float joy)
+    private PilotLimbs LimbsFor(Quaternion body)
     {
         var toBody = Quaternion.Inverse(body);
         var flight = Vector3.Transform(_flight, toBody);
         var glance = 0.12f * MathF.Sin(_seconds * 0.7f) * (1 - _flight.Length());
-        var head = toBody * Tilt(CameraGround.Ahead * 0.10f) * Yaw(_heading * HeadTurn + glance + _gestures.Spin);
+        var head = toBody * Tilt(CameraGround.Ahead * 0.10f) * Yaw(_heading * HeadTurn + glance);
         return new PilotLimbs(
             Quaternion.Slerp(Quaternion.Identity, head, 0.85f),
-            Arm(1, flight, joy, 0),
-            Arm(-1, flight, joy, _gestures.Wave),
+            Arm(1, flight),
+            Arm(-1, flight),
             Leg(1, flight),
             Leg(-1, flight));
     }
 
     /// <summary>The visible arm points in the direction of flight, and the other one points back.</summary>
-    private Quaternion Arm(float side, Vector3 flight, float joy, float wave)
+    private Quaternion Arm(float side, Vector3 flight)
     {
         var speed = Math.Min(1, flight.Length());
         var sway = 0.10f * MathF.Sin(_seconds * 2.1f + side);
@@ -102,9 +97,7 @@ public sealed class PilotMotion
         var leads = Math.Clamp(0.5f - 1.5f * flight.X * side, 0, 1) * speed;
         var reach = flight * 0.9f + new Vector3(side * 0.75f, 0.6f, 0);
         var trail = new Vector3(side * 0.75f, -0.6f, 0) - flight * 0.55f;
-        var way = Vector3.Lerp(Vector3.Lerp(rest, trail, speed), reach, leads);
-        way = Vector3.Lerp(way, new Vector3(side * 0.8f, 0.9f + 2 * sway, 0.35f), joy);
-        return PilotLimbs.Towards(Vector3.Lerp(way, new Vector3(side * (0.75f + 0.45f * MathF.Sin(_seconds * 11)), 0.85f, 0.3f), wave));
+        return PilotLimbs.Towards(Vector3.Lerp(Vector3.Lerp(rest, trail, speed), reach, leads));
     }
 
     private Quaternion Leg(float side, Vector3 flight)

@@ -1,26 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Turns hits by particles and the heat of stars into damage. Stars cause damage every second while the player is near. After a return the player is safe for a
-/// while.
-/// </summary>
+/// <summary>Turns hits by particles and the heat of stars into damage. Stars cause damage every second while the player is near.</summary>
 public sealed class PlayerDamageManager(
-    DamageConfigurationSO configuration, PlayerHealthManager health, StarMediator stars, PlayerHolds holds,
-    SignalBus signalBus, GameTime time, Lifetime lifetime) : IInitializable, ITickable
+    DamageConfigurationSO configuration, PlayerHealthManager health, StarMediator stars, PlayerHolds holds, SignalBus signalBus,
+    GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
     private const float SecondsBetweenLosses = 1;
 
-    /// <summary>Seconds of safety after a return. They only pass while the player can fly.</summary>
-    internal const float SecondsOfShelter = 15;
-
     private readonly Dictionary<string, StructureTypeEnum> _starsNearby = [];
     private int _hits;
-    private ResourceTypeEnum _hitBy;
     private float _secondsToLoss = SecondsBetweenLosses;
-    private float _shelter;
-
-    /// <summary>Whether nothing can hurt the player now.</summary>
-    private bool IsSafe => holds.IsHeld(PlayerHoldEnum.Damage) || health.IsDead;
 
     public void Initialize()
     {
@@ -34,12 +23,10 @@ public sealed class PlayerDamageManager(
     public void Tick()
     {
         if (time.Delta == 0) return;
-        if (_shelter > 0 && !IsSafe && !holds.IsHeld(PlayerHoldEnum.Input)) _shelter -= time.Delta;
-
         // Hits during safety are dropped, not counted later.
         var hits = _hits;
         _hits = 0;
-        Hurt(DamageSourceTypeEnum.Particle, hits, _hitBy);
+        Hurt(DamageSourceTypeEnum.Particle, hits);
         _secondsToLoss -= time.Delta;
         if (_secondsToLoss > 0) return;
         _secondsToLoss = SecondsBetweenLosses;
@@ -59,11 +46,11 @@ public sealed class PlayerDamageManager(
         return damage;
     }
 
-    private void Hurt(DamageSourceTypeEnum source, int damage, ResourceTypeEnum particle = ResourceTypeEnum.None)
+    private void Hurt(DamageSourceTypeEnum source, int damage)
     {
-        if (damage < 1 || _shelter > 0 || IsSafe) return;
+        if (damage < 1 || holds.IsHeld(PlayerHoldEnum.Damage) || health.IsDead) return;
         signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = -damage });
-        signalBus.Fire(new ReceivedDamageSignal(source, damage, particle));
+        signalBus.Fire(new ReceivedDamageSignal(source, damage));
     }
 
     private void Forget()
@@ -75,11 +62,7 @@ public sealed class PlayerDamageManager(
     private void OnParticles(ParticleDamageSignal signal)
     {
         foreach (var (resource, count) in signal.ResourceDictionary)
-        {
-            var damage = count * configuration.ParticleDamageData.GetValueOrDefault(resource).Damage;
-            _hits += damage;
-            if (damage > 0) _hitBy = resource;
-        }
+            _hits += count * configuration.ParticleDamageData.GetValueOrDefault(resource).Damage;
     }
 
     private void OnStar(StarDamageSignal signal)

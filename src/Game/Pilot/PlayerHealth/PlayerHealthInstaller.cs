@@ -9,7 +9,6 @@ public sealed class PlayerHealthInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<PlayerDamageManager>();
         bind.Window<PlayerRespawnWindowSignal>("PlayerHealth/PlayerRespawnWindow.xml");
         bind.World("PlayerHealth/DamageVignette.xml");
-        bind.World("PlayerHealth/FaintedPilot.xml");
         bind.Mission<ChangePlayerHealthSignal>(MissionTypeEnum.Healing, static (_, signal) => Math.Max(0, signal.HealthValue));
     }
 

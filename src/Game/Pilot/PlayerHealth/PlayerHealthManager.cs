@@ -2,18 +2,13 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the player's health. At 0 the pilot is dead, and only a return changes the health.</summary>
 public sealed class PlayerHealthManager(
-    SignalBus signalBus, Lifetime lifetime, PlayerManager player, UpgradesManager upgrades, StructureMediator structures, CameraModel camera,
-    PlayerHolds holds, SaveManager saveManager)
+    SignalBus signalBus, Lifetime lifetime, PlayerManager player, UpgradesManager upgrades, CameraModel camera, PlayerHolds holds,
+    SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerHealthManager), IInitializable
 {
     private const int ResourcesForOneHealth = 2;
     private const float SecondsToTheMiddle = 0.75f;
     private const float Low = 0.35f;
-
-    /// <summary>Share of health below which the player should be reminded of healing.</summary>
-    private const float Wounded = 0.75f;
-
-    private const float Least = 0.15f;
 
     [SaveField] private int _currentPlayerHealth;
     private Lifetime? _death;
@@ -28,17 +23,9 @@ public sealed class PlayerHealthManager(
     /// <summary>Whether a few more hits could kill the pilot.</summary>
     public bool IsLow => Ratio < Low;
 
-    public bool IsWounded => !IsDead && Ratio <= Wounded;
-
-    /// <summary>Whether the player can take this damage and still has enough health to fly home.</summary>
-    public bool CanSpare(int damage) => damage == 0 || _currentPlayerHealth - damage >= Least * MaxPlayerHealth;
-
     public bool IsFullHealth => _currentPlayerHealth >= MaxPlayerHealth;
 
     public bool IsDead => _currentPlayerHealth < 1;
-
-    /// <summary>Whether the player has met anything that hurts. The first atom that they catch opens the site of the med pod.</summary>
-    public bool KnowsDanger => structures.IsStructureKnown(StructureTypeEnum.HealingStructure);
 
     public void Initialize()
     {
@@ -63,12 +50,10 @@ public sealed class PlayerHealthManager(
     /// <summary>The price of this much health, or of all missing health if that is less.</summary>
     public int CostOf(int health) => Math.Min(health, MaxPlayerHealth - _currentPlayerHealth) * ResourcesForOneHealth;
 
-    private void OnChange(ChangePlayerHealthSignal signal) => Change(signal.HealthValue);
-
-    private void Change(int health)
+    private void OnChange(ChangePlayerHealthSignal signal)
     {
         if (IsDead) return;
-        _currentPlayerHealth = Math.Clamp(_currentPlayerHealth + health, 0, MaxPlayerHealth);
+        _currentPlayerHealth = Math.Clamp(_currentPlayerHealth + signal.HealthValue, 0, MaxPlayerHealth);
         if (IsDead) Die();
         Report();
     }
@@ -92,14 +77,14 @@ public sealed class PlayerHealthManager(
     private void Report()
     {
         SaveFields(forceImmediateWrite: false);
-        signalBus.Fire(new UpdateHealthPlayerViewsSignal { Ratio = Ratio });
+        ShowRatio();
     }
 
-    /// <summary>The player gets the health that they buy at once. Otherwise the bar would only look emptier.</summary>
+    private void ShowRatio() => signalBus.Fire(new UpdateHealthPlayerViewsSignal { Ratio = Ratio });
+
     private void OnUpgrade(UpgradeElementItemSignal signal)
     {
-        if (signal.UpgradeType != UpgradeTypeEnum.PlayerHealth) return;
-        Change(MaxPlayerHealth - (int)upgrades.Levels(signal.UpgradeType).ValueAt(upgrades.GetUpgradeLevel(signal.UpgradeType) - 1));
+        if (signal.UpgradeType == UpgradeTypeEnum.PlayerHealth) ShowRatio();
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)

@@ -25,8 +25,7 @@ public readonly record struct ParticleDamageSignal(Dictionary<ResourceTypeEnum, 
 public readonly record struct StarDamageSignal(StructureTypeEnum StarType, string StarGuid, GameEntityProximityDetectionActionTypeEnum ActionType);
 
 /// <summary>Sent after the player has lost health.</summary>
-/// <param name="Particle">What has hit the player, or None if it was a star.</param>
-public readonly record struct ReceivedDamageSignal(DamageSourceTypeEnum Source, float Damage, ResourceTypeEnum Particle = ResourceTypeEnum.None);
+public readonly record struct ReceivedDamageSignal(DamageSourceTypeEnum Source, float Damage);
 
 /// <summary>Protects the player from all damage, or ends this protection.</summary>
 public sealed class IgnoreDamageSignal

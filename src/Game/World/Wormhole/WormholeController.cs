@@ -14,9 +14,8 @@ public sealed class WormholeController : WidgetComponent<Canvas>
     /// <summary>Kept below 1, so that the tunnel stays visible even if a slow frame shows only the flash.</summary>
     private const float Brightest = 0.85f;
 
-    // Factors on the usual field of view.
-    private const float Near = 0.55f;
-    private const float Far = 1.22f;
+    /// <summary>How far the camera moves away on the way to a larger layer, and comes closer on the way back.</summary>
+    private const float ZoomValue = 30;
 
     private const PlayerHoldEnum Held =
         PlayerHoldEnum.Input | PlayerHoldEnum.Pointer | PlayerHoldEnum.Joystick | PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu
@@ -27,6 +26,7 @@ public sealed class WormholeController : WidgetComponent<Canvas>
 
     [Service] private readonly LayersModel _layers = null!;
     [Service] private readonly GameECSViewsManager _views = null!;
+    [Service] private readonly CameraManager _cameraManager = null!;
     [Service] private readonly PlayerManager _player = null!;
     [Service] private readonly ECSManagerSystem _world = null!;
     [Service] private readonly PlayerHolds _holds = null!;
@@ -71,17 +71,20 @@ public sealed class WormholeController : WidgetComponent<Canvas>
         try
         {
             _signalBus.Fire<CloseAllWindowsSignal>();
-            await Shine(0, 1, SecondsToWhite, isLarger ? Far : Near, Ease.CubicIn);
+            var farther = isLarger ? ZoomValue : -ZoomValue;
+            Zoom(farther, SecondsToWhite);
+            await Shine(0, 1, SecondsToWhite, Ease.CubicIn);
             _signalBus.Fire<WormholeAnimationFirstZoomSignal>();
             _signalBus.Fire(GameECSViewSignal.For(layer));
             await Fall(layer, isLarger);
-            await Shine(1, 0, SecondsToSee, isLarger ? Near : Far, Ease.CubicOut);
+            if (layer != LayerTypeEnum.Space) Zoom(-farther, SecondsToSee);
+            await Shine(1, 0, SecondsToSee, Ease.CubicOut);
         }
         finally
         {
             _tunnel.Active = _light.Active = false;
             Widget.Cover = 0;
-            SetGlare(0, 1);
+            SetGlare(0);
             hold.End();
         }
     }
@@ -101,21 +104,23 @@ public sealed class WormholeController : WidgetComponent<Canvas>
         Widget.Cover = 0;
     }
 
-    private Wait Shine(float from, float to, double seconds, float widening, Ease ease)
+    private void Zoom(float farther, double seconds)
     {
-        _tweens.Value(from, to, seconds, share => SetGlare(share, widening), Object.Lifetime).Eased(ease);
+        var distance = _cameraManager.CameraDistance;
+        _signalBus.Fire(new ZoomSignal { StartValue = distance, EndValue = distance + farther, Duration = (float)seconds });
+    }
+
+    private Wait Shine(float from, float to, double seconds, Ease ease)
+    {
+        _tweens.Value(from, to, seconds, SetGlare, Object.Lifetime).Eased(ease);
         return _waits.Seconds(seconds, Object.Lifetime);
     }
 
     private void SetLight(float share) => _light.Alpha = Brightest * share * share;
 
-    private void SetGlare(float share, float widening)
+    private void SetGlare(float share)
     {
         SetLight(share);
-        if (_camera is not null)
-        {
-            _camera.Glare = float.Lerp(1, Glare, share);
-            _camera.Widening = float.Lerp(1, widening, share);
-        }
+        _camera?.Glare = float.Lerp(1, Glare, share);
     }
 }

@@ -13,6 +13,6 @@ public sealed class PlayerHealthWords : IPlayWords
     {
         var signals = play.View.Get<SignalBus>();
         signals.Fire(new ChangePlayerHealthSignal { HealthValue = -damage });
-        signals.Fire(new ReceivedDamageSignal(DamageSourceTypeEnum.Particle, damage, ResourceTypeEnum.Hydrogen));
+        signals.Fire(new ReceivedDamageSignal(DamageSourceTypeEnum.Particle, damage));
     });
 }

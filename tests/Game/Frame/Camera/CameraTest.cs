@@ -60,30 +60,19 @@ public sealed class CameraTest : IDisposable
     }
 
     [Fact]
-    public void The_wheel_changes_the_distance_within_limits_and_a_film_brings_the_players_view_back()
+    public void The_wheel_changes_the_distance_within_the_limits_of_the_state()
     {
         var camera = Game.Get<CameraManager>();
-        Turn(-2);
-        var chosen = camera.PresentDistance;
-        Assert.InRange(chosen, 250, 270);
-        Assert.Equal(200, camera.CameraDistance);
+        Turn(-1);
+        Assert.Equal(225, camera.CameraDistance, 0.01f);
+        Turn(-5); // One turn of the wheel is one step, however fast it is.
+        Assert.Equal(240, camera.CameraDistance, 0.01f);
+        for (var i = 0; i < 5; i++) Turn(1);
+        Assert.Equal(140, camera.CameraDistance, 0.01f);
 
-        Game.Do(Game.Get<WideView>().Open);
-        Game.Play(2);
-        Assert.Equal(320, camera.PresentDistance, 0.01f);
-        Game.Do(Game.Get<WideView>().Close);
-        Game.Play(2);
-        Assert.Equal(chosen, camera.PresentDistance);
-
-        Turn(-20);
-        Assert.Equal(430, camera.PresentDistance);
-        Turn(20);
-        Assert.Equal(100, camera.PresentDistance);
         Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.GalaxySector });
         Game.Play(2.1);
-        Game.Fire(new ChangeLayerSignal { PreviousLayerType = LayerTypeEnum.Space, CurrentLayerType = LayerTypeEnum.Atom });
-        Game.Play(0.2);
-        Assert.Equal(200, camera.PresentDistance);
+        Assert.Equal(2000, camera.CameraDistance);
 
         void Turn(float notches)
         {
@@ -111,15 +100,6 @@ public sealed class CameraTest : IDisposable
                 Assert.Contains(tile, game.Get<LayerComponentData>().Tiles);
             }
         }
-    }
-
-    [Fact]
-    public void The_pilot_stays_in_the_middle_of_the_picture_when_the_camera_comes_close()
-    {
-        Game.Host.Give(new InputEvent(InputEventKind.Wheel, Amount: new Vector2(0, 20)));
-        Game.Play(0.5);
-        var view = Game.Get<CameraManager>().MainCamera!.View;
-        Assert.InRange(view.ToScreen(_flight.Centre + PlayerCharacterMovementSystem.FromCameraCenter).Y / view.Screen.Y, 0.35f, 0.55f);
     }
 
     [Theory]
@@ -164,7 +144,7 @@ public sealed class CameraTest : IDisposable
         Assert.Equal((30, 2000), (camera.MainCamera!.FieldOfView, camera.CameraDistance));
         Game.Fire(new ChangeLayerSignal { PreviousLayerType = LayerTypeEnum.Space, CurrentLayerType = LayerTypeEnum.Atom });
         Game.Play(0.2);
-        Assert.Equal((25, 200), (camera.MainCamera.FieldOfView, camera.CameraDistance));
+        Assert.Equal((25, 150), (camera.MainCamera.FieldOfView, camera.CameraDistance)); // The journey moves it away again.
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed class BonusEquipmentTest : IDisposable
         Assert.False(billboard.Active);
 
         _flight.FlyTo(Game.Get<BonusPlayerEquipmentSpawnerManager>().Item!.Value.Place);
-        Assert.Equal((true, "Makes you faster for 5m"), (billboard.Active, billboard.Find<Label>("DurationInfoText").Text));
+        Assert.Equal((true, "Makes you faster for 300s"), (billboard.Active, billboard.Find<Label>("DurationInfoText").Text));
         Game.Press(billboard.Find<Button>("WatchAdButton"));
         Game.PlayUntil(() => Game.Get<Scenes>().Root.Find("Transmission") is not null);
         Game.HearOut();
@@ -30,18 +30,6 @@ public sealed class BonusEquipmentTest : IDisposable
         Game.Play(1);
         Assert.Equal((0, false), (Floating, billboard.Active));
         Game.LetPass(TimeSpan.FromSeconds(901));
-        Assert.Equal(1, Floating);
-    }
-
-    [Fact]
-    public void The_first_jetpack_appears_after_an_upgrade_of_the_storage()
-    {
-        Game.Pay(ResourceTypeEnum.Quark, 1000);
-        Game.Do(() => Game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));
-        Game.LetPass(TimeSpan.FromSeconds(5));
-        Assert.Equal(1, Floating);
-        Game.Do(() => Game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));
-        Game.LetPass(TimeSpan.FromSeconds(5));
         Assert.Equal(1, Floating);
     }
 

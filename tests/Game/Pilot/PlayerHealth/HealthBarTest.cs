@@ -3,18 +3,7 @@ namespace Quenvell.Tests;
 public sealed class HealthBarTest
 {
     [Fact]
-    public void The_bar_and_its_upgrade_appear_with_the_first_atom_that_hurts()
-    {
-        using var shown = new ShownInterface(BegunStory.Nothing);
-        var bar = shown.Game.Scene(SceneTypeEnum.UI).Find("HealthBar")!;
-        var upgrade = shown.Find<Widget>(WindowTypeEnum.UpgradesWindow, "PlayerHealth");
-        Assert.Equal((false, false), (bar.Active, upgrade.Active));
-        shown.Game.Carry(ResourceTypeEnum.Hydrogen, 1);
-        Assert.Equal((true, true), (bar.Active, upgrade.Active));
-    }
-
-    [Fact]
-    public void An_upgrade_fills_the_health_that_it_adds()
+    public void An_upgrade_raises_only_the_maximum()
     {
         using var shown = new ShownInterface();
         var text = shown.Game.Scene(SceneTypeEnum.UI).Find<Label>("HealthText");
@@ -23,6 +12,6 @@ public sealed class HealthBarTest
 
         shown.Game.Pay(ResourceTypeEnum.Quark, 120);
         shown.Game.Do(() => shown.Game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.PlayerHealth));
-        Assert.Equal("HP  85 / 125", text.Text);
+        Assert.Equal("HP  60 / 125", text.Text);
     }
 }

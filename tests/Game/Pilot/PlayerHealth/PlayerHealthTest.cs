@@ -66,22 +66,8 @@ public sealed class PlayerHealthTest : IDisposable
         Collect(Hydrogen, 3);
         Collect(Helium, 2);
         _game.Tick(2);
-        Assert.Equal([new ReceivedDamageSignal(DamageSourceTypeEnum.Particle, 5, Helium)], hits);
+        Assert.Equal([new ReceivedDamageSignal(DamageSourceTypeEnum.Particle, 5)], hits);
         Assert.Equal(95, Health.CurrentPlayerHealth);
-    }
-
-    [Theory]
-    [InlineData(0, 0)]
-    [InlineData(40, 3)]
-    public void Nothing_hurts_a_player_who_reads_at_a_building(float away, int lost)
-    {
-        using var player = new PlayerInWorld();
-        player.Game.Build(StructureTypeEnum.EntropyStructure);
-        player.FlyTo(player.Game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position + new Vector3(away, 0, 0));
-        player.Game.Fire(new ParticleDamageSignal(new() { [Hydrogen] = 3 }));
-        player.Game.Tick(2);
-        var health = player.Game.Get<PlayerHealthManager>();
-        Assert.Equal(lost, health.MaxPlayerHealth - health.CurrentPlayerHealth);
     }
 
     [Fact]
@@ -102,17 +88,6 @@ public sealed class PlayerHealthTest : IDisposable
     }
 
     [Fact]
-    public void A_player_who_respawns_beside_a_star_can_get_away()
-    {
-        _game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarUID = "sun", CurrentStarState = StarStateEnum.Life });
-        _game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
-        _game.Fire(new PlayerRespawnSignal());
-        Meet("sun", GameEntityProximityDetectionActionTypeEnum.Enter);
-        Assert.Equal(0, Lost(PlayerDamageManager.SecondsOfShelter - 1));
-        Assert.Equal(8, Lost(3));
-    }
-
-    [Fact]
     public void Damage_during_protection_does_not_follow_afterwards()
     {
         _game.Fire(new IgnoreDamageSignal { IgnoreDamage = true });
@@ -121,16 +96,6 @@ public sealed class PlayerHealthTest : IDisposable
         _game.Tick(10);
         _game.Fire(new IgnoreDamageSignal());
         Assert.Equal(0, Lost(1));
-        Collect(Hydrogen, 3);
-        Assert.Equal(3, Lost(1));
-    }
-
-    [Fact]
-    public void What_the_player_has_finished_at_once_does_not_hurt_before_they_can_step_back()
-    {
-        _game.Fire(new SpeedUpTimeSignal { Guid = "field", Id = CompletedActionTypeEnum.GravitonCollect });
-        Collect(Hydrogen, 28);
-        Assert.Equal(0, Lost(5));
         Collect(Hydrogen, 3);
         Assert.Equal(3, Lost(1));
     }

@@ -2,23 +2,26 @@ namespace Quenvell.Tests;
 
 public sealed class PlayerStorageGaugeTest
 {
-    /// <summary>The gauge could be mistaken for the progress of the building.</summary>
     [Fact]
-    public void Over_a_building_only_a_full_load_is_shown()
+    public void The_gauge_rests_after_a_catch_but_stays_and_says_so_while_nothing_more_fits()
     {
         using var player = new PlayerInWorld(BegunStory.From(NewGameSO.PastLessons));
-        player.Game.Build(StructureTypeEnum.EntropyStructure);
-        var site = player.Game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure];
-        var beside = site.Position + new Vector3(2 * site.Radius, 0, 0);
-        Assert.Equal((true, false), (IsShownAt(beside, 1), IsShownAt(site.Position, 1)));
-        Assert.True(IsShownAt(site.Position, player.Game.Get<PlayerStorageManager>().FreeSpace));
+        player.FlyTo(new Vector3(150, 0, 0));
+        var gauge = player.Shown.Find("StorageGauge")!;
+        var (container, text) = (gauge.Find<Widget>("Container"), gauge.Find<Widget>("CurrentCapacityNoSpaceText"));
+        player.Game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage);
+        player.Game.Carry(ResourceTypeEnum.Quark, 1);
+        player.Game.Play(2);
+        Assert.Equal((1, 0), (container.Alpha, text.Alpha));
+        player.Game.Play(5);
+        Assert.Equal(0, container.Alpha);
 
-        bool IsShownAt(Vector3 place, int gathered)
-        {
-            player.FlyTo(place);
-            player.Game.Carry(ResourceTypeEnum.Quark, gathered);
-            player.Game.Play(1.1);
-            return player.Shown.Find("StorageGauge")!.Find<Widget>("Container").Alpha > 0;
-        }
+        player.Game.FillStorage();
+        player.Game.Play(1);
+        Assert.Equal(1, text.Alpha);
+        player.Game.Play(3);
+        Assert.Equal(0, text.Alpha);
+        player.Game.Play(2.5);
+        Assert.Equal((1, 1), (container.Alpha, text.Alpha));
     }
 }

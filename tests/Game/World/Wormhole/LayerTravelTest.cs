@@ -36,25 +36,6 @@ public sealed class LayerTravelTest : IDisposable
     }
 
     [Fact]
-    public void After_the_lesson_a_new_arrival_has_time_to_look_around_before_the_next_way_opens()
-    {
-        var billboard = _game.Scene(SceneTypeEnum.UI).Find<Widget>("InitialSingularityBillboard");
-        _game.Pay(ResourceTypeEnum.Quark, 1);
-        Travel(LayerTypeEnum.Atom);
-        _game.PlayUntil(() => Here == LayerTypeEnum.Atom);
-        _game.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.FirstTimeOnAtomLayer, BlockInput = false });
-        _game.Play(6);
-        Assert.False(billboard.Active);
-
-        _game.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
-        _game.Fire(new TutorialCompletionSignal { TutorialType = TutorialTypeEnum.TravelToAtomLayerTutorial });
-        _game.Play(2);
-        Assert.False(billboard.Active);
-        _game.Play(1);
-        Assert.True(billboard.Active);
-    }
-
-    [Fact]
     public void The_arrows_lead_only_where_there_is_a_layer()
     {
         var indicator = Hud.Find("ScaleIndicator")!;
@@ -129,18 +110,7 @@ public sealed class LayerTravelTest : IDisposable
         _game.Tick(60);
         _game.Do(() => _game.Get<SceneSwitcher>().Unload(SceneTypeEnum.UI));
         _game.Tick(3);
-        AssertInputIsFree();
-    }
-
-    [Fact]
-    public void The_camera_returns_to_its_usual_distance_after_a_journey_from_a_wide_view()
-    {
-        _game.Do(_game.Get<WideView>().Open);
-        Travel(LayerTypeEnum.Atom);
-        _game.PlayUntil(() => Here == LayerTypeEnum.Atom);
-        _game.Do(_game.Get<WideView>().Close);
-        _game.Play(4);
-        AssertAllIsAsBefore();
+        AssertInputIsFree(distance: 230);
     }
 
     private static string Scale(Widget billboard) => billboard.Find<Label>("CurrentScaleLayer").Text;
@@ -153,12 +123,12 @@ public sealed class LayerTravelTest : IDisposable
         Assert.True(Hud.Interactable && Hud.ActiveInTree && Hud.Find("Left")!.Active && Hud.Find("Right")!.Active);
     }
 
-    private void AssertInputIsFree()
+    private void AssertInputIsFree(float distance = 200)
     {
         var camera = _game.Host.Stage.Main!;
-        Assert.Equal((1, 1, 25, false), (camera.Glare, camera.Widening, camera.FieldOfView, camera.IsAlone));
+        Assert.Equal((1, 25, false), (camera.Glare, camera.FieldOfView, camera.IsAlone));
         Assert.Equal(
-            (200, true, false), (_game.Get<CameraManager>().CameraDistance, _game.Get<CanvasPointer>().Enabled, _game.Get<GameInputModel>().IsBlocked));
+            (distance, true, false), (_game.Get<CameraManager>().CameraDistance, _game.Get<CanvasPointer>().Enabled, _game.Get<GameInputModel>().IsBlocked));
         Assert.False(_game.Get<PlayerStorageManager>().BlockResourceGameInteractions);
     }
 }
