@@ -11,7 +11,6 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Single<TreasureGameManager>();
         bind.Single<MemoryGameTicketHelper>();
         bind.Single<MemoryGameRanking>();
-        bind.Single<StreakRewards>();
         bind.SingleAs<MemoryGameScene, IFeatureScene>();
         bind.ForScene(nameof(SceneTypeEnum.MemoryGame), new MemoryGameSceneInstaller());
         bind.Single<MemoryFloorPainter>();
@@ -63,8 +62,6 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         signals.Declare<MemoryGameUIUpdateColorSignal>();
         signals.Declare<MemoryGameUIUpdatePointsSignal>();
         signals.Declare<MemoryGameUIUpdateLevelSignal>();
-        signals.Declare<MemoryGameUIUpdateWaySignal>();
-        signals.Declare<MemoryGameUIShowRewardsSignal>();
         signals.Declare<MemoryGameUIWinStreakToggleSignal>();
         signals.Declare<MemoryGameUIWinStreakUpdateProgressSignal>();
         signals.Declare<MemoryGameUIPreparationTextToggleSignal>();
@@ -81,14 +78,11 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
             bind.Single<PlayerCharacterMonoMemoryGameController>();
             bind.Single<MemoryGameCamera>();
             bind.Single<MemoryGameHold>();
-            bind.Single<FloorFrame>();
             bind.Single<SequenceGenerator>();
             bind.Single<FloorBuilder>();
             bind.Single<CellPainter>();
             bind.Single<ShatteredGlass>();
-            bind.Single<MemoryGamePatience>();
             bind.Single<MemoryGameExplanation>();
-            bind.Single<RunRewards>();
             bind.SingleAs<MemoryGameInitializeState, MemoryGameState>();
             bind.SingleAs<MemoryGameCreateSequenceState, MemoryGameState>();
             bind.SingleAs<MemoryGameCreateCellsState, MemoryGameState>();

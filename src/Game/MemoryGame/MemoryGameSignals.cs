@@ -35,18 +35,13 @@ public sealed class MemoryGameOpenSummaryWindowSignal() : WindowSignal(WindowTyp
 
     public float Points;
 
-    public MemoryGameLossReasonEnum LossReasonEnum;
-
     public Dictionary<ResourceTypeEnum, int> Rewards = [];
 }
 
-/// <summary>Shows a floating text, usually a bonus.</summary>
+/// <summary>Shows a bonus as a floating text.</summary>
 public sealed class MemoryGameSpawnPointSignal
 {
     public string Text = "";
-
-    /// <summary>Position of the cell above which the text appears. Null for a text beside the points.</summary>
-    public Vector3? Cell;
 }
 
 /// <summary>Shows or hides the billboard of the memory floor.</summary>

@@ -16,9 +16,6 @@ public sealed class MemoryGameSo
     /// <summary>Seconds for tapping, for each cell of the run's first sequence.</summary>
     public float ClickingTimePerCellMultiplier { get; set; } = 0.6f;
 
-    /// <summary>Seconds for tapping, for each cell by which the sequence is longer than the run's first one.</summary>
-    public float ClickingTimePerFurtherCell { get; set; }
-
     /// <summary>Seconds for looking, for each cell to remember.</summary>
     public float PreparationTimePerCellMultiplier { get; set; } = 0.7f;
 
@@ -30,12 +27,6 @@ public sealed class MemoryGameSo
     public int WinStreakPerLevels { get; set; } = 5;
 
     public float CameraDistance { get; set; } = 120;
-
-    /// <summary>Camera distance at level 0, as a share of <see cref="CameraDistance"/>.</summary>
-    public float NearestCamera { get; set; } = 1;
-
-    /// <summary>From this level on, the camera keeps its full distance.</summary>
-    public int FarthestCameraLevel { get; set; } = 15;
 
     public Vector3 WorldStartingPoint { get; set; } = new(35f / 13, 0, 35f / 13);
 

@@ -5,22 +5,19 @@ namespace Quenvell.Tests;
 public sealed class FloorTest
 {
     [Theory]
-    [InlineData(0, 3, 1600, 900, 3)]
-    [InlineData(0, 3, 800, 1200, 3)]
-    [InlineData(6, 5, 1280, 720, 5)]
-    [InlineData(30, 12, 1600, 900, 12)]
-    [InlineData(30, 12, 3440, 1440, 12)]
-    [InlineData(30, 12, 800, 1200, 12)]
-    [InlineData(30, 12, 320, 1400, 4)]
-    public void Every_sequence_stays_on_the_visible_cells_and_visits_none_twice(int level, int longest, int width, int height, int leastCells)
+    [InlineData(1600, 900, 12)]
+    [InlineData(3440, 1440, 12)]
+    [InlineData(800, 1200, 12)]
+    [InlineData(320, 1400, 4)]
+    public void Every_sequence_stays_on_the_visible_cells_and_visits_none_twice(int width, int height, int leastCells)
     {
         using var game = new PlayedGame();
         var settings = game.Get<MemoryGameSo>();
-        var cells = Find(width, height, level, settings, out var end);
+        var cells = Find(width, height, settings, out var end);
         var limit = end + new Vector2Int(settings.DiagonalMaxTileOffset, settings.DiagonalMaxTileOffset);
         for (var seed = 0u; seed < 200; seed++)
         {
-            var length = 3 + (int)seed % (longest - 2);
+            var length = 3 + (int)seed % 10;
             var way = new SequenceGenerator(new SeededRandom(seed)).Generate(cells, limit, length);
             Assert.InRange(way.Length, Math.Min(length, leastCells), length);
             Assert.Equal(way.Length, way.Distinct().Count());
@@ -31,22 +28,6 @@ public sealed class FloorTest
             if (way.Length > 10) continue; // If nearly all cells are used, two steps may have the same direction.
             for (var i = 2; i < way.Length; i++) Assert.NotEqual(Bearing(way[i - 2], way[i - 1]), Bearing(way[i - 1], way[i]), 0.001f);
         }
-    }
-
-    /// <summary>This includes the cells around those that can be part of a path.</summary>
-    [Theory]
-    [InlineData(1280, 720, 0)]
-    [InlineData(2560, 1080, 7)]
-    [InlineData(1200, 900, 30)]
-    public void No_cell_lies_below_the_picture(int width, int height, int level)
-    {
-        using var game = new PlayedGame();
-        var settings = game.Get<MemoryGameSo>();
-        var model = new MemoryGameStateModel(new GameTime()) { WorldStartingPoint = settings.WorldStartingPoint, Level = level };
-        var view = See(width, height, settings, model);
-        var cells = ClickableCellLocator.GetClickableCells(view, model.ToWorldPosition, settings.EndingTileCellSpawnOffset, out _);
-        var lowest = cells.Select(static cell => cell.X + cell.Y).Min() / 2f - 1;
-        Assert.InRange(view.ToScreen(model.ToWorldPosition(new Vector2(lowest - 0.5f))).Y, 0.9f * height, height);
     }
 
     [Fact]
@@ -74,21 +55,14 @@ public sealed class FloorTest
         Assert.Equal([12, 11, 11, 12, 12, 12], Enumerable.Range(27, 6).Select(At));
     }
 
-    private static HashSet<Vector2Int> Find(int width, int height, int level, MemoryGameSo settings, out Vector2Int end)
+    private static HashSet<Vector2Int> Find(int width, int height, MemoryGameSo settings, out Vector2Int end)
     {
-        var model = new MemoryGameStateModel(new GameTime()) { WorldStartingPoint = settings.WorldStartingPoint, Level = level };
-        return ClickableCellLocator.GetClickableCells(
-            See(width, height, settings, model), model.ToWorldPosition, settings.EndingTileCellSpawnOffset, out end);
-    }
-
-    private static CameraView See(int width, int height, MemoryGameSo settings, MemoryGameStateModel model)
-    {
+        var model = new MemoryGameStateModel(new GameTime()) { WorldStartingPoint = settings.WorldStartingPoint };
         var camera = new Camera();
         var stage = new Stage(NullLogger<Stage>.Instance) { Screen = new Vector2(width, height) };
         stage.Add(camera);
-        var frame = new FloorFrame(settings, model);
-        new CameraRig(camera) { Distance = frame.Distance, Target = frame.FindMiddle() }.Jump();
-        return camera.View;
+        new CameraRig(camera) { Distance = settings.CameraDistance, Target = model.ToWorldPosition(settings.CameraTileOffset) }.Jump();
+        return ClickableCellLocator.GetClickableCells(camera.View, model.ToWorldPosition, settings.EndingTileCellSpawnOffset, out end);
     }
 
     private static float Bearing(Vector2Int from, Vector2Int to) => MathF.Atan2(Math.Abs(to.Y - from.Y), Math.Abs(to.X - from.X));

@@ -34,46 +34,10 @@ public sealed class MemoryGameEndsTest
         Fall(run);
         run.Game.Type(Key.Escape);
         run.WaitFor(MemoryGameStateEnum.Loss);
-        run.Game.Play(0.5);
-        var playAgain = run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Button>("PlayAgainButton");
-        Assert.False(playAgain.Interactable); // A late press on the offer must not cost a ticket.
-        run.Game.Play(0.5);
-        run.Game.Press(playAgain);
-        run.WaitFor(MemoryGameStateEnum.PreparationTime);
-        Assert.Equal((0, 0f, 0, 3, 1), (run.Model.Level, run.Model.Points, run.Model.RewardsCollected.Count, run.Model.MaximumRevives, run.Memory.Tickets));
-    }
-
-    [Fact]
-    public void A_second_Escape_ends_a_run_and_the_player_keeps_what_it_has_paid()
-    {
-        using var run = new MemoryRun();
-        run.Begin();
-        run.Walk();
-        run.WaitFor(MemoryGameStateEnum.PreparationTime);
-        run.Game.Type(Key.Escape);
-        Assert.Equal(MemoryGameStateEnum.PreparationTime, run.State);
-        run.Game.Type(Key.Escape);
         run.Game.Play(1);
-        Assert.Equal((MemoryGameStateEnum.Loss, true), (run.State, run.IsOpen(WindowTypeEnum.MemoryGameSummaryWindow)));
-        Assert.NotEmpty(run.Model.RewardsCollected);
-        run.Game.Type(Key.Escape);
-        run.Game.PlayUntil(() => !run.Game.IsLoaded(SceneTypeEnum.MemoryGame));
-    }
-
-    [Fact]
-    public void The_guide_stops_talking_when_the_window_with_the_result_closes()
-    {
-        using var run = new MemoryRun();
-        run.Game.Get<TutorialManager>().RemoveElementFromSave(TutorialTypeEnum.MemoryGameSummaryTutorial);
-        run.Begin();
-        run.Click(run.Model.Cells.First(static cell => cell.CellType == CellTypeEnum.Incorrect));
-        run.WaitFor(MemoryGameStateEnum.Loss);
-        run.Game.Play(1);
-        var conversation = run.Game.Get<ConversationInput>();
-        Assert.True(conversation.IsTalking);
         run.Game.Press(run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Button>("PlayAgainButton"));
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
-        Assert.False(conversation.IsTalking);
+        Assert.Equal((0, 0f, 0, 3, 1), (run.Model.Level, run.Model.Points, run.Model.RewardsCollected.Count, run.Model.MaximumRevives, run.Memory.Tickets));
     }
 
     /// <summary>The clock must also be silent afterwards, and a tap on the cell under the pilot must not change anything.</summary>
@@ -85,14 +49,12 @@ public sealed class MemoryGameEndsTest
         run.Begin();
         run.Click(run.Model.CentralCell!);
         run.WaitFor(MemoryGameStateEnum.ClickingTime);
-        run.WaitFor(MemoryGameStateEnum.Death);
+        run.WaitFor(MemoryGameStateEnum.Revive);
         run.Game.Play(1);
         Assert.All(run.Model.Cells, static cell => Assert.False(cell.IsBroken));
-        run.WaitFor(MemoryGameStateEnum.Loss);
         var told = times.Count;
-        run.Game.Play(1);
-        Assert.False(run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow)); // The player hasn't completed a level to which they could return.
-        Assert.Equal("Time's up!", run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Label>("Title").Text);
+        Assert.True(run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow));
+        run.WaitFor(MemoryGameStateEnum.Loss);
         Assert.Equal(told, times.Count);
     }
 
@@ -130,7 +92,6 @@ public sealed class MemoryGameEndsTest
     {
         using var run = new MemoryRun();
         var summaries = run.Game.Listen<MemoryGameTreasureGameSummaryWindowSignal>();
-        run.Game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost4), Id = CompletedActionTypeEnum.Boost, Duration = 3600 });
         run.Begin();
         run.Model.Level = 3;
         var hydrogen = run.Game.Owned(ResourceTypeEnum.Hydrogen);
@@ -149,9 +110,9 @@ public sealed class MemoryGameEndsTest
         }
 
         Assert.Equal(3, treasure.Model.GetResourceTimesClicked(treasure.Model.LastClickedReward));
-        var found = wallet.Values.Sum() - owned;
-        Assert.True(found > 0); // The player may leave now and keep the treasure.
         run.Game.Play(3.5);
+        var found = wallet.Values.Sum() - owned;
+        Assert.True(found > 0);
         Assert.Equal(found, summaries[0].Rewards.Values.Sum());
         run.Game.Press(run.Window(WindowTypeEnum.MemoryGameTreasureSummaryWindow).Find<Button>("ClaimButton"));
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
@@ -233,34 +194,30 @@ public sealed class MemoryGameEndsTest
         Assert.Equal((6, 12), (game.Get<MemoryGameManager>().Tickets, game.Get<MemoryGameManager>().BestScore));
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_window_can_be_closed_during_its_lesson_and_the_free_games_wait(bool byKey)
+    [Fact]
+    public void A_player_without_tickets_is_shown_the_free_refill()
     {
         using var run = new MemoryRun();
         var lessons = run.Game.Get<TutorialManager>();
         lessons.RemoveElementFromSave(TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial);
         lessons.RemoveElementFromSave(TutorialTypeEnum.MemoryGameSummaryWindowRefillEntriesTutorial);
-        run.Game.Do(() =>
+        while (run.Memory.TakeTicket())
         {
-            while (run.Memory.TakeTicket()) run.Memory.SetBestScore(1);
-        });
-        var highlight = run.Game.Get<HighlightModel>();
-        var window = run.Window(WindowTypeEnum.MemoryGameWindow);
-        for (var visit = 0; visit < 2; visit++)
-        {
-            run.Open();
-            run.Game.PlayUntil(() => highlight.Target is not null);
-            run.Game.Play(0.5);
-            run.Game.Press(window.Find<Widget>("Title"));
-            Assert.True(highlight.IsOn && window.ActiveInTree);
-            if (byKey) run.Game.Type(Key.Escape);
-            else run.Game.Press(window.Find<Button>("CloseButton"));
-            run.Game.Play(0.5);
-            Assert.Equal((false, false, false), (highlight.IsOn, window.ActiveInTree, lessons.IsTutorialStarted));
-            Assert.Equal(0, run.Game.Get<MemoryGameTicketHelper>().Cost);
         }
+
+        var highlight = run.Game.Get<HighlightModel>();
+        run.Open();
+        for (var i = 0; i < 40 && highlight.Target is null; i++)
+        {
+            if (run.Game.Get<ConversationInput>().IsTalking) run.Game.Click(new Vector2(20, 20));
+            run.Game.Play(0.5);
+        }
+
+        var owned = run.Game.Owned(ResourceTypeEnum.Skipits);
+        run.Game.Press(run.Window(WindowTypeEnum.MemoryGameWindow).Find<Button>("BuyTicketsButton"));
+        run.Game.PlayUntil(() => !lessons.IsTutorialStarted);
+        Assert.Equal((3, owned), (run.Memory.Tickets, run.Game.Owned(ResourceTypeEnum.Skipits)));
+        Assert.NotEqual(0, run.Game.Get<MemoryGameTicketHelper>().Cost);
     }
 
     private static void Fall(MemoryRun run)

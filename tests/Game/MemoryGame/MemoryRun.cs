@@ -30,10 +30,9 @@ public sealed class MemoryRun : IDisposable
         Game.Play(0.5);
     }
 
-    /// <summary>Opens the memory game and starts a run. The time is limited only for players who have scored before.</summary>
-    public void Begin(bool isFirst = false)
+    /// <summary>Opens the memory game and starts a run.</summary>
+    public void Begin()
     {
-        if (!isFirst) Memory.SetBestScore(1);
         Open();
         Model = Game.Scene(SceneTypeEnum.MemoryGame).Find("Floor")!.Get<MemoryGameFloor>()!.Model;
         Game.Press(Window(WindowTypeEnum.MemoryGameWindow).Find<Button>("PlayButton"));

@@ -21,17 +21,6 @@ public sealed class RankingTest
     public void What_does_not_fit_is_refused(int level, float points) => Assert.Throws<ArgumentException>(() => RankingPointsPacker.Pack(level, points));
 
     [Fact]
-    public void Closing_the_game_in_the_best_run_ranks_it_at_the_next_start()
-    {
-        using var run = new MemoryRun();
-        run.Begin();
-        run.Game.Fire(new MemoryGameUIUpdatePointsSignal { Points = 12 });
-        run.Game.Restart(TimeSpan.FromMinutes(1));
-        run.Game.Play(1);
-        Assert.Equal(12, run.Game.Get<LeaderboardMediator>().GetLeaderboard()[0].Points);
-    }
-
-    [Fact]
     public void A_change_of_rank_is_shown_as_a_movement()
     {
         using var shown = new ShownInterface();

@@ -38,13 +38,7 @@ public sealed class CellController
     /// <summary>How strongly a lesson highlights the cell, from 0 to 1.</summary>
     public float Highlight { get; set; }
 
-    /// <summary>How strongly the cell reacts to the pointer, from 0 to 1.</summary>
-    public float Attention { get; set; }
-
     public double BornAt { get; }
-
-    /// <summary>When the player's turn to tap began.</summary>
-    public double WokenAt { get; private set; } = double.PositiveInfinity;
 
     public double LeftAt { get; private set; } = double.PositiveInfinity;
 
@@ -58,14 +52,6 @@ public sealed class CellController
     /// <summary>When the pilot landed on the cell.</summary>
     public double LandedAt { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>When the player completed the sequence, and the distance to its last cell, counted in cells.</summary>
-    public (double At, float Distance) Cheered { get; private set; } = (double.NegativeInfinity, 0);
-
-    /// <summary>When the pilot landed nearby, and the distance to that cell, counted in cells.</summary>
-    public (double At, float Distance) Shaken { get; private set; } = (double.NegativeInfinity, 0);
-
-    public bool IsAwake => WokenAt <= _time.Elapsed;
-
     public void Reveal()
     {
         ShowNumber();
@@ -78,7 +64,7 @@ public sealed class CellController
         Raise(false);
     }
 
-    private void ShowNumber() => Text = $"{SequenceIndex + 1}";
+    public void ShowNumber() => Text = $"{SequenceIndex}";
 
     public void SetCorrectVisualization()
     {
@@ -96,13 +82,7 @@ public sealed class CellController
         TappedAt = _time.Elapsed;
     }
 
-    public void Wake() => WokenAt = _time.Elapsed;
-
     public void Land() => LandedAt = _time.Elapsed;
-
-    public void Cheer(float distance) => Cheered = (_time.Elapsed, distance);
-
-    public void Shake(float distance) => Shaken = (_time.Elapsed, distance);
 
     public void Leave()
     {

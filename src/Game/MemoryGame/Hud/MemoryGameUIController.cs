@@ -16,11 +16,6 @@ public sealed class MemoryGameUIController(MemoryGameSo settings, SignalBus sign
 
     public void UpdateLevelController(int level) => signalBus.Fire(new MemoryGameUIUpdateLevelSignal { Level = level });
 
-    public void UpdateWay(int clicked, int count) => signalBus.Fire(new MemoryGameUIUpdateWaySignal { Clicked = clicked, Count = count });
-
-    public void ShowRewards(IReadOnlyDictionary<ResourceTypeEnum, int> rewards, bool isPrize) =>
-        signalBus.Fire(new MemoryGameUIShowRewardsSignal { Rewards = rewards, IsPrize = isPrize });
-
     public void UpdateWinStreakProgressBar(int level, int winStreakLevel) => signalBus.Fire(new MemoryGameUIWinStreakUpdateProgressSignal
     {
         Level = level, WinStreakPerLevel = settings.WinStreakPerLevels, WinStreakLevel = winStreakLevel,

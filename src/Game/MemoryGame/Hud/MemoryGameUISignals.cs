@@ -35,22 +35,6 @@ public sealed class MemoryGameUIUpdateLevelSignal
     public int Level;
 }
 
-/// <summary>Shows how many cells of the way the player has clicked. A count of 0 hides the way.</summary>
-public sealed class MemoryGameUIUpdateWaySignal
-{
-    public int Clicked;
-
-    public int Count;
-}
-
-public sealed class MemoryGameUIShowRewardsSignal
-{
-    public IReadOnlyDictionary<ResourceTypeEnum, int> Rewards = new Dictionary<ResourceTypeEnum, int>();
-
-    /// <summary>Whether the reward is the prize of a win streak.</summary>
-    public bool IsPrize;
-}
-
 /// <summary>Shows the win streak from its start, or hides it.</summary>
 public sealed class MemoryGameUIWinStreakToggleSignal
 {
@@ -71,9 +55,6 @@ public sealed class MemoryGameUIWinStreakUpdateProgressSignal
 public sealed class MemoryGameUIPreparationTextToggleSignal
 {
     public bool State;
-
-    /// <summary>Number of cells in the way.</summary>
-    public int Count;
 }
 
 /// <summary>Shows the text that tells the player to start.</summary>

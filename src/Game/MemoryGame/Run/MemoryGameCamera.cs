@@ -1,27 +1,23 @@
 namespace Quenvell.MemoryGame;
 
 /// <summary>Shows the floor in place of the game's camera, which doesn't move. It starts at the distance of the game's camera and moves down.</summary>
-public sealed class MemoryGameCamera : IInitializable, ITickable, IDisposable
+public sealed class MemoryGameCamera : IInitializable, IDisposable
 {
     /// <summary>The layer of all objects on the floor.</summary>
     public const int Layer = 28;
 
-    /// <summary>Width divided by height. In a narrower window the camera moves away, or the floor would fill the whole width.</summary>
-    private const float Narrowest = 4f / 3;
-
     private readonly Camera _camera = new() { IsAlone = true, Enabled = false, LayerMask = 1u << Layer };
     private readonly CameraRig _rig;
-    private readonly FloorFrame _frame;
+    private readonly MemoryGameSo _settings;
+    private readonly MemoryGameStateModel _model;
     private readonly CameraManager _gameCamera;
     private readonly Stage _stage;
     private readonly Tweens _tweens;
     private readonly Lifetime _lifetime;
-    private float _start;
-    private float _distance;
 
-    public MemoryGameCamera(FloorFrame frame, CameraManager gameCamera, Stage stage, Tweens tweens, Lifetime lifetime)
+    public MemoryGameCamera(MemoryGameSo settings, MemoryGameStateModel model, CameraManager gameCamera, Stage stage, Tweens tweens, Lifetime lifetime)
     {
-        (_frame, _gameCamera, _stage, _tweens, _lifetime) = (frame, gameCamera, stage, tweens, lifetime);
+        (_settings, _model, _gameCamera, _stage, _tweens, _lifetime) = (settings, model, gameCamera, stage, tweens, lifetime);
         _rig = new CameraRig(_camera) { HalfLife = 0 };
     }
 
@@ -32,42 +28,37 @@ public sealed class MemoryGameCamera : IInitializable, ITickable, IDisposable
     /// <summary>0 above the world, 1 at the floor.</summary>
     public float Depth { get; private set; }
 
+    /// <summary>The place that the camera looks at while the pilot stands on the first cell of the floor.</summary>
+    private Vector3 Middle => _model.ToWorldPosition(_settings.CameraTileOffset);
+
     public void Initialize() => _stage.Add(_camera);
 
-    /// <summary>Runs in each tick, since the size of the window may change.</summary>
-    public void Tick()
+    public void Dive(Action arrived)
     {
-        var screen = _camera.View.Screen;
-        _rig.Distance = float.Lerp(_start, _distance * Math.Max(1, Narrowest * screen.Y / Math.Max(1, screen.X)), Depth);
-        _rig.Tick(0);
-    }
-
-    public void Dive(float seconds, Action arrived)
-    {
-        _start = _gameCamera.PresentDistance;
-        _distance = _frame.Distance;
-        _rig.Target = _frame.FindMiddle();
-        Depth = 0;
-        Tick();
+        var start = _gameCamera.PresentDistance;
+        _rig.Target = Middle;
+        Place(0);
         _camera.Jump();
         _camera.Enabled = true;
-        _tweens.Value(0, 1, seconds, depth => Depth = depth, _lifetime).Eased(Ease.CubicInOut).WhenDone(arrived);
+        _tweens.Value(0, 1, _settings.ZoomSeconds, Place, _lifetime).Eased(Ease.CubicInOut).WhenDone(arrived);
+
+        void Place(float depth)
+        {
+            Depth = depth;
+            _rig.Distance = float.Lerp(start, _settings.CameraDistance, depth);
+            _rig.Tick(0);
+        }
     }
 
-    /// <summary>Moves to where the camera sees the floor that begins at the pilot's cell.</summary>
-    /// <param name="lift">Steps by which the floor is moved up in the picture.</param>
-    public void Move(float seconds, float lift = 0, Action? arrived = null)
+    /// <summary>Moves to the floor that begins at the pilot's cell.</summary>
+    public void Move(Action arrived)
     {
-        var from = (_rig.Target, Distance: _distance);
-        var to = (Target: _frame.FindMiddle(lift), _frame.Distance);
-        var way = _tweens.Value(0, 1, seconds, Place, _lifetime).Eased(Ease.QuadInOut);
-        if (arrived is not null) way.WhenDone(arrived);
+        _tweens.Value(_rig.Target, Middle, _settings.CameraMovementDuration, Place, _lifetime).Eased(Ease.QuadInOut).WhenDone(arrived);
 
-        void Place(float part)
+        void Place(Vector3 place)
         {
-            _rig.Target = Vector3.Lerp(from.Target, to.Target, part);
-            _distance = float.Lerp(from.Distance, to.Distance, part);
-            Tick();
+            _rig.Target = place;
+            _rig.Tick(0);
         }
     }
 

@@ -1,9 +1,7 @@
 namespace Quenvell.MemoryGame;
 
 /// <summary>Explains the memory game in a lesson that highlights the cells, only once. The game continues however the lesson ends.</summary>
-public sealed class MemoryGameExplanation(
-    MemoryGameSo settings, MemoryGameStateModel model, FloorFrame frame, MemoryGameCamera camera, TutorialManager tutorials,
-    SignalBus signalBus, Tweens tweens, Waits waits)
+public sealed class MemoryGameExplanation(MemoryGameStateModel model, TutorialManager tutorials, SignalBus signalBus, Tweens tweens, Waits waits)
 {
     private const float HighlightSeconds = 0.35f;
 
@@ -22,7 +20,6 @@ public sealed class MemoryGameExplanation(
     private async Task Explain(Lifetime visit, Action ended)
     {
         await WaitForLesson(visit);
-        camera.Move(settings.CameraMovementDuration, frame.FindLift()); // It stays there until the next floor, so that no cell moves under the pointer.
         signalBus.Fire(new TutorialSignal(TutorialTypeEnum.MemoryGameExplanationTutorial));
         await WaitForLesson(visit);
         EndHighlight();

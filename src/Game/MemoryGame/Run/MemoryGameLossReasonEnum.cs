@@ -4,5 +4,4 @@ public enum MemoryGameLossReasonEnum
 {
     Timeout = 0,
     WrongCell = 1,
-    GivenUp = 2,
 }

@@ -31,14 +31,6 @@ public sealed class MemoryGameStateModel(GameTime time)
 
     public CellController? IncorrectCellControllerClicked { get; set; }
 
-    /// <summary>Whether the player ends the run themselves.</summary>
-    public bool IsGivenUp { get; set; }
-
-    public MemoryGameLossReasonEnum LossReason =>
-        IsGivenUp ? MemoryGameLossReasonEnum.GivenUp
-        : IncorrectCellControllerClicked is null ? MemoryGameLossReasonEnum.Timeout
-        : MemoryGameLossReasonEnum.WrongCell;
-
     /// <summary>Number of cells in the sequence that the player has tapped.</summary>
     public int ClickedCellIndex { get; set; }
 
@@ -71,27 +63,8 @@ public sealed class MemoryGameStateModel(GameTime time)
         foreach (var cell in Cells) cell.Clickable = isAllowed && cell.CellType != CellTypeEnum.StartingPoint;
     }
 
-    /// <summary>Lights up the floor when the player's turn to tap begins.</summary>
-    public void WakeFloor()
-    {
-        foreach (var cell in Cells) cell.Wake();
-    }
-
-    /// <summary>Sends a wave over the floor from the last cell of the completed sequence.</summary>
-    public void Cheer()
-    {
-        foreach (var cell in Cells) cell.Cheer(Vector3.Distance(cell.Position, Sequence[^1].Position) / GridOffset);
-    }
-
-    /// <summary>Lights up the cell on which the pilot lands, if it belongs to the way, and shakes the cells around it.</summary>
-    public void Land(Vector3 place)
-    {
-        foreach (var cell in Cells)
-        {
-            if (cell.Position != place) cell.Shake(Vector3.Distance(cell.Position, place) / GridOffset);
-            else if (cell.CellType == CellTypeEnum.Correct) cell.Land();
-        }
-    }
+    /// <summary>Lights up the cell on which the pilot lands, if it belongs to the way.</summary>
+    public void Land(Vector3 place) => Sequence.Find(cell => cell.Position == place)?.Land();
 
     public void ClearSequenceData()
     {
@@ -101,7 +74,6 @@ public sealed class MemoryGameStateModel(GameTime time)
         Sequence.Clear();
         _positionToCell.Clear();
         IncorrectCellControllerClicked = null;
-        IsGivenUp = false;
         ClickedCellIndex = 0;
     }
 

@@ -2,7 +2,7 @@ namespace Quenvell.MemoryGame;
 
 /// <summary>Lets the player turn tiles until they have found enough of one size, and pays that treasure.</summary>
 public sealed class TreasureGameManager(
-    TreasureGameSO settings, EconomyMediator economy, GlobalBoosters boosters, SeededRandom random, SignalBus signalBus, Lifetime lifetime, Waits waits)
+    TreasureGameSO settings, EconomyMediator economy, SeededRandom random, SignalBus signalBus, Lifetime lifetime, Waits waits)
     : IInitializable
 {
     public TreasureModel Model { get; private set; } = new([]);
@@ -25,11 +25,11 @@ public sealed class TreasureGameManager(
         return Model.LastClickedReward;
     }
 
-    /// <summary>A small treasure is one randomly chosen resource of its list, a larger one is the whole list. Amounts grow with the player's level.</summary>
+    /// <summary>A small treasure is one randomly chosen resource of its list, whose amount grows with the player's level. A larger one is the whole list.</summary>
     public Dictionary<ResourceTypeEnum, int> FindPrize(TreasureGameRewardType size)
     {
         var rewards = settings.Rewards[size].Rewards;
-        if (size != TreasureGameRewardType.Small || rewards.Count == 0) return economy.ScaleRewards(rewards, MathUtils.CeilToNearest10);
+        if (size != TreasureGameRewardType.Small || rewards.Count == 0) return new(rewards);
         var (resource, amount) = random.Pick([.. rewards]);
         return new() { [resource] = economy.ScaleReward(amount, MathUtils.CeilToNearest100) };
     }
@@ -46,12 +46,10 @@ public sealed class TreasureGameManager(
 
     private async Task Pay()
     {
-        // Pays at once, since the player may close the game before the summary.
-        var prize = FindPrize(Model.LastClickedReward);
-        signalBus.Fire(ResourcesSignal.Add(prize));
-        var paid = boosters.Boost(prize, boosters.Factor);
         await waits.Seconds(settings.CloseWindowAfter, lifetime);
-        signalBus.Fire(new MemoryGameTreasureGameSummaryWindowSignal { Rewards = paid });
+        var prize = FindPrize(Model.LastClickedReward);
+        signalBus.Fire(new MemoryGameTreasureGameSummaryWindowSignal { Rewards = prize });
+        signalBus.Fire(ResourcesSignal.Add(prize));
         Show(WindowTypeEnum.MemoryGameTreasureWindow, false);
     }
 

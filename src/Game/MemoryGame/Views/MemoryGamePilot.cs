@@ -36,14 +36,11 @@ public sealed class MemoryGamePilot : DrawnComponent
         else _motion.Tick(middle, (now - before).Flat() / GameTime.TickSeconds * Leaning);
     }
 
-    private static Quaternion Somersault(float part) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.Tau * Ease.QuadInOut.At(part));
-
     private PilotPose Held(in PilotPose pose) => _character.CharacterAnimationState switch
     {
         MemoryGameCharacterAnimationStateTypeEnum.Jump => pose with
         {
             Limbs = MemoryGameLimbs.Jump(pose.Limbs, _character.JumpPart, _character.IsJumpTypeA),
-            Rotation = _character.IsSomersault ? pose.Rotation * Somersault(_character.JumpPart) : pose.Rotation,
         },
         MemoryGameCharacterAnimationStateTypeEnum.Fall => pose with { Limbs = MemoryGameLimbs.Fall(pose.Limbs, _character.SecondsFallen) },
         _ => pose,

@@ -3,17 +3,11 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>Offers a revive for a few seconds. The price rises with each revive in a run.</summary>
 public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy<MemoryGameOpenReviveWindowSignal>
 {
-    /// <summary>Seconds until the button can be pressed, since an earlier press was probably meant for the next cell.</summary>
-    private const float SecondsToNotice = 0.9f;
-
-    [Content] private readonly Label _title = null!;
-    [Content] private readonly Label _note = null!;
     [Content] private readonly Button _closeButton = null!;
     [Content] private readonly PriceButton _resourceButton = null!;
     [Content] private readonly RingGauge _barProgress = null!;
 
     [Service] private readonly MemoryGameSo _settings = null!;
-    [Service] private readonly StreakRewards _streaks = null!;
     [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly GameTime _time = null!;
@@ -27,12 +21,7 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
 
     private int Price => _run is null ? 0 : (_settings.MaximumRevives - _run.MaximumRevives + 1) * _settings.ReviveCost;
 
-    public void Open(MemoryGameOpenReviveWindowSignal signal)
-    {
-        _run = signal.Model;
-        _title.Text = _run.LossReason.Tell();
-        _note.Text = $"Climb back up: {_streaks.TellNext(_run.Level)}";
-    }
+    public void Open(MemoryGameOpenReviveWindowSignal signal) => _run = signal.Model;
 
     protected override void Created()
     {
@@ -43,7 +32,6 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
     protected override void Enabled()
     {
         _elapsedTime = 0;
-        _resourceButton.IsLocked = true;
         _resourceButton.Show(Resource, Price);
         _barProgress.Value = 1;
     }
@@ -52,7 +40,6 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
     {
         _elapsedTime += _time.Delta;
         _barProgress.Value = 1 - _elapsedTime / SecondsToClose;
-        if (_resourceButton.IsLocked && _elapsedTime >= SecondsToNotice) _resourceButton.IsLocked = false;
         if (_elapsedTime >= SecondsToClose) Close();
     }
 

@@ -4,14 +4,9 @@ namespace Quenvell.MemoryGame.UI;
 public sealed class MemoryGameWindowController : MemoryGameEntrance
 {
     [Content] private readonly Label _entriesText = null!;
-    [Content] private readonly Label _entriesNote = null!;
-    [Content] private readonly Label _bestScoreText = null!;
-    [Content] private readonly Label _bestScoreNote = null!;
+    [Content] private readonly Label _scoreText = null!;
     [Content] private readonly Button _playButton = null!;
-    [Content] private readonly Label _note = null!;
 
-    [Service] private readonly MemoryGameTicketHelper _tickets = null!;
-    [Service] private readonly GlobalBoosters _boosters = null!;
     [Service] private readonly Scenes _scenes = null!;
 
     protected override TutorialTypeEnum RefillLesson => TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial;
@@ -29,14 +24,8 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
     protected override void Refresh()
     {
         base.Refresh();
-        _note.Text = _boosters.Running is null ? "Remember the tiles and their order" : $"Your ×{_boosters.Factor} runs on, and raises the prizes";
-        (_entriesText.Text, _entriesNote.Text) = ($"{MemoryGame.Tickets}", _tickets.Note);
-        (_bestScoreText.Text, _bestScoreNote.Text) = (MemoryGame.BestScore, MemoryGame.BestLevel) switch
-        {
-            (0, _) => ("–", "no record yet"),
-            (var points, 0) => ($"{points}", "points, your record"),
-            var (points, level) => ($"Level {level}", $"{points} points, your record"),
-        };
+        _entriesText.Text = $"{MemoryGame.Tickets}";
+        _scoreText.Text = $"{MemoryGame.BestScore}";
         Updated();
     }
 }

@@ -9,18 +9,16 @@ public sealed class TreasureRewardVisualizationController : SceneComponent
 
     [Content] private readonly Label _title = null!;
     [Content] private readonly SceneObject _lights = null!;
-    [Content] private readonly ItemList _contents = null!;
 
     [Service] private readonly Tweens _tweens = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     public TreasureGameRewardType Size { get; private set; }
 
-    public void Show(TreasureGameRewardType size, IReadOnlyList<ResourceTypeEnum> contents)
+    public void Show(TreasureGameRewardType size)
     {
         var look = TreasureLook.Of(Size = size);
         _title.Text = look.Name;
-        _contents.Show<ResourceIcon, ResourceTypeEnum>(contents, static (icon, resource) => icon.Resource = resource);
         foreach (var light in _lights.Children.OfType<Image>())
         {
             light.Sprite = new NamedSprite(look.Sign);

@@ -13,8 +13,7 @@ public sealed class TreasureWindowController : SceneComponent
     protected override void Enabled()
     {
         _tiles.Show<TreasureTileController, int>([.. Enumerable.Range(0, _treasure.Model.Tiles.Count)], (tile, number) => tile.Show(() => Turn(tile, number)));
-        _counters.Show<TreasureRewardVisualizationController, KeyValuePair<TreasureGameRewardType, TreasureGameRewardSO>>(
-            [.. _settings.Rewards], static (counter, treasure) => counter.Show(treasure.Key, [.. treasure.Value.Rewards.Keys]));
+        _counters.Show<TreasureRewardVisualizationController, TreasureGameRewardType>([.. _settings.Rewards.Keys], static (counter, size) => counter.Show(size));
     }
 
     /// <summary>Continues the run if the window closes before the round is finished.</summary>
@@ -31,8 +30,5 @@ public sealed class TreasureWindowController : SceneComponent
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = tile.Object });
         var counter = _counters.Rows.Select(static row => row.Get<TreasureRewardVisualizationController>()!).First(counter => counter.Size == size);
         counter.Light(_treasure.Model.GetResourceTimesClicked(size));
-        if (_treasure.State == TreasureStateEnum.Clicking) return;
-        foreach (var (place, other) in _tiles.Rows.Index())
-            other.Get<TreasureTileController>()!.Finish(size, _treasure.Model.Tiles[place], _settings.RotationSeconds);
     }
 }

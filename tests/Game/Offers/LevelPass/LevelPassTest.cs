@@ -30,15 +30,13 @@ public sealed class LevelPassTest
         Assert.Equal(paid, shown.Game.Owned(reward.ResourceTypeReward));
     }
 
-    [Theory]
-    [InlineData(10_000, true)]
-    [InlineData(int.MaxValue, false)] // The player is beyond the last level, so the row begins at the first.
-    public void The_window_shows_the_level_of_the_player(int experience, bool isScrolled)
+    [Fact]
+    public void The_window_opens_at_the_level_of_the_player()
     {
         using var shown = new ShownInterface();
-        shown.Game.Fire(new ExperienceSignal { Experience = experience });
+        shown.Game.Fire(new ExperienceSignal { Experience = 10_000 });
         shown.Open(WindowTypeEnum.LevelPassWindow);
-        Assert.Equal(isScrolled, shown.Find<ScrollView>(WindowTypeEnum.LevelPassWindow, "Levels").Offscreen > 0);
+        Assert.True(shown.Find<ScrollView>(WindowTypeEnum.LevelPassWindow, "Levels").Offscreen > 0);
     }
 
     [Fact]

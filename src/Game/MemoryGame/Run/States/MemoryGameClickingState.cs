@@ -2,8 +2,8 @@ namespace Quenvell.MemoryGame.State;
 
 /// <summary>The player taps the cells in order before the time runs out.</summary>
 public sealed class MemoryGameClickingState(
-    MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character,
-    MemoryGamePatience patience, SignalBus signalBus, GameTime time) : MemoryGameTappingState(model, character, patience, signalBus)
+    MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character, SignalBus signalBus,
+    GameTime time) : MemoryGameTappingState(model, character, signalBus)
 {
     private float _duration;
     private float _elapsedTime;
@@ -13,10 +13,9 @@ public sealed class MemoryGameClickingState(
     public override void OnTick()
     {
         _elapsedTime += time.Delta;
-        var limit = _duration * Patience.TappingFactor;
-        if (_elapsedTime <= limit)
+        if (_elapsedTime <= _duration)
         {
-            hud.UpdateTimeController(_elapsedTime, limit, firstHalf: false);
+            hud.UpdateTimeController(_elapsedTime, _duration, firstHalf: false);
             return;
         }
 
@@ -29,28 +28,20 @@ public sealed class MemoryGameClickingState(
         base.Begin();
         Play(AudioClipTypeEnum.MemoryGameLevelStart);
         hud.UpdateTimeProgressBarColor(settings.DefaultTimeColor);
-        Model.WakeFloor();
-        ShowWay();
         _elapsedTime = 0;
-        _duration = settings.ClickingTimePerCellMultiplier * Model.CellsToGenerate
-            + settings.ClickingTimePerFurtherCell * Math.Max(0, Model.Sequence.Count - Model.CellsToGenerate)
-            + Model.BonusTimeFromPreparation;
+        _duration = settings.ClickingTimePerCellMultiplier * Model.CellsToGenerate + Model.BonusTimeFromPreparation;
         if (Model.ClickedCellIndex == Model.Sequence.Count) Complete();
     }
 
     protected override void OnCorrectCell()
     {
-        ShowWay();
         if (Model.ClickedCellIndex == Model.Sequence.Count) Complete();
     }
-
-    private void ShowWay() => hud.UpdateWay(Model.ClickedCellIndex, Model.Sequence.Count);
 
     private void Complete()
     {
         Play(AudioClipTypeEnum.MemoryGameLevelPassed);
         Model.SetUserInput(false);
-        Model.Cheer();
         Model.Points += settings.PointsForCellClick;
         if (_elapsedTime / _duration < settings.BonusPointsAppliedUnderPercentage) PayBonus(_duration - _elapsedTime);
         ChangeTo(MemoryGameStateEnum.SequenceComplete);

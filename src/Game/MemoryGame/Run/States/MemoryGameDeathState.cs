@@ -5,23 +5,15 @@ public sealed class MemoryGameDeathState(
     MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character, ShatteredGlass glass,
     SignalBus signalBus, Tweens tweens, GameTime time) : MemoryGameState(model, signalBus)
 {
-    /// <summary>Seconds for which the right way is visible before a window covers it.</summary>
-    private const float SecondsToSee = 1.2f;
-
     public override MemoryGameStateEnum State => MemoryGameStateEnum.Death;
 
     protected override void Begin()
     {
         hud.SetUIActive(false);
         hud.ResetTimeController();
-        foreach (var cell in Model.Sequence.Skip(Model.ClickedCellIndex)) cell.Reveal();
-        if (Model.IncorrectCellControllerClicked is { } wrong)
-        {
-            character.PlayMoves(Model.Land, () => Break(wrong));
-            return;
-        }
-
-        tweens.Sequence(WhileCurrent).Wait(SecondsToSee).Call(GoOn);
+        foreach (var cell in Model.Sequence) cell.ShowNumber();
+        if (Model.IncorrectCellControllerClicked is { } wrong) character.PlayMoves(Model.Land, () => Break(wrong));
+        else GoOn();
     }
 
     private void Break(CellController cell)

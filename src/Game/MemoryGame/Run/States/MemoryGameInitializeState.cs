@@ -19,7 +19,7 @@ public sealed class MemoryGameInitializeState(
         hud.EnableWinStreakContainer();
         hold.Take();
         character.Stand(Model.WorldStartingPoint);
-        camera.Dive(settings.ZoomSeconds, () => waits.Start(GoOn));
+        camera.Dive(() => waits.Start(GoOn));
     }
 
     private async Task GoOn()

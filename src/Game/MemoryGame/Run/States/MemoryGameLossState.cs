@@ -9,7 +9,6 @@ public sealed class MemoryGameLossState(
 
     protected override void Begin()
     {
-        var reason = Model.LossReason;
         hud.DisableWinStreakContainer();
         hud.ResetTimeController();
         hud.SetUIActive(false);
@@ -21,7 +20,6 @@ public sealed class MemoryGameLossState(
         {
             Level = Model.Level,
             Points = (float)Math.Round(Model.Points, 2),
-            LossReasonEnum = reason,
             Rewards = Model.RewardsCollected,
         });
     }

@@ -1,10 +1,9 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>Gives the player time to remember the cells. Starting early leaves more time for tapping. In the first run this time is unlimited.</summary>
+/// <summary>Gives the player time to remember the cells. Starting early leaves more time for tapping.</summary>
 public sealed class MemoryGamePreparationState(
     MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character,
-    MemoryGamePatience patience, MemoryGameExplanation explanation, SignalBus signalBus, GameTime time)
-    : MemoryGameTappingState(model, character, patience, signalBus)
+    MemoryGameExplanation explanation, SignalBus signalBus, GameTime time) : MemoryGameTappingState(model, character, signalBus)
 {
     private float _duration;
     private float _elapsedTime;
@@ -18,10 +17,9 @@ public sealed class MemoryGamePreparationState(
     {
         if (_isPaused) return;
         _elapsedTime += time.Delta;
-        if (Patience.IsEndless) return;
-        if (_elapsedTime <= _duration * Patience.Factor)
+        if (_elapsedTime <= _duration)
         {
-            hud.UpdateTimeController(_elapsedTime, _duration * Patience.Factor, firstHalf: true);
+            hud.UpdateTimeController(_elapsedTime, _duration, firstHalf: true);
             return;
         }
 
@@ -49,10 +47,12 @@ public sealed class MemoryGamePreparationState(
     {
         var left = Math.Max(0, _duration - _elapsedTime);
         HideNumbers();
-        Model.BonusTimeFromPreparation = Patience.IsEndless ? _duration : left;
+        Model.BonusTimeFromPreparation = left;
         if (_elapsedTime / _duration <= settings.BonusPointsAppliedUnderPercentage) PayBonus(left);
         ChangeTo(MemoryGameStateEnum.ClickingTime);
     }
+
+    private void ShowHint(bool isShown) => SignalBus.Fire(new MemoryGameUIPreparationTextToggleSignal { State = isShown });
 
     private void OnPause(MemoryGamePreparationStatePauseSignal signal)
     {

@@ -1,8 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>
-/// Offers a revive while the run has any left, and shows the HUD so that the player sees what they own. There is no offer on the first level.
-/// </summary>
+/// <summary>Offers a revive while the run has any left, and shows the HUD so that the player sees what they own.</summary>
 public sealed class MemoryGameReviveState(
     MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, MemoryGameHold hold, SignalBus signalBus)
     : MemoryGameState(model, signalBus)
@@ -11,7 +9,7 @@ public sealed class MemoryGameReviveState(
 
     protected override void Begin()
     {
-        if (Model.MaximumRevives < 1 || Model.Level == 0)
+        if (Model.MaximumRevives < 1)
         {
             ChangeTo(MemoryGameStateEnum.Loss);
             return;

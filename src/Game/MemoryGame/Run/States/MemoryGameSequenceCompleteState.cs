@@ -3,32 +3,38 @@ namespace Quenvell.MemoryGame.State;
 /// <summary>Pays for the completed level while the pilot jumps along the way.</summary>
 public sealed class MemoryGameSequenceCompleteState(
     MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character,
-    RunRewards pay, TreasureGameSO treasure, SignalBus signalBus, Waits waits, Lifetime lifetime) : MemoryGameState(model, signalBus)
+    TreasureGameSO treasure, SignalBus signalBus, Waits waits, Lifetime lifetime) : MemoryGameState(model, signalBus)
 {
-    private Dictionary<ResourceTypeEnum, int> _rewards = [];
-
     public override MemoryGameStateEnum State => MemoryGameStateEnum.SequenceComplete;
 
     protected override void Begin()
     {
         hud.ResetTimeController();
-        _rewards = pay.PayLevel();
+        var times = Math.Max(Model.Level, 1);
+        Pay(settings.Resources.ToDictionary(static reward => reward.Key, reward => reward.Value * times));
         Model.Level++;
         Model.Points += Model.Sequence.Count;
         hud.UpdateLevelController(Model.Level);
         hud.UpdatePointsController(Model.Points);
-        character.PlayMoves(OnLanding, OnArrival, isTriumph: true);
+        character.PlayMoves(OnLanding, OnArrival);
         CountStreak();
     }
 
-    /// <summary>The prize appears while the pilot jumps, when the player has nothing to remember.</summary>
+    private void Pay(Dictionary<ResourceTypeEnum, int> rewards)
+    {
+        foreach (var (resource, amount) in rewards) Model.AddReward(resource, amount);
+        SignalBus.Fire(ResourcesSignal.Add(rewards));
+    }
+
     private void CountStreak()
     {
         var (streak, rest) = Math.DivRem(Model.Level, settings.WinStreakPerLevels);
         hud.UpdateWinStreakProgressBar(Model.Level, streak);
         if (streak == 0 || rest != 0) return;
         Play(AudioClipTypeEnum.MemoryGameWinStreak);
-        if (pay.PayStreak(streak) is { Count: > 0 } prize) hud.ShowRewards(prize, isPrize: true);
+        if (streak > settings.WinStreakResources.Count) return;
+        var prize = settings.WinStreakResources[streak - 1];
+        Pay(new Dictionary<ResourceTypeEnum, int> { [prize.ResourceType] = prize.Amount });
     }
 
     private void OnLanding(Vector3 place)
@@ -54,7 +60,5 @@ public sealed class MemoryGameSequenceCompleteState(
         {
             if (ParticleUtils.ResourceToUIFXType(resource) is not UIFXTypeEnum.None and var effect) PlayEffect(effect, place);
         }
-
-        hud.ShowRewards(_rewards, isPrize: false);
     }
 }

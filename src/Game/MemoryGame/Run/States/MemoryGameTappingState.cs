@@ -1,26 +1,16 @@
 namespace Quenvell.MemoryGame.State;
 
 /// <summary>A state in which the player may tap cells.</summary>
-public abstract class MemoryGameTappingState(
-    MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, MemoryGamePatience patience, SignalBus signalBus)
+public abstract class MemoryGameTappingState(MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, SignalBus signalBus)
     : MemoryGameState(model, signalBus)
 {
     /// <summary>Whether all taps are ignored.</summary>
     protected virtual bool IsDeaf => false;
 
-    protected MemoryGamePatience Patience => patience;
-
-    /// <summary>Whether the time starts with the first cell. A player who still learns loses nothing by a wrong tap before that.</summary>
-    private bool AwaitsFirstCell => patience.IsEndless && Model.ClickedCellIndex == 0;
-
     protected override void Begin() => SignalBus.Subscribe<CellTapSignal>(OnCellTap, WhileCurrent);
 
     /// <summary>Called after the player has tapped the next cell of the sequence.</summary>
     protected abstract void OnCorrectCell();
-
-    /// <summary>Shows or hides the hint to remember the cells.</summary>
-    protected void ShowHint(bool isShown) =>
-        SignalBus.Fire(new MemoryGameUIPreparationTextToggleSignal { State = isShown, Count = Model.Sequence.Count });
 
     protected void HideNumbers()
     {
@@ -37,19 +27,9 @@ public abstract class MemoryGameTappingState(
     private void OnCellTap(CellTapSignal signal)
     {
         var cell = signal.CellController;
-        var isRight = cell.CellType == CellTypeEnum.Correct && cell.SequenceIndex == Model.ClickedCellIndex;
         if (IsDeaf || !cell.Clickable) return;
-        if (!isRight && AwaitsFirstCell)
-        {
-            cell.Shake(0);
-            var first = Model.Sequence[0];
-            first.Cheer(0);
-            SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = "Begin with tile 1", Cell = first.Position });
-            return;
-        }
-
         character.AddMove(cell.Position);
-        if (isRight)
+        if (cell.CellType == CellTypeEnum.Correct && cell.SequenceIndex == Model.ClickedCellIndex)
         {
             Play(AudioClipTypeEnum.MemoryGameCorrectCellClick);
             cell.SetCorrectVisualization();
