@@ -7,7 +7,7 @@ namespace Quenvell.Game.ECS;
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
 public sealed class HealingStructureCollectSystem(
     World world, StructureEntities structures, PlayerHealthManager health, PlayerPace pace, HealingStructureCollectModel model, FirstDose gift,
-    ResourcesMediator wallet, ParticleCollectAnimation animation, BalancePlaces balances, PlayerFreedom freedom, GameTime time, SignalBus signalBus)
+    ResourcesMediator wallet, ParticleCollectAnimation animation, BalancePlaces balances, GameTime time, SignalBus signalBus)
     : IWorldSystem
 {
     private double? _since;
@@ -30,10 +30,10 @@ public sealed class HealingStructureCollectSystem(
         animation.Burst(new Dictionary<ResourceTypeEnum, int> { [model.ResourceType] = cost }, balances.Find, pod);
     }
 
-    /// <summary>Returns null while something covers the world, since the player must see what they pay for.</summary>
+    /// <summary>Returns null if there is nothing to heal or to pay with.</summary>
     private (int Health, int Cost, Vector3 Pod)? FindTreatment()
     {
-        if (health.IsFullHealth || health.IsDead || !pace.IsResting || !freedom.SeesWorld || FindPod() is not { } pod) return null;
+        if (health.IsFullHealth || health.IsDead || !pace.IsResting || FindPod() is not { } pod) return null;
         var (healed, cost) = health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(model.ResourceType)));
         return healed > 0 ? (healed, cost, pod) : null;
     }
