@@ -19,7 +19,6 @@ public sealed class Workbench : SceneComponent
     [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly Savings _savings = null!;
     [Service] private readonly ProductPurpose _purpose = null!;
-    [Service] private readonly TableNews _atlas = null!;
     [Service] private readonly WayToPlace _way = null!;
     [Service] private readonly NextWork _work = null!;
     [Service] private readonly SignalBus _signalBus = null!;
@@ -69,7 +68,7 @@ public sealed class Workbench : SceneComponent
         _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
         _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, (card, recipe) =>
         {
-            card.Show(recipe.DisplayName, recipe.MainProduct, _atlas.IsNew(recipe.MainProduct) ? "<color=Gold>New</color>" : "");
+            card.Show(recipe.DisplayName, recipe.MainProduct, "");
             card.Object.Find<Widget>("NextStep").Active = recipe.MainProduct == wanted?.Resource;
         });
         if (recipes.Count > 0)
@@ -152,7 +151,7 @@ public sealed class Workbench : SceneComponent
         return _work.Find() is ({ Kind: MissionTypeEnum.ResourceType, Mission: MissionIDTypeEnum.None, Guest: null, IsMeanwhile: false } errand, _)
             && errand.Resource == product && errand.Title.Length > 0
                 ? errand.Title
-                : string.Join(" · ", _purpose.Find(product).DefaultIfEmpty(_atlas.TellNew(product)));
+                : string.Join(" · ", _purpose.Find(product));
     }
 
     /// <summary>
