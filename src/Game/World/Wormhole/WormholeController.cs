@@ -31,7 +31,6 @@ public sealed class WormholeController : WidgetComponent<Canvas>
     [Service] private readonly ECSManagerSystem _world = null!;
     [Service] private readonly PlayerHolds _holds = null!;
     [Service] private readonly WindowsModel _windows = null!;
-    [Service] private readonly Limelight _limelight = null!;
     [Service] private readonly Stage _stage = null!;
     [Service] private readonly Tweens _tweens = null!;
     [Service] private readonly Waits _waits = null!;
@@ -66,7 +65,6 @@ public sealed class WormholeController : WidgetComponent<Canvas>
     private async Task Pass(LayerTypeEnum layer, bool isLarger)
     {
         var hold = _holds.Take(this, Held, Object.Lifetime);
-        _limelight.Take(hold);
         _camera = _stage.Main;
         _light.Active = true;
         try
