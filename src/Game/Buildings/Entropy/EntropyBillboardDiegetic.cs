@@ -11,6 +11,4 @@ public sealed class EntropyBillboardDiegetic : SeriesBillboardDiegetic
     protected override string? Offer => _entropy.CanClaim() ? "Roll the dice" : null;
 
     protected override string Look => "See the numbers";
-
-    protected override bool IsSilent => _entropy.OpensWithReward;
 }
