@@ -58,7 +58,6 @@ public sealed class EquationStructureView : StructureView
 
     private void Prove(EquationDescriptionSO equation)
     {
-        Present(EquationProof.Seconds);
         _solved.Show(equation, EquationProof.Seconds);
         _waits.Start(() => _proof.Play(equation, Place, Object.Lifetime));
     }

@@ -31,9 +31,6 @@ public readonly record struct MissionPlace(
     /// <summary>Whether nothing can be done there before the end of <see cref="Wait"/>.</summary>
     public bool MustWait { get; init; }
 
-    /// <summary>What the player can order in the factory, wherever they are, so that <see cref="Wait"/> ends much sooner.</summary>
-    public ProductionOrder? Order { get; init; }
-
     /// <summary>Whether the place stays the player's goal during the wait, since they look forward to the result.</summary>
     public bool IsAwaited { get; init; }
 

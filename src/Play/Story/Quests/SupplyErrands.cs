@@ -85,8 +85,8 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         var station = view.Get<ResearchStationManager>();
         if (!view.Get<StructureManager>().IsStructureBuilt(station.Structure) || station.InProduction is not null) return null;
         var asked = Unknown.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(AskedResource));
-        var next = asked ?? Unknown.OrderBy(static blueprint => blueprint.IsIsotope).FirstOrDefault(blueprint => station.CanPay(blueprint));
-        return next is not null && station.CanPay(next) ? At(station, $"research {next.Type}") : null;
+        var next = asked ?? Unknown.OrderBy(static blueprint => blueprint.IsIsotope).FirstOrDefault(blueprint => Wallet.CheckIfPlayerHasRequiredResources(station.CostOf(blueprint, 1)));
+        return next is not null && Wallet.CheckIfPlayerHasRequiredResources(station.CostOf(next, 1)) ? At(station, $"research {next.Type}") : null;
     }
 
     /// <summary>Builds a graviton or a string at a field. A string needs a field with a graviton, so that one may be built first.</summary>
