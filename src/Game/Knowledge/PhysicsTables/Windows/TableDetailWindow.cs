@@ -88,7 +88,6 @@ public abstract class TableDetailWindow : WidgetComponent
         });
         _claimExtension.Active = CanClaim;
         _exitButton.Active = !CanClaim;
-        Object.Get<Window>()!.NeedsAnswer = CanClaim;
         var list = (Widget)_rows.Object;
         list.Offset = list.Offset with { Y = Frame / 2 + (CanClaim ? 0 : HeightOfExit) };
         Widget.Height = MathF.Max(SmallestHeight, Frame + rows.Count * height + (CanClaim ? 0 : HeightOfExit)) + (CanClaim ? HeightOfClaim : 0);
