@@ -16,8 +16,6 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
     public bool IsOpen(StoryStepSO step) =>
         step.IsPlanned && (step.QuestType == QuestTypeEnum.None ? step.Missions.All(IsClaimed) : IsClaimed(step.QuestType));
 
-    public string GetMissionTitle(MissionIDTypeEnum missionType) => quests.Value.GetMissionFromSO(missionType)?.MissionTitle ?? "";
-
     public string GetQuestTitle(QuestTypeEnum questType) => quests.Value.GetQuestSO(questType)?.QuestTitle ?? "";
 
     public QuestData? GetQuestByType(QuestTypeEnum questType) => quests.Value.GetQuestDataByType(questType);
