@@ -8,7 +8,6 @@ out vec4 o;
 uniform sampler2D noise;
 uniform float time;
 uniform vec4 _PlayerProjectedWorldPosition;
-uniform vec4 _PlayableAreaTouch; // where the player flies against the edge, and the progress of the wave from there, from 0 to 1
 
 const vec3 highColour = vec3(0.55, 0.10, 0.95);
 const float foot = 0.20; // Height at which the curtain is brightest.
@@ -37,11 +36,8 @@ void main()
     float near = exp(-dot(away, away) / 160000.0), height = (up - foot * (0.55 + 0.9 * cloud.b)) / foot;
     float glow = exp(-height * height * 3.5) * smoothstep(0.0, 0.9 * foot, up) * (0.15 + 0.85 * cloud.g) * (0.12 + 0.5 * near);
     float light = 1.5 * veil(1.0, 0.003, 0.35 + 0.65 * wide) + 0.7 * veil(0.43, -0.002, 1.0);
-    float left = 1.0 - _PlayableAreaTouch.w, behind = (1.0 - left * left) * 300.0 - distance(place, _PlayableAreaTouch.xyz);
-    float wave = (exp(-behind * behind * 0.002) + 0.4 * exp(-max(behind, 0.0) * 0.02) * step(0.0, behind)) * left;
     vec3 c = mix(colour, highColour, sat(up * 1.9 + 0.5 * cloud.b - 0.3));
     float clear = smoothstep(0.0, 0.45, abs(facing)); // Where the curtain is seen from the side, its rays would join into long straight lines.
     float bright = light * (0.55 + 0.6 * near) * (0.25 + 0.75 * thick) + glow * thick;
-    bright += wave * smoothstep(0.0, foot, up) * sat(1.2 - 1.8 * up) * (0.2 + cloud.g);
     o = vec4(c * bright * clear * strength, 0.0);
 }

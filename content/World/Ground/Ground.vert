@@ -15,7 +15,6 @@ uniform vec2 _WorldSize, _WorldCenter; // size and corner of the heat map
 uniform vec3 warmColour;
 uniform vec2 haze;
 uniform vec4 _PlayerWorldPosition;
-uniform vec4 _Sleep; // 1 while the plasma is inactive; radius around the middle in which it is already active
 const float wakeReach = 15.0;
 const vec2 start = vec2(55.0, 12.0); // offset of the noise, so that the game begins at a lively place
 const float softness = 12.0; // smooths the heat, which would otherwise show the cells of the grid
@@ -58,9 +57,6 @@ vec3 warmth(vec2 p)
 // The plasma moves only in small circles, so that players can recognise places.
 vec2 circling(float radius, float pace) { return radius * vec2(sin(time * pace), cos(time * pace) - 1.0); }
 
-// Makes the plasma pale and blue while it is inactive.
-vec3 asleep(vec3 colour, float much) { return mix(colour, dot(colour, vec3(0.3, 0.4, 0.3)) * vec3(0.20, 0.36, 1.15), much); }
-
 void main()
 {
     place = vec3(a.x + position.x * a.w, a.y, a.z + position.y * a.w);
@@ -69,14 +65,6 @@ void main()
     middle = land.middle;
     hot = land.hot;
     core = land.core;
-    if (_Sleep.x > 0.0)
-    {
-        float much = 0.85 * smoothstep(_Sleep.y - 50.0, _Sleep.y, length(place.xz));
-        low = land.low = asleep(land.low, much);
-        middle = land.middle = asleep(land.middle, much);
-        hot = land.hot = asleep(land.hot, much);
-        core = asleep(core, much);
-    }
 
     // The ground is darker far from the player, and also directly below, where the pilot must stand out.
     vec2 away = place.xz - _PlayerWorldPosition.xz;
@@ -131,7 +119,6 @@ void main()
     Sight seen = sightAt(under, time);
     grain = seen.grain;
     sight = vec4(seen.colour, seen.cover) * step(-1.0, place.y);
-    if (_Sleep.x > 0.0) sight.rgb = asleep(sight.rgb, 0.85 * smoothstep(_Sleep.y - 50.0, _Sleep.y, length(place.xz)));
     light += sight.rgb * 0.05;
     gl_Position = inPicture(shown);
 }

@@ -59,7 +59,6 @@ public sealed class SaveStore
     public bool TryGet(string file, string key, Type type, out object? value)
     {
         value = null;
-        SavePractice.Begin(type, _settings.Types, _log); // Values that are read at the start will soon be written.
         if (_pending.TryGetValue((file, key), out var put)) TakeDown(file, key, put.Value, put.Type);
         return Entries(file).TryGet(key, out var json) && (SaveJson.TryRead(json, type, out value) || TryRescue(file, key, type, json.ToArray(), out value));
     }

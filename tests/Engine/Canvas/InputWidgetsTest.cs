@@ -68,16 +68,19 @@ public sealed class InputWidgetsTest : IDisposable
     }
 
     [Fact]
-    public void A_highlight_keeps_presses_from_everything_but_buttons()
+    public void A_highlight_keeps_presses_from_everything_but_its_target()
     {
         var clicks = 0;
         _canvas.Find<Button>("Button").Clicked += () => clicks++;
-        _canvas.Find<HighlightMask>("Mask").Active = true;
+        var mask = _canvas.Find<HighlightMask>("Mask");
+        mask.Active = true;
         _app.Play();
+        Click(430, 30);
+        Assert.Equal(0, clicks);
+        mask.Target = _canvas.Find<Button>("Button");
         Click(430, 30);
         Click(110, 20);
         Assert.Equal((1, 1f), (clicks, _canvas.Find<Slider>("Slider").Value));
-        Assert.True(_pointer.TakesPointer(new Vector2(900, 700)));
     }
 
     public void Dispose() => _app.Dispose();

@@ -17,7 +17,7 @@ internal sealed class Bookkeeper : ITickStep
         });
         signals.Subscribe<ExperienceSignal>(books.Learn);
         signals.Subscribe<MissionClaimSignal>(signal => books.Claim(signal.MissionIDType));
-        signals.Subscribe<ResourceSignal>(signal => Pay(signal.ResourceType, signal.Value, signal.IsExact));
+        signals.Subscribe<ResourceSignal>(signal => Pay(signal.ResourceType, signal.Value, isExact: false));
         signals.Subscribe<BonusResourceSignal>(signal => books.Pay(signal.ResourceType, signal.Value));
         signals.Subscribe<ResourcesSignal>(signal =>
         {

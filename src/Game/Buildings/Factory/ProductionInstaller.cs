@@ -9,13 +9,7 @@ public sealed class ProductionInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Single<ProductionManager>();
         bind.Window("Factory/FactoryWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "Factory/StructuresButton.xml", order: 50);
-        bind.WindowSignal<FactoryWindowSignal>();
-        bind.Single<ProductionOrders>();
     }
 
-    public void DeclareSignals(SignalBus signals)
-    {
-        signals.Declare<ProductionSignal>();
-        signals.Declare<FactoryWindowSignal>();
-    }
+    public void DeclareSignals(SignalBus signals) => signals.Declare<ProductionSignal>();
 }

@@ -9,13 +9,9 @@ public sealed class ProductionManager(
     public const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.StarProduction;
 
     [SaveField] private List<ProductionData> _productionDataList = [];
-    [SaveField] private int _lastPortions = 1;
 
     /// <summary>The running jobs, the oldest first.</summary>
     public IReadOnlyList<ProductionData> ProductionDataList => _productionDataList;
-
-    /// <summary>Number of portions of the latest job.</summary>
-    public int LastPortions => _lastPortions;
 
     /// <summary>Restarts jobs whose timer is missing in the save.</summary>
     public void Initialize()
@@ -25,9 +21,6 @@ public sealed class ProductionManager(
         foreach (var job in _productionDataList)
             if (!timers.HasTimer(job.ProductionGUID, Timer)) BeginWork(job);
     }
-
-    /// <summary>Returns how much of the product the running jobs will yield.</summary>
-    public double CountUnderWay(ResourceTypeEnum product) => _productionDataList.Where(job => job.Product == product).Sum(static job => job.MultiplierValue);
 
     /// <summary>Pays for a job and starts it. Returns false and takes nothing if the player can't pay.</summary>
     public bool TryStart(BlueprintSO recipe, int portions)
@@ -43,7 +36,6 @@ public sealed class ProductionManager(
             MultiplierValue = recipe.ProductsOf(portions).First().Value,
         };
         _productionDataList.Add(job);
-        _lastPortions = portions;
         SaveFields(forceImmediateWrite: true);
         BeginWork(job);
         signalBus.Fire<ProductionSignal>();

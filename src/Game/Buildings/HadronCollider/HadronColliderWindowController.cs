@@ -1,11 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// The window of the collider and of the mixer, where the player chooses the work. It opens at the product that the player needs, otherwise at something useful
-/// that they can make, otherwise at the latest work.
-/// </summary>
+/// <summary>The window of the collider and of the mixer, where the player chooses the work. It opens at the blueprint that was chosen last.</summary>
 public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<ParticleColliderWindowSignal>
 {
+    /// <summary>With fewer blueprints, the cards are repeated.</summary>
+    private const int LeastCards = 5;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _note = null!;
     [Content] private readonly Widget _collider = null!;
@@ -14,18 +14,15 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
 
     [Service] private readonly Machines _machines = null!;
     [Service] private readonly MachineLessons _lessons = null!;
-    [Service] private readonly WantedProduct _wanted = null!;
-    [Service] private readonly UsefulWork _useful = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     private BlueprintMachine _machine = null!;
-    private BlueprintSO[] _blueprints = [];
 
     public void Open(ParticleColliderWindowSignal signal)
     {
         _machine = _machines[signal.Hadron ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
         _title.Text = signal.Hadron ? "Particle Collider" : "DirizoZud";
-        _note.Text = signal.Hadron ? "Your particle collider smashes light nuclei until they stick" : "Pours elements together until they get along";
+        _note.Text = signal.Hadron ? "Smashes light nuclei until they stick" : "Pours elements together until they get along";
         _collider.Active = signal.Hadron;
         _mixer.Active = !signal.Hadron;
     }
@@ -38,23 +35,20 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
 
     protected override void Enabled()
     {
-        _blueprints = [.. _machine.Choice];
-        var first = _useful.FindFor(_machine)?.Type ?? _machine.LastBlueprint;
-        var portions = first == _machine.LastBlueprint ? _machine.LastMultiplier : 1;
-        _workbench.Show(_blueprints, Array.FindIndex(_blueprints, blueprint => blueprint.Type == first), portions, _wanted.Find());
-        _lessons.Begin(_machine.Structure, _blueprints.Length > 0);
+        var blueprints = _machine.Choice.ToList();
+        var cards = blueprints.ToList();
+        while (cards.Count is > 0 and < LeastCards) cards.AddRange(blueprints);
+        _workbench.Show(cards, blueprints.Find(blueprint => blueprint.Type == _machine.LastBlueprint));
+        _lessons.Begin(_machine.Structure, blueprints.Count > 0);
     }
 
     protected override void Disabled()
     {
-        if (_blueprints.ElementAtOrDefault(_workbench.Focus) is { } blueprint) _machine.Remember(blueprint);
-        _lessons.End();
+        if (_workbench.InMiddle is { } blueprint) _machine.Remember(blueprint);
     }
 
     private void Start(BlueprintSO blueprint, int portions)
     {
-        if (!_machine.TryStart(blueprint, portions)) return;
-        _lessons.NoteUse(_machine.Structure);
-        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.HadronColliderWindow));
+        if (_machine.TryStart(blueprint, portions)) _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.HadronColliderWindow));
     }
 }

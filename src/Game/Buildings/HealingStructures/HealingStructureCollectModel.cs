@@ -3,8 +3,6 @@ namespace Quenvell.Data;
 /// <summary>Settings for healing in the med pod.</summary>
 public sealed class HealingStructureCollectModel : IConfigurationAsset
 {
+    /// <summary>The resource that pays for healing.</summary>
     public ResourceTypeEnum ResourceType { get; set; }
-
-    /// <summary>Seconds until the player pays. Before that, they can leave for free.</summary>
-    public double SecondsToLieDown { get; set; } = 1;
 }

@@ -8,7 +8,6 @@ public sealed class HealingStructureInstaller : IBindsInstaller, IDeclareSignals
         bind.Settings<HealingStructureCollectModel>("HealingStructures/HealingStructureCollectModel");
         bind.Settings<HealingStructureAnimationFramesSO>("HealingStructures/HealingStructureAnimationFramesSO");
         bind.Single<HealingStructureCollectSystem>();
-        bind.Single<FirstDose>();
         bind.Single<MedPodPainter>();
         bind.World("HealingStructures/HealingStructure.xml");
     }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The label of the med pod. Shows the health of the player and the price of healing.</summary>
+/// <summary>The label of the med pod. Shows the health of the player and the price of a full healing.</summary>
 public sealed class HealthStructureDiegeticController : SceneComponent
 {
     [Content] private readonly Widget _fullHealth = null!;
@@ -11,14 +11,12 @@ public sealed class HealthStructureDiegeticController : SceneComponent
 
     [Service] private readonly PlayerHealthManager _health = null!;
     [Service] private readonly HealingStructureCollectModel _model = null!;
-    [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Enabled()
     {
         _icon.Resource = _model.ResourceType;
         _signalBus.Subscribe<UpdateHealthPlayerViewsSignal>(Refresh, WhileEnabled);
-        _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
         Refresh();
     }
 
@@ -26,11 +24,7 @@ public sealed class HealthStructureDiegeticController : SceneComponent
     {
         _fullHealth.Active = _health.IsFullHealth;
         _notFullHealth.Active = !_health.IsFullHealth;
-        _currentPlayerHealth.Text = $"{_health.CurrentPlayerHealth} / {_health.MaxPlayerHealth}";
-        var price = _health.CalculateHealing(int.MaxValue).Cost;
-        var owned = _wallet.ReturnResourceValue(_model.ResourceType);
-        _resourcesRequired.Text = owned < price
-            ? $"<color=#FF8698>{NumberUtils.ToShortScale(owned)}</color> / {NumberUtils.ToShortScale(price)}"
-            : NumberUtils.ToShortScale(price);
+        _currentPlayerHealth.Text = $"HEALTH:\n {_health.CurrentPlayerHealth} / {_health.MaxPlayerHealth}";
+        _resourcesRequired.Text = $"{_health.CalculateHealing(int.MaxValue).Cost}";
     }
 }

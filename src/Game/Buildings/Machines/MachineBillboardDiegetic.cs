@@ -1,18 +1,13 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// The billboard of a machine. Shows the current work and finishes it for Skipits, or opens the window for new work. The button is marked if the player was led
-/// here for that.
-/// </summary>
+/// <summary>The billboard of a machine. Shows the current work and finishes it for Skipits, or opens the window for new work.</summary>
 public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
 {
     [Content] private readonly Label _productText = null!;
     [Content] private readonly TimerPanel _timer = null!;
     [Content] private readonly Button _openButton = null!;
-    [Content] private readonly Widget _mark = null!;
 
     [Service] private readonly Machines _machines = null!;
-    [Service] private readonly GuidedWay _way = null!;
 
     private BlueprintMachine _machine = null!;
 
@@ -34,8 +29,8 @@ public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
 
     protected override void Updated()
     {
+        _timer.Object.Active = _timer.IsRunning;
         _openButton.Active = OpensWhileWorking || !_timer.IsRunning;
-        _mark.Active = _machine.IsFree && _way.LeadsTo(Place);
         _productText.Text = _machine.InProduction?.DisplayName ?? "Idle";
     }
 }

@@ -1,15 +1,11 @@
 namespace Quenvell.Game;
 
-public sealed class MachineInstaller : IBindsInstaller, IDeclareSignalsInstaller
+public sealed class MachineInstaller : IBindsInstaller
 {
     public void Binds(Bindings bind)
     {
         bind.Single<MachineServices>();
         bind.Single<Machines>();
         bind.Single<MachineLessons>();
-        bind.Single<ProductPurpose>();
-        bind.Single<WayToPlace>();
     }
-
-    public void DeclareSignals(SignalBus signals) => signals.Declare<MachineFinishedSignal>();
 }

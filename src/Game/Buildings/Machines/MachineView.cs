@@ -6,9 +6,6 @@ public abstract class MachineView : StructureView
     private const float SecondsToStart = 1;
 
     [Service] private readonly Machines _machines = null!;
-    [Service] private readonly AssetsManager _assets = null!;
-    [Service] private readonly FloatingTexts _texts = null!;
-    [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly GameTime _time = null!;
 
     /// <summary>How much the machine works, from 0 to 1.</summary>
@@ -16,12 +13,6 @@ public abstract class MachineView : StructureView
 
     /// <summary>Seconds of work. They pass more slowly while the machine speeds up or slows down.</summary>
     protected float Clock { get; private set; }
-
-    protected override void Created()
-    {
-        base.Created();
-        _signalBus.Subscribe<MachineFinishedSignal>(OnFinished, Object.Lifetime);
-    }
 
     protected override void Updated()
     {
@@ -34,19 +25,4 @@ public abstract class MachineView : StructureView
 
     /// <param name="seconds">Seconds of work since the last tick, which pass more slowly while the machine speeds up or slows down.</param>
     protected virtual void Run(float seconds) { }
-
-    /// <summary>Shows the products rising out of the machine and flying to their balances.</summary>
-    protected virtual void Celebrate(BlueprintSO blueprint, IReadOnlyDictionary<ResourceTypeEnum, int> products)
-    {
-        Say($"+{NumberUtils.ToShortScale(products.Values.Sum())}", blueprint.MainProduct);
-        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. products.Keys], Place = Place + new Vector3(0, Height, 0) });
-    }
-
-    protected void Say(string text, ResourceTypeEnum icon) => _texts.ShowLarge(text, Place + new Vector3(0, Height, 0), _assets.GetIcon(icon));
-
-    private void OnFinished(MachineFinishedSignal signal)
-    {
-        if (signal.Structure != Structure || !IsBuilt) return;
-        Celebrate(signal.Blueprint, signal.Products);
-    }
 }

@@ -5,6 +5,5 @@ public abstract class ProducingMachine(
     MachineServices services, Lifetime lifetime, StructureTypeEnum structure, CompletedActionTypeEnum timer, SaveFileEnum saveFile, SaveKeysEnum saveKey)
     : BlueprintMachine(services, lifetime, structure, timer, saveFile, saveKey)
 {
-    protected override Dictionary<ResourceTypeEnum, int> Deliver(BlueprintSO blueprint, int multiplier, double ended) =>
-        Services.Boosters.Pay(blueprint.ProductsOf(multiplier), ended);
+    protected override void Deliver(BlueprintSO blueprint, int multiplier, double ended) => Services.Boosters.Pay(blueprint.ProductsOf(multiplier), ended);
 }

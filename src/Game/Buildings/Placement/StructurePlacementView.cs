@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Marks the free fields and shows the future graviton, in green over a free field and otherwise in red.</summary>
+/// <summary>Shows the future graviton in the middle of the picture, in green over a free field and otherwise in red.</summary>
 public sealed class StructurePlacementView : DrawnComponent
 {
     private const float Radius = 11;
@@ -19,16 +19,10 @@ public sealed class StructurePlacementView : DrawnComponent
     public override void Draw(Frame frame)
     {
         if (!_placement.IsRunning) return;
-        var isFree = _placement.FindField() is not null;
+        var isFree = _placement.Find() is { IsFree: true };
         var place = _placement.Place;
-        foreach (var free in _placement.FreeFields) Mark(free.Place, free.Radius, Free);
-        if (!isFree) Mark(place, Radius, Taken);
+        frame.Lay(_ring, Instance.Mark(place with { Y = 0.4f }, Radius, isFree ? Free : Taken, 1));
         frame.Add(isFree ? _free : _taken, _graviton, Instance.Model(StructurePlace.At(place), new Vector4(float.MinValue)));
-
-        void Mark(Vector3 middle, float radius, Vector3 colour)
-        {
-            if (frame.View.Sees(middle, radius)) frame.Lay(_ring, Instance.Mark(middle with { Y = 0.4f }, radius, colour, 1));
-        }
     }
 
     protected override void Created()

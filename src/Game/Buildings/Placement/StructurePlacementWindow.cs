@@ -11,8 +11,7 @@ public sealed class StructurePlacementWindow : SceneComponent
     [Service] private readonly PlayerHolds _holds = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
-    private HotSpotData? _field;
-    private bool _isOverField;
+    private (HotSpotData Field, bool IsFree)? _found;
 
     protected override void Created()
     {
@@ -30,13 +29,13 @@ public sealed class StructurePlacementWindow : SceneComponent
         _signalBus.Subscribe<ChangeLayerSignal>(OnLayerChanged, WhileEnabled);
         _signalBus.Subscribe<PlayerDeadSignal>(Close, WhileEnabled);
         _signalBus.Fire(new StructurePlacementBeginSignal { StructureType = StructureTypeEnum.Graviton, StructureGroupType = StructureGroupTypeEnum.Graviton });
-        Show(_placement.FindField());
+        Show(_placement.Find());
     }
 
     protected override void Updated()
     {
-        var field = _placement.FindField();
-        if (field != _field || _isOverField != _placement.IsOverField) Show(field);
+        var found = _placement.Find();
+        if (found != _found) Show(found);
     }
 
     /// <summary>Restores the camera and the input, even if the player has cancelled.</summary>
@@ -57,20 +56,22 @@ public sealed class StructurePlacementWindow : SceneComponent
         if (signal.CurrentLayerType != signal.PreviousLayerType) Close();
     }
 
-    private void Show(HotSpotData? field)
+    private void Show((HotSpotData Field, bool IsFree)? found)
     {
-        _field = field;
-        _isOverField = _placement.IsOverField;
-        _message.Text = field is not null ? "Click <b>Confirm</b> to place."
-            : _isOverField ? "Can't place, structure is overlapping."
-            : "Fly over a field that has no graviton yet.";
-        _confirmButton.IsLocked = field is null;
-        _confirmButton.Show(field is null ? [] : CollectionUtils.ToAmounts(_placement.GetPrice(field)));
+        _found = found;
+        _message.Text = found switch
+        {
+            (_, true) => "Click <b>Confirm</b> to place.",
+            (_, false) => "Can't place, structure is overlapping.",
+            null => "Fly over a field that has no graviton yet.",
+        };
+        _confirmButton.IsLocked = found is not { IsFree: true };
+        _confirmButton.Show(found is (var field, true) ? CollectionUtils.ToAmounts(_placement.GetPrice(field)) : []);
     }
 
     private void Confirm()
     {
-        if (_field is not null && _placement.TryBuild(_field)) Close();
+        if (_found is (var field, true) && _placement.TryBuild(field)) Close();
     }
 
     private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.StructurePlacementWindow));

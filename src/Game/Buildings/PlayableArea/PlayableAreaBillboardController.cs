@@ -8,12 +8,10 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
     [Content] private readonly Widget _notMaxLevel = null!;
     [Content] private readonly Widget _maxLevel = null!;
     [Content] private readonly Label _levelArea = null!;
-    [Content] private readonly Label _prospect = null!;
-    [Content] private readonly PriceButton _upgradeArea = null!;
-    [Content] private readonly Widget _nextStep = null!;
+    [Content] private readonly RequirementList _requiredResource = null!;
+    [Content] private readonly Button _upgradeArea = null!;
 
     [Service] private readonly PlayableAreaManager _area = null!;
-    [Service] private readonly GuidedWay _way = null!;
 
     private bool _isNear;
 
@@ -21,6 +19,7 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
     {
         base.Created();
         _upgradeArea.Clicked += Expand;
+        _requiredResource.Changed += () => _upgradeArea.Interactable = _requiredResource.IsCovered;
         SignalBus.Subscribe<PlayableAreaGrownSignal>(OnGrown, Object.Lifetime);
     }
 
@@ -29,11 +28,8 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
         _notMaxLevel.Active = _area.IsIncreaseStructureLevelAvailable;
         _maxLevel.Active = !_area.IsIncreaseStructureLevelAvailable;
         _levelArea.Text = $"{_area.CurrentStructureLevel + 1}";
-        _prospect.Text = "There is room for new fields behind it";
-        _upgradeArea.Show(CollectionUtils.ToAmounts(_area.NextLevelRequirements));
+        _requiredResource.Show(_area.NextLevelRequirements);
     }
-
-    protected override void Updated() => _nextStep.Active = _way.LeadsTo(Place);
 
     protected override void OnEnter(string uid)
     {

@@ -3,9 +3,8 @@ namespace Quenvell.UI;
 /// <summary>The label of the horizon structure, with the price of the next level.</summary>
 public sealed class PlayableAreaDiegeticController : SceneComponent
 {
-    [Content] private readonly Widget _notMaxLevel = null!;
-    [Content] private readonly Widget _maxLevel = null!;
-    [Content] private readonly Amounts _price = null!;
+    [Content] private readonly ResourceIcon _icon = null!;
+    [Content] private readonly Label _requiredResource = null!;
 
     [Service] private readonly PlayableAreaManager _area = null!;
     [Service] private readonly SignalBus _signalBus = null!;
@@ -18,8 +17,9 @@ public sealed class PlayableAreaDiegeticController : SceneComponent
 
     private void Refresh()
     {
-        _notMaxLevel.Active = _area.IsIncreaseStructureLevelAvailable;
-        _maxLevel.Active = !_area.IsIncreaseStructureLevelAvailable;
-        _price.Show(CollectionUtils.ToAmounts(_area.NextLevelRequirements));
+        _icon.Widget.Active = _area.IsIncreaseStructureLevelAvailable;
+        _requiredResource.Text = _area.IsIncreaseStructureLevelAvailable
+            ? NumberUtils.ToShortScale(_area.NextLevelRequirements.GetValueOrDefault(ResourceTypeEnum.Oxygen))
+            : "Nothing";
     }
 }

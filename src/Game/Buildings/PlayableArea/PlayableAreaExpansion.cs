@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the player how their area grows: the camera moves back, the border moves outwards, and the camera returns.</summary>
+/// <summary>Shows the player how their area grows: the screen is covered, the whole area appears from afar and grows, and the screen is covered again.</summary>
 public sealed class PlayableAreaExpansion(PlayerHolds holds, SignalBus signalBus, Waits waits, Lifetime lifetime)
 {
-    private const double SecondsToDrawBack = 0.7;
-    private const double SecondsToReturn = 0.9;
+    private const double SecondsToGrow = 3;
+    private const double SecondsToWatch = 5.5;
     private const float SecondsToUnlock = 0.5f;
 
     /// <summary>
@@ -30,17 +30,23 @@ public sealed class PlayableAreaExpansion(PlayerHolds holds, SignalBus signalBus
             CameraAnimatorType = CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut,
             AdditionalData = new AdditionalPlayableAreaBoundaryZoomOutCameraData { PlayableRadius = Math.Min(radius, MostVisible) },
         });
-        // From afar, labels would overlap, and a card would cover the growing border.
-        var signs = holds.Take(this, PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu | PlayerHoldEnum.Labels | PlayerHoldEnum.Billboards);
-        await waits.Seconds(SecondsToDrawBack, lifetime);
-        IsAfar = true;
-        await waits.Seconds(UniversePainter.SecondsToGrow, lifetime);
+        var covers = new Lifetime();
+        signalBus.Subscribe<TransitionSignalTriggerSignal>(() => OnCovered(covers), covers);
+        signalBus.Fire<TransitionFadeoutStartSignal>();
+        holds.Take(this, PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu | PlayerHoldEnum.Labels | PlayerHoldEnum.Billboards, covers);
+        await waits.Seconds(SecondsToGrow, lifetime);
         grow();
-        await waits.Seconds(UniversePainter.Seconds - UniversePainter.SecondsToGrow, lifetime);
-        IsAfar = false;
-        await waits.Seconds(SecondsToReturn, lifetime);
-        signs.End();
+        await waits.Seconds(SecondsToWatch, lifetime);
+        signalBus.Fire<TransitionFadeoutStartSignal>();
+    });
+
+    /// <summary>Changes the picture while nothing is visible.</summary>
+    private void OnCovered(Lifetime covers)
+    {
+        IsAfar = !IsAfar;
+        if (IsAfar) return;
+        covers.End();
         IsPlaying = false;
         signalBus.Fire<PlayableAreaGrownSignal>();
-    });
+    }
 }

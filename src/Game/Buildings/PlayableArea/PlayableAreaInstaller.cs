@@ -9,8 +9,6 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<PlayableAreaMediator>();
         bind.Single<PlayableAreaManager>();
         bind.Single<PlayableAreaExpansion>();
-        bind.Single<FlightBorders>();
-        bind.Single<BorderAdvice>();
         bind.Single<HorizonPainter>();
         bind.Single<UniversePainter>();
         bind.Single<PlayableAreaBorderPainter>();

@@ -3,13 +3,13 @@ namespace Quenvell.Game;
 /// <summary>Draws the playable area from far away while it grows. The picture suits areas of any size.</summary>
 public sealed class UniversePainter(RenderAssets assets, GroundPainter ground)
 {
-    /// <summary>Duration of the whole picture, and the time after which the border begins to move.</summary>
-    public const float Seconds = 5.2f, SecondsToGrow = 1;
+    /// <summary>Time after which the border begins to move.</summary>
+    public const float SecondsToGrow = 2;
 
     /// <summary>Radius of the new area in this view.</summary>
     public const float Radius = 1000;
 
-    private const float SecondsToWave = 0.45f, SecondsGrowing = 3;
+    private const float SecondsToWave = 0.9f, SecondsGrowing = 4.5f;
 
     /// <summary>Half the size of the ground, in radii of the new area. It fills the picture.</summary>
     private const float Around = 3.5f;

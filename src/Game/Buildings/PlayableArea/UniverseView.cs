@@ -38,14 +38,12 @@ public sealed class UniverseView : DrawnComponent
         Place();
         _rig.Jump();
         _stage.Add(_camera);
-        _stage.Dissolve();
     }
 
     protected override void Disabled()
     {
         base.Disabled();
         _stage.Remove(_camera);
-        _stage.Dissolve();
     }
 
     protected override void Updated()

@@ -9,19 +9,15 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
 
     public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetBlueprints();
 
+    public override Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => blueprint.CostOf(CostMultiplier);
+
     public override double SecondsFor(BlueprintSO blueprint, int multiplier) => blueprint.ResearchTime;
 
     public override void OpenWindow() => Services.SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.ResearchStationWindow));
 
-    protected override int PortionsPaidFor(int multiplier) => CostMultiplier;
-
-    protected override bool IsWorthwhile(BlueprintSO blueprint) => !Services.Blueprints.IsBlueprintUnlocked(blueprint.Type);
-
-    protected override Dictionary<ResourceTypeEnum, int> Deliver(BlueprintSO blueprint, int multiplier, double ended)
+    protected override void Deliver(BlueprintSO blueprint, int multiplier, double ended)
     {
         Services.SignalBus.Fire(new BlueprintUnlockSignal(blueprint.Type));
         Services.SignalBus.Fire(new ResearchStationProductionCompletedSignal { BlueprintType = blueprint.Type });
-        return [];
     }
-
 }

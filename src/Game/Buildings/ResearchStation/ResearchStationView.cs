@@ -9,7 +9,4 @@ public sealed class ResearchStationView : MachineView
     protected override float Height => ResearchStationPainter.Height;
 
     protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, Work, Size);
-
-    protected override void Celebrate(BlueprintSO blueprint, IReadOnlyDictionary<ResourceTypeEnum, int> products) =>
-        Say($"{blueprint.DisplayName} researched", blueprint.MainProduct);
 }

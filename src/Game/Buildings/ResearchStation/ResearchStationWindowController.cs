@@ -1,12 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// Lists the blueprints. The current research comes first, then what the player needs and what civilizations ask for. Blueprints that the player has come last.
-/// </summary>
+/// <summary>Lists the blueprints. The current research comes first, and blueprints that the player has come last.</summary>
 public sealed class ResearchStationWindowController : SceneComponent
 {
     private const int Isotopes = 0;
-    private const int Compounds = 1;
 
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ScrollView _list = null!;
@@ -14,7 +11,6 @@ public sealed class ResearchStationWindowController : SceneComponent
 
     [Service] private readonly ResearchStationManager _station = null!;
     [Service] private readonly BlueprintMediator _blueprints = null!;
-    [Service] private readonly WantedProduct _wanted = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created() => _tabs.Changed += _ =>
@@ -27,7 +23,7 @@ public sealed class ResearchStationWindowController : SceneComponent
     {
         _signalBus.Subscribe<RegisterTimeSignal>(signal => OnTimer(signal.Id), WhileEnabled);
         _signalBus.Subscribe<ResearchStationProductionCompletedSignal>(Refresh, WhileEnabled);
-        _tabs.Select(InOrder(FindWanted()).First().IsIsotope ? Isotopes : Compounds);
+        _tabs.Select(Isotopes);
         _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.ResearchStationIntroductionTutorial));
     }
 
@@ -39,33 +35,15 @@ public sealed class ResearchStationWindowController : SceneComponent
     private void Refresh()
     {
         var running = _station.InProduction;
-        var wanted = FindWanted();
-        var shown = InOrder(wanted).Where(blueprint => blueprint.IsIsotope == (_tabs.Selected == Isotopes)).ToList();
-        var first = shown.Find(blueprint => blueprint != running && !_blueprints.IsBlueprintUnlocked(blueprint.Type));
-        _rows.Show<ResearchRow, BlueprintSO>(shown, (row, blueprint) =>
+        var shown = _station.Choice.Where(blueprint => blueprint.IsIsotope == (_tabs.Selected == Isotopes))
+            .OrderBy(blueprint => blueprint != running).ThenBy(blueprint => _blueprints.IsBlueprintUnlocked(blueprint.Type));
+        _rows.Show<ResearchRow, BlueprintSO>([.. shown], (row, blueprint) =>
         {
             row.Show(blueprint, _station.CostOf(blueprint, 1));
             row.Chosen = () => _station.TryStart(blueprint);
             if (blueprint == running) row.ShowRunning($"{_station.Structure}", _station.Timer);
             else if (_blueprints.IsBlueprintUnlocked(blueprint.Type)) row.ShowOwned(blueprint.DisplayName);
-            else row.ShowOpen(running is null, blueprint == wanted, blueprint == first);
+            else row.ShowOpen(isAllowed: running is null);
         });
     }
-
-    private IEnumerable<BlueprintSO> InOrder(BlueprintSO? wanted)
-    {
-        return _station.Choice.OrderBy(RankOf).ThenBy(blueprint => !_station.CanPay(blueprint));
-
-        int RankOf(BlueprintSO blueprint)
-        {
-            if (blueprint == _station.InProduction) return 0;
-            if (_blueprints.IsBlueprintUnlocked(blueprint.Type)) return 4;
-            return blueprint == wanted ? 1 : 2;
-        }
-    }
-
-    /// <summary>Returns null if the player already has the blueprint.</summary>
-    private BlueprintSO? FindWanted() => _wanted.Find() is (var resource, _)
-        ? _station.Choice.FirstOrDefault(blueprint => blueprint.MainProduct == resource && !_blueprints.IsBlueprintUnlocked(blueprint.Type))
-        : null;
 }

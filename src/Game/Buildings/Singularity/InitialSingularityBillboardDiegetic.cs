@@ -1,93 +1,72 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The billboard of the singularity. Names the current layer and lets the player travel to the neighbouring layers that are unlocked, or to the layer of their
-/// next mission.
+/// The billboard of the singularity. Names the current layer, and lets the player travel to the neighbouring layers. In space it also offers the growth of the
+/// black hole there, or later what that produces.
 /// </summary>
 public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 {
     private const int MillisecondsToSettle = 200;
 
-    [Content] private readonly Label _title = null!;
     [Content] private readonly Label _currentScaleLayer = null!;
     [Content] private readonly TravelButton _layerUpButton = null!;
     [Content] private readonly TravelButton _layerDownButton = null!;
-    [Content] private readonly TravelButton _questLayerButton = null!;
+    [Content] private readonly Button _blackHoleUpgradesButton = null!;
+    [Content] private readonly Button _starburstWindowButton = null!;
 
     [Service] private readonly GameECSViewsManager _views = null!;
     [Service] private readonly StoryMilestones _milestones = null!;
-    [Service] private readonly ResourcesMediator _wallet = null!;
+    [Service] private readonly TutorialManager _tutorials = null!;
     [Service] private readonly BlackHoleMediator _blackHoles = null!;
     [Service] private readonly InitialSingularityReach _reach = null!;
     [Service] private readonly PlayerHolds _holds = null!;
-    [Service] private readonly GuidedWay _way = null!;
     [Service] private readonly Waits _waits = null!;
 
-    private FirstBlackHole _blackHole = null!;
     private Lifetime? _journey;
-    private LayerTypeEnum? _questLayer;
+
+    /// <summary>The black hole that replaces the singularity in space. Null before there is one.</summary>
+    private BlackHoleData? BlackHole => _blackHoles.GetDataFromSave().Find(static found => found.WorldPosition == Vector3.Zero);
 
     protected override void Created()
     {
         base.Created();
-        _blackHole = Object.Get<FirstBlackHole>()!;
-        SignalBus.Subscribe<InitialSingularityBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
+        _blackHoleUpgradesButton.Clicked += () => SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.UpgradeBlackHoleWindow));
+        _starburstWindowButton.Clicked += () => SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.StarburstProductionWindow));
+        SignalBus.Subscribe<InitialSingularityBillboardDiegeticActivateSignal>(signal => Set(signal.State), Object.Lifetime);
         SignalBus.Subscribe<ChangeInitialSingularityBillboardState>(OnChangeState, Object.Lifetime);
-        SignalBus.Subscribe<TutorialCompletionSignal>(OnLessonDone, Object.Lifetime);
+        SignalBus.Subscribe<TutorialCompletionSignal>(() => Set(_reach.CoversPlayer), Object.Lifetime);
         SignalBus.Subscribe<WormholeSignal>(OnWormhole, Object.Lifetime);
         SignalBus.Subscribe<WormholeAnimationEndSignal>(OnWormholeAnimationEnd, Object.Lifetime);
     }
 
     protected override void Enabled()
     {
-        _title.Text = _blackHole.Data is { } blackHole ? BlackHoleUpgrades.NameOf(blackHole.BlackHoleState) : "Initial singularity";
-        _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
-        _layerUpButton.Show(_views.CurrentLayerType + 1, _milestones.IsOpen(_views.CurrentLayerType + 1));
-        _layerDownButton.Show(_views.CurrentLayerType - 1, isUnlocked: true);
+        var here = _views.CurrentLayerType;
+        _currentScaleLayer.Text = TravelButton.ScaleName(here);
+        _layerUpButton.Show(here + 1, _milestones.IsOpen(here + 1));
+        _layerDownButton.Show(here - 1, isUnlocked: true);
+        var isGrown = BlackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
+        _blackHoleUpgradesButton.Active = _views.IsInSpace && !isGrown;
+        _starburstWindowButton.Active = _views.IsInSpace && isGrown;
     }
 
-    protected override void Updated()
-    {
-        OfferQuestLayer();
-    }
-
-    /// <summary>Returns null until the player has brought home a first load and can travel. In space, there must also be a black hole.</summary>
-    protected override Vector3? FindPlace(string uid) =>
-        (!_views.IsInSpace || _blackHoles.GetDataFromSave() is { Count: > 0 })
-        && _milestones.AreAtomsOpen && _wallet.GetPlayerDiscoveredResources() is { Count: > 0 } ? Vector3.Zero : null;
+    /// <summary>Returns null until the player can travel, and in space until there is a black hole.</summary>
+    protected override Vector3? FindPlace(string uid) => _milestones.AreAtomsOpen && (!_views.IsInSpace || BlackHole is not null) ? Vector3.Zero : null;
 
     protected override void OnEnter(string uid)
     {
         if (_journey is not null) Hide();
-        else Show(uid);
-    }
-
-    /// <summary>Offers the layer of the next mission, unless one of the other two buttons leads there.</summary>
-    private void OfferQuestLayer()
-    {
-        var layer = _way.Goal?.NextLayer is { } next && Math.Abs(next - _views.CurrentLayerType) > 1 ? next : LayerTypeEnum.None;
-        if (layer == _questLayer) return;
-        _questLayer = layer;
-        _questLayerButton.Show(layer, isUnlocked: true);
+        else if (!_tutorials.IsTutorialStarted) Show(uid);
     }
 
     private void Set(bool isShown)
     {
-        if (isShown) Show(UID);
+        if (isShown && _journey is null) Show(UID);
         else Hide();
     }
 
-    private void OnActivate(InitialSingularityBillboardDiegeticActivateSignal signal) => Set(signal.State);
-
     /// <summary>Black holes can also grow while the player is far away.</summary>
     private void OnChangeState(ChangeInitialSingularityBillboardState signal) => Set(signal.State && _reach.CoversPlayer);
-
-    /// <summary>Hides the billboard if the lesson has shown it to a player far away. A player who is here gets time to look around first.</summary>
-    private void OnLessonDone()
-    {
-        if (!_reach.CoversPlayer) Hide();
-        else if (!Object.Active) OnEnter(UID);
-    }
 
     private void OnWormhole()
     {
@@ -95,12 +74,13 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         Hide();
     }
 
-    private void OnWormholeAnimationEnd() => _waits.Start(async () =>
+    private void OnWormholeAnimationEnd(WormholeAnimationEndSignal signal) => _waits.Start(async () =>
     {
         var journey = _journey;
         _journey = null;
         await _waits.Milliseconds(MillisecondsToSettle, Object.Lifetime);
         journey?.End();
-        if (_reach.CoversPlayer) OnEnter(UID); // The player may have been moved on at once.
+        var knowsStars = _tutorials.IsTutorialDone(TutorialTypeEnum.BuildingStarTutorial) && _tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
+        Set(_reach.CoversPlayer && (knowsStars || signal.CurrentLayer != LayerTypeEnum.Space));
     });
 }

@@ -6,10 +6,7 @@ namespace Quenvell.Game;
 /// <param name="SincePayment">Seconds since the last payment.</param>
 /// <param name="Size">Less than 1 while the site appears.</param>
 /// <param name="Solid">Less than 1 while the building would hide the pilot. The part above the pilot is then drawn as light.</param>
-/// <param name="Invites">More than 0 while the player flies over the site with something that it needs.</param>
-/// <param name="AtHand">Share of the price that would be paid if the player delivered all they own. Changes gradually.</param>
-public readonly record struct DrawnSite(
-    Vector3 Place, float Radius, float Paid, float SincePayment = 10, float Size = 1, float Solid = 1, float Invites = 0, float AtHand = 0)
+public readonly record struct DrawnSite(Vector3 Place, float Radius, float Paid, float SincePayment = 10, float Size = 1, float Solid = 1)
 {
     /// <summary>Share of a building's height that is too low to hide the pilot.</summary>
     private const float Low = 0.4f;
@@ -18,7 +15,4 @@ public readonly record struct DrawnSite(
 
     /// <summary>Returns the height in the world up to which the building is solid. The part above is drawn as light.</summary>
     public float Stands(float height) => Paid > 0 ? Place.Y + height * Math.Min(Paid, float.Lerp(Low, 1, Solid)) : float.MinValue;
-
-    /// <summary>Returns the height in the world up to which the drawing shines.</summary>
-    public float Shines(float height) => AtHand > 0 ? Place.Y + height * AtHand : float.MinValue;
 }

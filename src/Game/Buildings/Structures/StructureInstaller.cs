@@ -8,10 +8,6 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
             "Structures/StructureBlueprintsSO", static (blueprints, site) => blueprints.Structures.Add(site.Structure, site));
         bind.Single<StructureSitesSO>();
         bind.Single<StructureMediator>();
-        bind.Single<StructurePlaces>();
-        bind.Single<SitePrices>();
-        bind.Single<PriceProgress>();
-        bind.Single<PriceOutlook>();
         bind.Single<StructureManager>();
         bind.Single<StructureOpenings>();
         bind.Single<VisitLessons>();

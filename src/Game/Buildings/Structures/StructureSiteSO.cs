@@ -5,9 +5,6 @@ namespace Quenvell.Data;
 /// </summary>
 public sealed class StructureSiteSO : StructureBlueprintSO
 {
-    /// <summary>A few words about what the building does for the player, shown on its site.</summary>
-    public string Purpose { get; set; } = "";
-
     public LayerTypeEnum LayerType { get; set; }
 
     public Vector3 Position { get; set; }

@@ -1,20 +1,19 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Explains how black holes grow when the player has come to the first one and could pay for its growth. Star cores that they lack are given to them once.
+/// Explains how black holes grow when the player comes to the first one and enough stars have ended around it. Star cores that they lack are given to them.
 /// </summary>
 internal sealed class BlackHoleLessons(
     GameECSViewsManager views, BlackHoleManager blackHoles, BlackHoleUpgrades growth, TutorialManager tutorials, ResourcesMediator wallet,
     SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
 {
     private const TutorialTypeEnum Lesson = TutorialTypeEnum.BlackHoleUpgradesTutorial;
+    private const int StarCores = 5;
 
     private bool _isNear;
 
     private bool IsDue => _isNear && views.IsInSpace && !tutorials.IsTutorialDone(Lesson)
-        && blackHoles.GetCurrentBlackHole() is { BlackHoleState: BlackHoleStateEnum.BlackHole } blackHole && growth.HasEnoughStars(blackHole)
-        && growth.GetPrice(blackHole).All(cost =>
-            wallet.ReturnResourceValue(cost.Key) >= cost.Value || (cost.Key == ResourceTypeEnum.StarCore && !blackHole.HasGivenCores));
+        && blackHoles.GetCurrentBlackHole() is { BlackHoleState: BlackHoleStateEnum.BlackHole } blackHole && growth.HasEnoughStars(blackHole);
 
     public void Initialize()
     {
@@ -27,9 +26,6 @@ internal sealed class BlackHoleLessons(
         if (IsDue) due.Add(Lesson);
     }
 
-    private double CoresMissing(BlackHoleData blackHole) =>
-        growth.GetPrice(blackHole).GetValueOrDefault(ResourceTypeEnum.StarCore) - wallet.ReturnResourceValue(ResourceTypeEnum.StarCore);
-
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType != GameEntityTypeEnum.InitialSingularity) return;
@@ -39,9 +35,8 @@ internal sealed class BlackHoleLessons(
 
     private void OnLesson(TutorialSignal signal)
     {
-        if (signal.TutorialTypeToPlay != Lesson || blackHoles.GetCurrentBlackHole() is not { } blackHole) return;
-        if (blackHole.HasGivenCores || CoresMissing(blackHole) is not (> 0 and var missing)) return;
-        blackHoles.NoteGift(blackHole);
-        signalBus.Fire(ResourceSignal.Add(ResourceTypeEnum.StarCore, (int)missing));
+        if (signal.TutorialTypeToPlay != Lesson) return;
+        var missing = StarCores - wallet.ReturnResourceValue(ResourceTypeEnum.StarCore);
+        if (missing > 0) signalBus.Fire(ResourceSignal.Add(ResourceTypeEnum.StarCore, missing));
     }
 }

@@ -30,12 +30,6 @@ public sealed class BlackHoleManager(SaveManager saveManager, SpaceMediator spac
         SaveFields(forceImmediateWrite: true);
     }
 
-    public void NoteGift(BlackHoleData blackHole)
-    {
-        blackHole.HasGivenCores = true;
-        SaveFields(forceImmediateWrite: true);
-    }
-
     private void OnCreation(StructureCreationSignal signal)
     {
         if (signal.StructureType != StructureTypeEnum.BlackHole || GetDataFromSave(signal.UID) is not null) return;

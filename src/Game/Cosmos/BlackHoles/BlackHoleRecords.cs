@@ -18,7 +18,4 @@ public sealed class BlackHoleData
 
     /// <summary>Number of stars that have ended around the black hole since its last growth.</summary>
     public int Progress;
-
-    /// <summary>Whether the player was given the star cores that they lacked for the first growth.</summary>
-    public bool HasGivenCores;
 }

@@ -13,11 +13,8 @@ public sealed class GalaxySectorController(
     /// <summary>The sector stays current while one of its solar systems is shown.</summary>
     public string? CurrentGalaxySector { get; private set; }
 
-    /// <summary>Whether the first sector is drawn for a picture, wherever the player is.</summary>
-    public bool IsLookedBackAt { get; set; }
-
-    /// <summary>The sector that is drawn now, or null.</summary>
-    public string? SeenSector => IsActive ? CurrentGalaxySector : IsLookedBackAt ? GalaxySectorData.FirstUID : null;
+    /// <summary>The sector that is shown now, or null.</summary>
+    public string? ShownSector => IsActive ? CurrentGalaxySector : null;
 
     /// <summary>The star sites and stars that have a label now. Any change replaces the array.</summary>
     public StructureData[] Labels { get; private set; } = [];
@@ -104,15 +101,11 @@ public sealed class GalaxySectorController(
         if (signal.StructureGroupType == StructureGroupTypeEnum.Star) Reload();
     }
 
+    /// <summary>Remembers that a region of the sector produces.</summary>
     private void OnRegion(CreateStarburstRegionSignal signal)
     {
-        if (regions.GetDataFromSave(signal.UID) is { } region) NoteFirstRegion(region.ParentUID);
-    }
-
-    /// <summary>Remembers that a region of the sector produces.</summary>
-    internal void NoteFirstRegion(string uid)
-    {
-        if (GetDataFromSave(uid) is not { IsFirstStarburstRegionBuilt: false } sector) return;
+        if (regions.GetDataFromSave(signal.UID) is not { } region) return;
+        if (GetDataFromSave(region.ParentUID) is not { IsFirstStarburstRegionBuilt: false } sector) return;
         sector.IsFirstStarburstRegionBuilt = true;
         SaveFields(forceImmediateWrite: true);
     }

@@ -23,7 +23,7 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        if (_sector.SeenSector is null) return;
+        if (_sector.ShownSector is null) return;
         foreach (var system in _systems.GetDataFromSave())
         {
             if (frame.View.Sees(system.Position, FarStarPainter.DustRadius) && _stars.GetDataFromSave(system.UID) is { } star)

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Knows which star sites still wait for resources, and what the player has to bring there.</summary>
-public sealed class StarSites(StructureManager structures, StarMediator stars, ResourcesMediator wallet)
+public sealed class StarSites(StructureManager structures, StarMediator stars)
 {
     /// <summary>Factor by which each star site now costs more than usual. It grows with the player's stars.</summary>
     public int CostMultiplier => StarUtils.CountCostMultiplier(structures.GetDataFromSave(), stars.GetDataFromSave());
@@ -13,30 +13,6 @@ public sealed class StarSites(StructureManager structures, StarMediator stars, R
         structures.GetStructureResources(site.StructureType).ToDictionary(
             static cost => cost.Key,
             cost => site.IsBuilt ? 0 : Math.Max(0, cost.Value * multiplier - site.Resources.GetValueOrDefault(cost.Key)));
-
-    internal bool CanPay(StructureData site, int multiplier)
-    {
-        foreach (var (resource, cost) in structures.GetStructureResources(site.StructureType))
-        {
-            if (!wallet.CheckIfPlayerHasRequiredResource(resource, cost * multiplier - site.Resources.GetValueOrDefault(resource))) return false;
-        }
-
-        return true;
-    }
-
-    /// <summary>Returns a star site that the player can pay for, if necessary around this black hole. Null if there is none.</summary>
-    internal StructureData? FindPayable(string? blackHole = null)
-    {
-        var multiplier = CostMultiplier;
-        return FindUnfinished().FirstOrDefault(site => (blackHole is null || site.BlackHoleUID == blackHole) && CanPay(site, multiplier));
-    }
-
-    /// <summary>Returns what the site that needs the least still needs, or nothing if there is no site.</summary>
-    internal Dictionary<ResourceTypeEnum, int> FindLeastMissing()
-    {
-        var multiplier = CostMultiplier;
-        return FindUnfinished().Select(site => GetMissing(site, multiplier)).MinBy(CollectionUtils.Sum) ?? [];
-    }
 
     /// <summary>Returns the star sites that still wait for resources.</summary>
     internal IEnumerable<StructureData> FindUnfinished() => structures.GetDataFromSave().Where(site => !site.IsFinished && IsStar(site.StructureType));

@@ -19,7 +19,7 @@ public sealed class StarSitesView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        if (_sector.SeenSector is null) return;
+        if (_sector.ShownSector is null) return;
         foreach (var site in _sector.Labels)
         {
             if (site.IsFinished || !frame.View.Sees(site.WorldPosition, 2 * SolarSystemSitePainter.Radius)) continue;

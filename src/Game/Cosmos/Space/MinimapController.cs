@@ -1,28 +1,25 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// Shows a map of space with the player and the goal of the signpost, among the regions of the sector or the planets of a solar system. The map turns with the
-/// camera.
-/// </summary>
+/// <summary>Shows a map of space with the player, among the regions of the sector or the planets of a solar system. The map turns with the camera.</summary>
 public sealed class MinimapController : SceneComponent
 {
     private const double SecondsBetweenUpdates = 0.1;
 
+    /// <summary>Half the width of the map in the world: of a sector, and of a solar system before and after a planet was created there.</summary>
+    private const float SectorReach = 10_000, SystemReach = SectorReach / 25, WiderReach = SectorReach / 20;
+
     /// <summary>Things farther away are shown at this distance from the centre, relative to the map's half width.</summary>
     private const float Edge = 0.93f;
 
-    /// <summary>Names are below their dots, or above them if less than this is left at the lower edge of the map.</summary>
-    private const float HalfName = 8;
-
-    private static readonly MinimapDot Player = new(default, new NamedSprite("dot"), 15, Palette.Red, IsGoal: false);
+    private static readonly MinimapDot Player = new(default, new NamedSprite("dot"), 15, Palette.Red);
 
     [Content] private readonly Widget _minimapRect = null!;
     [Content] private readonly ItemList _dots = null!;
-    [Content] private readonly Widget _goal = null!;
-    [Content] private readonly Label _goalName = null!;
 
-    [Service] private readonly MinimapSights _sights = null!;
-    [Service] private readonly GuidedWay _way = null!;
+    [Service] private readonly SpaceMediator _space = null!;
+    [Service] private readonly StarburstRegionMediator _regions = null!;
+    [Service] private readonly StarMediator _stars = null!;
+    [Service] private readonly PlanetMediator _planets = null!;
     [Service] private readonly GameSettingsManager _settings = null!;
     [Service] private readonly GameECSViewsManager _views = null!;
     [Service] private readonly World _world = null!;
@@ -31,6 +28,7 @@ public sealed class MinimapController : SceneComponent
     [Service] private readonly SignalBus _signalBus = null!;
 
     private readonly List<MinimapDot> _shown = [];
+    private float _systemReach = SystemReach;
     private double _next;
 
     /// <summary>Returns a position on the map, relative to its half width. The camera looks upwards.</summary>
@@ -44,6 +42,8 @@ public sealed class MinimapController : SceneComponent
     {
         _signalBus.Subscribe<ChangeLayerSignal>(Show, Object.Lifetime);
         _signalBus.Subscribe<ApplySettingsChangesSignal>(Show, Object.Lifetime);
+        _signalBus.Subscribe<SpaceSignal>(() => _systemReach = SystemReach, Object.Lifetime);
+        _signalBus.Subscribe<CreatePlanetSignal>(() => _systemReach = WiderReach, Object.Lifetime);
         Show();
     }
 
@@ -52,32 +52,43 @@ public sealed class MinimapController : SceneComponent
         if (_time.Elapsed < _next || _stage.Main is not { } camera) return;
         _next = _time.Elapsed + SecondsBetweenUpdates;
         _shown.Clear();
-        var (middle, reach) = _sights.Find(_shown);
-        ShowGoal();
+        var star = _space.GetCurrentSolarSystem() is { } system ? _stars.GetDataFromSave(system) : null;
+        if (star is null) AddRegions();
+        else AddSystem(star);
         if (_world.FindPlayerPlace() is { } player) _shown.Add(Player with { Place = player });
+        var (middle, reach) = star is null ? (Vector3.Zero, SectorReach) : (star.StarPosition, _systemReach);
         var half = _minimapRect.Box.Size / 2;
-        _dots.Show<Widget, MinimapDot>(_shown, (row, dot) =>
+        _dots.Show<Image, MinimapDot>(_shown, (image, dot) =>
         {
             var place = Vector2.Clamp(WorldToMinimap(dot.Place - middle, camera.View.Forward, reach), new Vector2(-Edge), new Vector2(Edge)) * half;
-            var (image, name) = (row.Find<Image>("Sign"), row.Find<Label>("Name"));
             image.Sprite = dot.Sprite;
             image.Size = new Vector2(dot.Size);
             image.Tint = dot.Colour;
-            row.Offset = place with { Y = -place.Y };
-            row.CatchesPointer = dot.IsGoal;
-            var fall = dot.Size / 2 + 7;
-            name.Text = dot.Name;
-            name.Offset = new Vector2(0, fall - place.Y < half.Y - HalfName ? fall : -fall);
+            image.Offset = place with { Y = -place.Y };
         });
     }
 
     private void Show() => Object.Active = _views.IsInSpace && _settings.IsMinimapShow;
 
-    private void ShowGoal()
+    private void AddRegions()
     {
-        _goal.Active = _way.Goal is not null;
-        if (_way.Goal is not { } goal) return;
-        _goalName.Text = goal.NextLayer is { } layer ? $"Travel to {TravelButton.ScaleName(layer)}" : goal.Text; // There is no room for the reason.
-        if (goal.IsShown) _shown.Add(new MinimapDot(goal.Place, new NamedSprite("target"), 24, Palette.Gold));
+        foreach (var region in _regions.GetDataFromSave())
+        {
+            _shown.Add(region.WorldPosition == Vector3.Zero
+                ? new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 34, Palette.Gold)
+                : new MinimapDot(region.WorldPosition, new NamedSprite("ring"), 18, Palette.Pink));
+        }
     }
+
+    private void AddSystem(StarData star)
+    {
+        _shown.Add(new MinimapDot(star.StarPosition, new NamedSprite("star"), 30, Palette.Gold));
+        foreach (var planet in _planets.GetDataFromSave())
+        {
+            if (planet.ParentUID == star.StarUID && _planets.GetCurrentPlanetPosition(planet.UID) is { } place)
+                _shown.Add(new MinimapDot(place, new NamedSprite("planet"), 24, Palette.Cyan));
+        }
+    }
+
+    private readonly record struct MinimapDot(Vector3 Place, Sprite Sprite, float Size, Colour Colour);
 }

@@ -12,9 +12,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpaceManager>();
         bind.Single<GravityWellManager>();
         bind.Single<PilotBeside>();
-        bind.Single<WayToSector>();
         bind.Single<WayToSite>();
-        bind.Single<MinimapSights>();
         bind.Single<SkyPainter>();
         bind.Single<StardustPainter>();
         bind.Single<RegionLights>();

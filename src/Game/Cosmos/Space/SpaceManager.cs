@@ -5,16 +5,12 @@ namespace Quenvell.Game;
 /// meanwhile, they can steer again at once.
 /// </summary>
 public sealed class SpaceManager(
-    GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems,
-    StarMediator stars, GameECSViewsManager views, SpaceDissolve dissolve, PlayerHolds holds, CameraManager camera,
-    SignalBus signalBus, Waits waits, Lifetime lifetime)
+    GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems, StarMediator stars, GameECSViewsManager views,
+    SpaceDissolve dissolve, PlayerHolds holds, SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
     private const double MillisecondsToHideBillboards = 100;
     private const double MillisecondsToGrow = 4000;
-
-    /// <summary>From farther away, the next view would look empty, so it appears later.</summary>
-    private const float Farthest = 8000;
 
     private readonly ISpaceController[] _views = [galaxies, sectors, systems];
     private SpaceSignal? _waiting;
@@ -29,8 +25,7 @@ public sealed class SpaceManager(
         signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer, lifetime);
         signalBus.Subscribe<SpaceSignal>(OnSpace, lifetime);
         signalBus.Subscribe<UpgradeBlackHoleSignal>(OnBlackHoleGrows, lifetime);
-        signalBus.Subscribe<ZoomInQuarterOfDurationSignal>(OnZoomQuarter, lifetime);
-        signalBus.Subscribe<ZoomInMiddleOfDurationSignal>(ShowNext, lifetime);
+        signalBus.Subscribe<ZoomInQuarterOfDurationSignal>(ShowNext, lifetime);
         signalBus.Subscribe<ZoomEndSignal>(OnZoomEnd, lifetime);
     }
 
@@ -56,11 +51,6 @@ public sealed class SpaceManager(
     {
         Find(signal.SpaceViewToShow)?.Activate(signal.GUID);
         signalBus.Fire(new SpaceActivateLayerSignal { SpaceViewToShow = signal.SpaceViewToShow, GUID = signal.GUID });
-    }
-
-    private void OnZoomQuarter()
-    {
-        if (camera.PresentDistance < Farthest) ShowNext();
     }
 
     private void ShowNext()

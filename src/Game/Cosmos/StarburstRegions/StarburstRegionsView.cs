@@ -21,7 +21,7 @@ public sealed class StarburstRegionsView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        if (_sector.SeenSector is not { } sector) return;
+        if (_sector.ShownSector is not { } sector) return;
         foreach (var region in _regions.GetDataFromSave())
         {
             if (region.ParentUID != sector) continue;

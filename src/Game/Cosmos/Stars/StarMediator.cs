@@ -10,9 +10,6 @@ public sealed class StarMediator(Lazy<StarManager> stars, StarConfigurationsSO k
     /// <summary>Whether the planet's star belongs to the black hole.</summary>
     public bool IsAround(string blackHole, PlanetData planet) => GetDataFromSave(planet.ParentUID)?.BlackHoleUID == blackHole;
 
-    /// <summary>Counts the stars that the player has lit around the black hole, also those that have ended.</summary>
-    public int CountAround(BlackHoleData blackHole) => GetDataFromSave().Count(star => star.BlackHoleUID == blackHole.UID);
-
     public StarData? GetFirstStarData() => GetDataFromSave().FirstOrDefault();
 
     /// <summary>Returns the stars that haven't ended yet. Those with a core that waits for the player come first.</summary>
@@ -23,10 +20,6 @@ public sealed class StarMediator(Lazy<StarManager> stars, StarConfigurationsSO k
     public void NoticeCores(IEnumerable<StarData> cores) => stars.Value.NoticeCores(cores);
 
     public string GetStarName(int index) => stars.Value.GetStarName(index);
-
-    /// <summary>Returns the name of a black hole, which is that of its star. A brief one doesn't say that it is a black hole.</summary>
-    public string GetNameOf(BlackHoleData blackHole, bool isBrief = false) =>
-        GetDataFromSave(blackHole.UID) is not { } star ? "Black hole" : (isBrief ? "" : "Black hole ") + GetStarName(star.NameIndex);
 
     public Dictionary<StructureTypeEnum, StarConfigurationSO> GetStarConfigurations() => kinds.Stars;
 

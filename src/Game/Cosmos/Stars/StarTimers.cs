@@ -8,28 +8,16 @@ public sealed class StarTimers(
     private const double SecondsToExplosion = 1;
     private const double SecondsToCore = 1;
 
-    /// <summary>Time before an explosion in which the player stands ready for it.</summary>
-    private const double SecondsOfSuspense = 60;
-
     private static readonly CompletedActionTypeEnum[] All =
         [CompletedActionTypeEnum.StarBuild, CompletedActionTypeEnum.StarMaxLife, CompletedActionTypeEnum.StarExplosion, CompletedActionTypeEnum.StarCoreSpawn];
 
     /// <summary>The first star doesn't end until the player has learned what happens then.</summary>
     public bool MayStarsEnd => tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
 
-    /// <summary>Whether the player is in the solar system of a star that is exploding or will soon. Nothing should come between them and the star then.</summary>
-    public bool IsEndAwaited =>
-        space.ShownStar is { CurrentStarState: StarStateEnum.Life or StarStateEnum.Explosion } star && SecondsToEnd(star) <= SecondsOfSuspense;
-
     /// <summary>Whether something else hides or darkens the star's system or the sector. The explosion then waits, since it happens only once.</summary>
-    public bool IsOverlooked(StarData star) => (windows.CoversWorld || scenes.AreShown || highlight.IsOn) && space.IsShown(star);
+    public bool IsOverlooked(StarData star) => (windows.HidesWorld || scenes.AreShown || highlight.IsOn) && space.IsShown(star);
 
     public bool IsHeld(StarData star) => Find(star) is { IsStopped: true };
-
-    /// <summary>Returns the seconds until the star leaves its core. Null if it has done so already, or if the player must first learn about it.</summary>
-    public double? SecondsToEnd(StarData star) => MayStarsEnd && Find(star) is { IsStopped: false } timer
-        ? Math.Max(1, timer.TimestampEnd - timers.GetDateTimeNowInSeconds) + (star.CurrentStarState == StarStateEnum.Build ? star.MaxLifeTime : 0)
-        : null;
 
     /// <summary>Starts the timer for the current state of a star, unless it is running. This also replaces timers that were lost.</summary>
     /// <param name="since">When the state began, if the game was closed at that time.</param>

@@ -52,7 +52,7 @@ public sealed class ResourcesManager(
     /// <summary>The balance changes before any other signal is sent, so that nothing can be spent twice.</summary>
     private void OnResource(ResourceSignal signal)
     {
-        Apply(signal.ResourceOperationType, signal.ResourceType, signal.Value, signal.IsExact);
+        Apply(signal.ResourceOperationType, signal.ResourceType, signal.Value, isExact: false);
         ReportSpending(new Dictionary<ResourceTypeEnum, int> { [signal.ResourceType] = (int)signal.Value });
         discovery.Discover(signal.ResourceType, _discoveredResources);
         Save(force: true);

@@ -9,16 +9,9 @@ public sealed class ResourceSignal
 
     public double Value;
 
-    /// <inheritdoc cref="ResourcesSignal.IsExact"/>
-    public bool IsExact;
-
     /// <summary>Pays this amount, or charges it if it is negative.</summary>
     public static ResourceSignal Add(ResourceTypeEnum resource, double amount) =>
         new() { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = amount };
-
-    /// <summary>Pays exactly this amount, for example as a reward or a gift.</summary>
-    public static ResourceSignal AddExactly(ResourceTypeEnum resource, double amount) =>
-        new() { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = amount, IsExact = true };
 }
 
 /// <summary>Pays or charges several resources.</summary>
@@ -31,20 +24,23 @@ public sealed class ResourcesSignal
     /// <summary>Whether a running booster leaves the amounts as they are.</summary>
     public bool IsExact;
 
-    /// <inheritdoc cref="ResourceSignal.Add"/>
-    public static ResourcesSignal Add(Dictionary<ResourceTypeEnum, int> resources) =>
-        new() { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources };
-
     /// <summary>
-    /// Pays or charges exactly these amounts, because they are a reward or a gift, or already include the gain of a booster. Amounts of 0 are left out: the
-    /// player doesn't discover these resources by it, and the first amount tells whether this is an expense.
+    /// Pays these amounts, or charges them if they are negative. Amounts of 0 are left out: the player doesn't discover these resources by it, and the first
+    /// amount tells whether this is an expense.
     /// </summary>
-    public static ResourcesSignal AddExactly(IReadOnlyDictionary<ResourceTypeEnum, int> resources) => new()
+    public static ResourcesSignal Add(Dictionary<ResourceTypeEnum, int> resources) => new()
     {
         ResourceOperationType = ResourceOperationTypeEnum.Add,
         Resources = resources.Where(static pair => pair.Value != 0).ToDictionary(),
-        IsExact = true,
     };
+
+    /// <summary>Pays or charges exactly these amounts, because they are given back, or already include the gain of a booster.</summary>
+    public static ResourcesSignal AddExactly(Dictionary<ResourceTypeEnum, int> resources)
+    {
+        var signal = Add(resources);
+        signal.IsExact = true;
+        return signal;
+    }
 }
 
 /// <summary>Gives a resource that no booster multiplies.</summary>

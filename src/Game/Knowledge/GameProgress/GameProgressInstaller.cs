@@ -7,7 +7,6 @@ public sealed class GameProgressInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Settings<GameProgressConfigurationSO>("GameProgress/GameProgressConfigurationSO");
         bind.Settings<FunnelLooks>(FunnelLooks.Key);
         bind.Single<GameProgressManager>();
-        bind.Single<EpochAscent>();
         bind.SingleAs<GameProgressScene, IFeatureScene>();
         bind.Hud(HudPlaceEnum.Status, "GameProgress/EpochBar.xml", order: 20);
         bind.Mission<GameProgressNewLayerUnlockSignal, GameProgressManager>(

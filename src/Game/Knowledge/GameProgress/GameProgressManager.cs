@@ -9,9 +9,6 @@ public sealed class GameProgressManager(
     SaveManager saveManager, ILogger<GameProgressManager> logger)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.GameProgressManager), IInitializable
 {
-    /// <summary>Number of epochs that the player can fill. Later ones are not opened by any quest.</summary>
-    public const int EpochsOfStory = (int)GameProgressLayerTypeEnum.StarFormation;
-
     private const GameProgressLayerTypeEnum Last = GameProgressLayerTypeEnum.Reionization;
 
     /// <summary>The quest that opens each epoch. The first epoch is always open, and the last two are never opened.</summary>
@@ -34,24 +31,6 @@ public sealed class GameProgressManager(
 
     /// <summary>Whether the current epoch still waits for a quest.</summary>
     public bool IsLocked => _progressDictionary[_currentLayer].IsProgressLocked;
-
-    /// <summary>Whether the current epoch comes after the last one that the player can fill.</summary>
-    public bool IsBeyondStory => (int)_currentLayer > EpochsOfStory;
-
-    /// <summary>Whether all epochs count as completed. The last epochs can't be filled and are completed together with the story.</summary>
-    public bool IsHistoryComplete => IsBeyondStory && quests.IsClaimed(QuestTypeEnum.quest_primordial_civilization);
-
-    /// <summary>The epoch that the camera shows. After the last epoch that can be filled it stays there until history is complete.</summary>
-    public GameProgressLayerTypeEnum ShownEpoch =>
-        !IsBeyondStory ? _currentLayer : IsHistoryComplete ? Last : GameProgressLayerTypeEnum.StarFormation;
-
-    /// <summary>The player's progress, as shown in the interface.</summary>
-    public string ShownName => !IsBeyondStory ? Epochs.NameOf(_currentLayer)
-        : IsHistoryComplete ? "History complete"
-        : "Up to the first stars";
-
-    /// <summary>How far the player is, for places where the name of an epoch could be taken for the name of a scale.</summary>
-    public string ShownCount => IsBeyondStory ? ShownName : $"Epoch {(int)_currentLayer} of {Epochs.All.Count}";
 
     /// <summary>The quest that opens the current epoch, or None if the epoch is open or can't be opened.</summary>
     public QuestTypeEnum AwaitedQuest => OpeningQuests.GetValueOrDefault(_currentLayer) is var quest && quests.IsClaimed(quest) ? QuestTypeEnum.None : quest;
@@ -88,10 +67,6 @@ public sealed class GameProgressManager(
         return (float)Math.Clamp(packed / epoch.RequiredResources.Values.Sum(), 0, 1);
     }
 
-    /// <summary>Progress of an epoch as it is displayed, from 0 to 1. All epochs are full once history is complete.</summary>
-    public float GetHistory(GameProgressLayerTypeEnum layer) =>
-        (int)layer > EpochsOfStory && IsHistoryComplete ? 1 : GetProgressPercentByLayer(layer);
-
     public float GetCurrentLayerProgress() => GetProgressPercentByLayer(_currentLayer);
 
     /// <summary>What the current epoch still needs, in the order of display.</summary>
@@ -101,24 +76,6 @@ public sealed class GameProgressManager(
         return [.. epoch.ForceDisplayOrder.Where(epoch.RequiredResources.ContainsKey).Union(epoch.RequiredResources.Keys)
             .Select(resource => (resource, LeftIn(epoch, resource)))
             .Where(static missing => missing.Item2 > 0)];
-    }
-
-    /// <summary>
-    /// Progress of the current epoch with the first resource that the player lacks, since plenty of one doesn't replace another: what was poured in, what the
-    /// epoch needs, and how much of the rest the player owns. Once they lack nothing, all resources are counted together.
-    /// </summary>
-    public MissionProgress CountPresent()
-    {
-        if (configuration.GetLayerConfiguration(_currentLayer) is not { } epoch) return default;
-        var missing = GetMissingResources();
-        foreach (var (resource, amount) in missing)
-        {
-            var (all, owned) = (epoch.RequiredResources[resource], Math.Floor(wallet.ReturnResourceValue(resource)));
-            if (owned < amount) return new MissionProgress((int)(all - amount), (int)all, (int)owned, resource);
-        }
-
-        var (total, rest) = ((int)epoch.RequiredResources.Values.Sum(), (int)missing.Sum(static need => need.Amount));
-        return new MissionProgress(total - rest, total, rest);
     }
 
     /// <summary>Locks or unlocks each epoch by its quest. This happens when the player arrives and holds until their next visit.</summary>

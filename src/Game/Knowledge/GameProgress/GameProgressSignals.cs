@@ -6,12 +6,6 @@ public sealed class GameProgressSceneSignal
     public bool State;
 
     public bool AfterIntro;
-
-    /// <summary>How many times the waiting rewards are paid when the player is back in the game.</summary>
-    public int TimesRewarded;
-
-    /// <summary>The layer to which the player travels from the epochs, or None.</summary>
-    public LayerTypeEnum RisesTo = LayerTypeEnum.None;
 }
 
 /// <summary>An epoch has begun.</summary>

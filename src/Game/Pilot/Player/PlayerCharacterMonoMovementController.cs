@@ -13,8 +13,7 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
     private PlayerCharacterMonoController _character = null!;
     private Vector3 _target;
     private Vector3 _movementOffset;
-    private Vector3 _place; // Without the shift and the height over the galaxy, which follow the camera at once.
-    private Vector3 _shift;
+    private Vector3 _place; // Without the height over the galaxy, which follows the camera at once.
     private float _galaxyYOffset;
 
     /// <summary>Delay of the visible pilot in seconds.</summary>
@@ -52,12 +51,11 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
         }
 
         _place = Vector3.Lerp(_place, _target + _movementOffset, Math.Clamp(_time.Delta / SmoothingAmount, 0, 1));
-        Object.WorldPosition = Lift(_place + _shift);
+        Object.WorldPosition = Lift(_place);
     }
 
     private void OnModifyMovement(ModifyPlayerCharacterMonoMovement signal)
     {
-        if (signal.Shift is { } shift) _shift = shift;
         if (signal.ClearMovementOffset) _movementOffset = Vector3.Zero;
         else if (signal.MovementOffset is { } offset) _movementOffset = offset;
     }

@@ -48,7 +48,4 @@ public sealed class PlayerCharacterVisualizationEnableSignal
 }
 
 /// <summary>Moves the pilot away from the calculated position, or back to it.</summary>
-/// <param name="Shift">
-/// A second offset that applies at once, for a pilot who keeps their place on the screen while the camera zooms. Null leaves it as it is.
-/// </param>
-public readonly record struct ModifyPlayerCharacterMonoMovement(bool ClearMovementOffset, Vector3? MovementOffset, Vector3? Shift = null);
+public readonly record struct ModifyPlayerCharacterMonoMovement(bool ClearMovementOffset, Vector3? MovementOffset);

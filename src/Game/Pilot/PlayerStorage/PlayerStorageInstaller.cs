@@ -5,7 +5,6 @@ public sealed class PlayerStorageInstaller : IBindsInstaller, IDeclareSignalsIns
     public void Binds(Bindings bind)
     {
         bind.Single<PlayerStorageManager>();
-        bind.Single<PlayerMeans>();
         bind.Mission<PlayerStorageCollectSignal>(MissionTypeEnum.CollectResourceToStorage, static (mission, signal) =>
             signal.Resources.GetValueOrDefault(mission.TargetMissionResourceType));
     }

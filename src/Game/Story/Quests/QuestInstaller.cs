@@ -9,7 +9,6 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<QuestManager>();
         bind.Single<StoryMilestones>();
         bind.Single<MainGoals>();
-        bind.Single<QuestRewards>();
         bind.Single<MissionRows>();
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
@@ -24,7 +23,6 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<QuestCompletedSignal>();
         signals.Declare<QuestClaimedSignal>();
         signals.Declare<QuestFinishSignal>();
-        signals.Declare<LooseEndsTiedSignal>();
         signals.Declare<QuestInitializerSignal>();
         signals.Declare<QuestProgressSignal>();
         signals.Declare<DebugQuestCompleteSignal>();

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class QuestManager(
     SaveManager saveManager, QuestsSO configuration, NewGameSO newGame, IEnumerable<MissionRule> rules, TutorialManager tutorials,
-    FirebaseManager firebaseManager, PlayerHolds holds, Waits waits, SignalBus signalBus, Lifetime lifetime)
+    FirebaseManager firebaseManager, SignalBus signalBus, Lifetime lifetime)
     : QuestSavableObject(saveManager, configuration, newGame), IInitializable
 {
     private readonly Dictionary<MissionTypeEnum, MissionRule> _rules = rules.ToDictionary(static rule => rule.Kind);
@@ -17,16 +17,12 @@ public sealed class QuestManager(
     /// <summary>Whether every quest is done and its reward claimed. The story goes on if a later version adds another quest.</summary>
     internal bool IsStoryTold => GetQuestDataList().TrueForAll(static quest => quest.Claimed);
 
-    /// <summary>Whether only rewards are left to claim in the whole story. The ending follows them.</summary>
-    internal bool IsEndingNext => !IsStoryTold && GetQuestDataList().TrueForAll(static quest =>
-        quest.Claimed || (!quest.Locked && quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted)));
-
     public void Initialize()
     {
         InitializeSave();
         BeginFirstMissionAgain();
         signalBus.Subscribe<MissionEndSignal>(OnMissionEndSignal, lifetime);
-        signalBus.Subscribe<QuestClaimedSignal>(signal => QuestClaimed(signal.QuestData, signal.Reward), lifetime);
+        signalBus.Subscribe<QuestClaimedSignal>(signal => QuestClaimed(signal.QuestData), lifetime);
         signalBus.Subscribe<QuestInitializerSignal>(QuestReload, lifetime);
         signalBus.Subscribe<QuestProgressSignal>(QuestReload, lifetime);
         signalBus.Subscribe<DebugQuestCompleteSignal>(OnDebugQuestComplete, lifetime);
@@ -41,16 +37,11 @@ public sealed class QuestManager(
     /// <summary>The reward of the quest itself, without its missions.</summary>
     public Dictionary<ResourceTypeEnum, double> GetRewardFromFirebase(QuestTypeEnum questType) => firebaseManager.GetAmounts($"{questType}");
 
-    /// <summary>Returns what the mission pays next, at a stage or for its goal.</summary>
-    public GoalReward RewardOf(MissionData mission) => mission.Stage?.Reward ?? GoalRewardOf(mission);
-
-    public GoalReward GoalRewardOf(MissionData mission) => new()
-    {
-        Experience = (int)mission.Settings.ExpValue,
-        Resources = firebaseManager.GetJsonObject<MissionRewardsJsonObject>(FirebaseRemoteConfigKeys.MissionRewards, static table =>
+    /// <summary>The resources that the mission pays, besides its experience.</summary>
+    public Dictionary<ResourceTypeEnum, int> GetMissionRewards(MissionData mission) =>
+        firebaseManager.GetJsonObject<MissionRewardsJsonObject>(FirebaseRemoteConfigKeys.MissionRewards, static table =>
             table.MissionRewards.TrueForAll(static row => row.Resource?.Values.All(static amount => amount >= 0) ?? true))
-            ?.MissionRewards.Find(row => row.Id == mission.MissionID)?.Resource ?? [],
-    };
+            ?.MissionRewards.Find(row => row.Id == mission.MissionID)?.Resource ?? [];
 
     /// <summary>
     /// Finds the open missions and counts what the player already has for them. Progress never goes back, even if the player lost something with a damaged
@@ -77,19 +68,6 @@ public sealed class QuestManager(
 
     internal MissionSO? FindOpen(MissionTypeEnum kind) => _openMissions.TryGetValue(kind, out var missions) ? missions[0].Settings : null;
 
-    /// <summary>How much of the resource the open missions still ask the player to gather themselves.</summary>
-    internal int CountToCatch(ResourceTypeEnum resource)
-    {
-        var count = 0;
-        foreach (var mission in _openMissions.GetValueOrDefault(MissionTypeEnum.CollectResourceToStorage, []))
-        {
-            if (mission.Settings.TargetMissionResourceType == resource)
-                count += mission.Settings.TargetMissionValue - mission.CurrentTargetMissionValue;
-        }
-
-        return count;
-    }
-
     /// <summary>Updates the open missions of a kind. The function gets a mission and its progress, and returns the new progress.</summary>
     internal void Advance(MissionTypeEnum kind, Func<MissionSO, int, int> next)
     {
@@ -103,35 +81,17 @@ public sealed class QuestManager(
         foreach (var kind in _openMissions.Keys.ToArray()) Advance(kind, static (mission, _) => mission.TargetMissionValue);
     }
 
-    /// <summary>Notes that the player was paid for the stage that the mission had reached.</summary>
-    internal void NoteStageClaimed(MissionData mission)
-    {
-        mission.StagesClaimed++;
-        Save(forceImmediateWrite: true);
-    }
-
     private void UpdateMissionProgress(MissionData mission, int value)
     {
         var goal = mission.Settings.TargetMissionValue;
         value = Math.Clamp(value, 0, goal);
         if (mission.IsCompleted || (value == mission.CurrentTargetMissionValue && value < goal)) return;
-        var hadReward = mission.HasReward;
         mission.CurrentTargetMissionValue = value;
         mission.IsCompleted = value == goal;
         Save(forceImmediateWrite: mission.IsCompleted);
-        if (mission.IsCompleted)
-        {
-            QuestReload();
-            signalBus.Fire(new MissionCompleteSignal { MissionIdType = mission.MissionIDTypeEnum });
-        }
-
-        if (!hadReward && mission.HasReward) waits.Start(AnnounceReward);
-    }
-
-    /// <summary>Plays the sound once the player sees the quest button. It is hidden while a black hole is born, for example.</summary>
-    private async Task AnnounceReward()
-    {
-        await waits.Until(() => !holds.IsHeld(PlayerHoldEnum.Hud), lifetime);
+        if (!mission.IsCompleted) return;
+        QuestReload();
+        signalBus.Fire(new MissionCompleteSignal { MissionIdType = mission.MissionIDTypeEnum });
         signalBus.PlaySound(AudioClipTypeEnum.MissionAccomplishedSound);
     }
 
@@ -156,11 +116,11 @@ public sealed class QuestManager(
         Save(forceImmediateWrite: true);
     }
 
-    private void QuestClaimed(QuestData quest, IReadOnlyDictionary<ResourceTypeEnum, double> reward)
+    private void QuestClaimed(QuestData quest)
     {
         if (quest is not { Completed: true, Claimed: false }) return;
         quest.Claimed = true;
-        signalBus.Fire(new QuestFinishSignal { QuestType = quest.QuestTypeEnum, Reward = reward });
+        signalBus.Fire(new QuestFinishSignal { QuestType = quest.QuestTypeEnum });
         if (GetQuestSO(quest.QuestTypeEnum)?.TutorialType is { } tutorial and not TutorialTypeEnum.None)
             signalBus.Fire(new TutorialSignal(tutorial));
         UnlockNextQuest();

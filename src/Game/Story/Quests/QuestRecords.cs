@@ -25,7 +25,7 @@ public sealed class QuestData
     internal bool HasReward => IsOpen && (Completed || MissionDataList.Exists(static mission => mission.HasReward));
 }
 
-/// <summary>The player's progress in a mission. Long missions also pay at stages on the way to their goal.</summary>
+/// <summary>The player's progress in a mission.</summary>
 public sealed class MissionData
 {
     public MissionIDTypeEnum MissionIDTypeEnum;
@@ -34,8 +34,6 @@ public sealed class MissionData
 
     public int CurrentTargetMissionValue;
 
-    public int StagesClaimed;
-
     public bool IsCompleted;
 
     public bool IsClaimed;
@@ -43,15 +41,5 @@ public sealed class MissionData
     /// <summary>What the mission is about. Not saved, and empty for a mission that this version of the game doesn't know.</summary>
     internal MissionSO Settings { get; set; } = new();
 
-    /// <summary>The stage at which the mission pays next. Null if only the goal is left.</summary>
-    internal MissionStage? Stage => IsClaimed ? null : Settings.Stages.ElementAtOrDefault(StagesClaimed);
-
-    /// <summary>The count at which the mission pays next before its goal, or 0 if only the goal is left.</summary>
-    internal int NextPrize => Stage is { } stage && stage.Value < Settings.TargetMissionValue ? stage.Value : 0;
-
-    /// <summary>Whether the player has reached a stage or the goal and hasn't claimed the reward.</summary>
-    internal bool HasReward => !IsClaimed && (Stage is { } stage ? CurrentTargetMissionValue >= stage.Value : IsCompleted);
-
-    /// <summary>The count at which the mission has paid last before its goal.</summary>
-    internal int LastPrize => Settings.Stages.ElementAtOrDefault(Math.Min(StagesClaimed, Settings.Stages.Count) - 1)?.Value ?? 0;
+    internal bool HasReward => IsCompleted && !IsClaimed;
 }

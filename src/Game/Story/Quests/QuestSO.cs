@@ -9,9 +9,6 @@ public sealed class QuestSO : IConfigurationAsset
 
     public string QuestTitle { get; set; } = "";
 
-    /// <summary>What the player can look forward to in this quest. Shown when the quest before it is finished.</summary>
-    public string Brings { get; set; } = "";
-
     /// <summary>Whether the quest is locked in a new game.</summary>
     public bool Locked { get; set; }
 

@@ -1,24 +1,14 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Keeps the player's progress in each quest, and the mission that they want to be led to. Other services may ask before this one is initialized.
-/// </summary>
+/// <summary>Keeps the player's progress in each quest. Other services may ask before this one is initialized.</summary>
 public abstract class QuestSavableObject(SaveManager saveManager, QuestsSO configuration, NewGameSO newGame)
     : SavableObject(saveManager, SaveFileEnum.Quests, SaveKeysEnum.QuestManager)
 {
     [SaveField] private List<QuestData> _questDataList = [];
-    [SaveField] private MissionIDTypeEnum _followedMission;
-    [SaveField] private QuestTypeEnum _chapterOfChoice;
     private bool _isSaveInitialized;
 
     /// <summary>Grows with each change, so that whatever shows quests knows when to update.</summary>
     public int Changes { get; protected set; }
-
-    /// <summary>The mission that the player has chosen. Null if there is none or it is done.</summary>
-    public MissionData? FollowedMission => GetMissionByType(_followedMission) is { IsCompleted: false } mission ? mission : null;
-
-    /// <summary>The last chapter in which the player was asked which mission comes first.</summary>
-    public QuestTypeEnum ChapterOfChoice => _chapterOfChoice;
 
     public QuestSO? GetQuestSO(QuestTypeEnum questType) => configuration.QuestsSOList.Find(questType, static (quest, type) => quest.QuestType == type);
 
@@ -56,18 +46,6 @@ public abstract class QuestSavableObject(SaveManager saveManager, QuestsSO confi
     /// <inheritdoc cref="IsClaimed(MissionIDTypeEnum)"/>
     public bool IsClaimed(QuestTypeEnum quest) => GetQuestDataByType(quest) is { Claimed: true };
 
-    public void Follow(MissionData mission)
-    {
-        _followedMission = mission.MissionIDTypeEnum;
-        Save(forceImmediateWrite: false);
-    }
-
-    public void NoteChoice(QuestTypeEnum chapter)
-    {
-        _chapterOfChoice = chapter;
-        Save(forceImmediateWrite: false);
-    }
-
     protected void Save(bool forceImmediateWrite)
     {
         Changes++;
@@ -88,7 +66,7 @@ public abstract class QuestSavableObject(SaveManager saveManager, QuestsSO confi
         {
             if (GetMissionByType(settings.MissionIDTypeEnum) is not { } mission) continue;
             mission.Settings = settings;
-            // A mission may take more than in that version. It stays complete, and so has reached all its stages.
+            // A mission may take more than in that version. It stays complete.
             if (mission.IsCompleted) mission.CurrentTargetMissionValue = settings.TargetMissionValue;
         }
 

@@ -34,22 +34,13 @@ public sealed class QuestCompletedSignal
 public sealed class QuestClaimedSignal
 {
     public required QuestData QuestData;
-
-    /// <summary>What the player gets for the quest, and for the missions that they claim together with it.</summary>
-    public IReadOnlyDictionary<ResourceTypeEnum, double> Reward = new Dictionary<ResourceTypeEnum, double>();
 }
 
 /// <summary>Raised when a quest was claimed.</summary>
 public sealed class QuestFinishSignal
 {
     public QuestTypeEnum QuestType;
-
-    /// <inheritdoc cref="QuestClaimedSignal.Reward"/>
-    public IReadOnlyDictionary<ResourceTypeEnum, double> Reward = new Dictionary<ResourceTypeEnum, double>();
 }
-
-/// <summary>Raised when the last loose end of the story was claimed.</summary>
-public sealed class LooseEndsTiedSignal;
 
 /// <summary>Has the open missions counted when the game scene starts.</summary>
 public sealed class QuestInitializerSignal;

@@ -8,7 +8,6 @@ public sealed class GroundInstaller : IBindsInstaller
         bind.Single<GroundLights>();
         bind.Single<GroundWave>();
         bind.Single<MotePainter>();
-        bind.Single<NeutrinoPainter>();
         bind.Single<WavePainter>();
     }
 }

@@ -9,7 +9,6 @@ public sealed class LayerGround : DrawnComponent
     [Service] private readonly GroundLights _lights = null!;
     [Service] private readonly MotePainter _motes = null!;
     [Service] private readonly GroundWave _wave = null!;
-    [Service] private readonly NeutrinoPainter _neutrinos = null!;
 
     /// <summary>The ground is drawn last, when all lamps of this frame are known.</summary>
     public override bool ComesLast => true;
@@ -17,7 +16,6 @@ public sealed class LayerGround : DrawnComponent
     public override void Draw(Frame frame)
     {
         if (_views.IsInSpace) return;
-        _neutrinos.Draw(frame, _lights);
         _ground.Draw(frame, _lights.Take());
         _motes.Draw(frame);
         _wave.Draw(frame);

@@ -10,9 +10,6 @@ public sealed class PlasmaWake
     private const float Heat = 0.32f;
     private const float FullSpeed = 60;
 
-    /// <summary>Distance from the trace up to which floating things are rocked.</summary>
-    private const float Swell = 22;
-
     private readonly Vector4[] _shown = new Vector4[Places];
     private readonly (Vector3 Place, float Strength, float Age)[] _left = new (Vector3, float, float)[Places - 1];
     private (Vector3 Place, float Strength) _before;
@@ -36,19 +33,6 @@ public sealed class PlasmaWake
     {
         Array.Fill(_left, (place, 0, SecondsToClose));
         _before = _now = (place, 0);
-    }
-
-    /// <summary>How strongly things at a place are rocked, from 0 to about 1.</summary>
-    public float SwellAt(Vector3 place)
-    {
-        var swell = 0f;
-        foreach (var stir in _shown)
-        {
-            var (x, z) = ((place.X - stir.X) / Swell, (place.Z - stir.Y) / Swell);
-            swell = Math.Max(swell, stir.Z * Math.Max(0, 1 - x * x - z * z));
-        }
-
-        return swell / Push;
     }
 
     internal ReadOnlySpan<Vector4> At(float part)

@@ -21,7 +21,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     private LayerTypeEnum Here => view.Get<GameECSViewsManager>().CurrentLayerType;
 
-    private ResourceTypeEnum AskedResource => view.Get<MissionGuide>().FindNext()?.Settings.TargetMissionResourceType ?? None;
+    private ResourceTypeEnum AskedResource =>
+        view.Get<QuestManager>().GetQuestDataList().Where(static quest => quest.IsOpen).SelectMany(static quest => quest.MissionDataList)
+            .FirstOrDefault(static mission => !mission.IsCompleted)?.Settings.TargetMissionResourceType ?? None;
 
     private FieldAutomation Automation => view.Get<FieldAutomation>();
 
@@ -85,8 +87,8 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         var station = view.Get<ResearchStationManager>();
         if (!view.Get<StructureManager>().IsStructureBuilt(station.Structure) || station.InProduction is not null) return null;
         var asked = Unknown.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(AskedResource));
-        var next = asked ?? Unknown.OrderBy(static blueprint => blueprint.IsIsotope).FirstOrDefault(blueprint => station.CanPay(blueprint));
-        return next is not null && station.CanPay(next) ? At(station, $"research {next.Type}") : null;
+        var next = asked ?? Unknown.OrderBy(static blueprint => blueprint.IsIsotope).FirstOrDefault(blueprint => Wallet.CheckIfPlayerHasRequiredResources(station.CostOf(blueprint, 1)));
+        return next is not null && Wallet.CheckIfPlayerHasRequiredResources(station.CostOf(next, 1)) ? At(station, $"research {next.Type}") : null;
     }
 
     /// <summary>Builds a graviton or a string at a field. A string needs a field with a graviton, so that one may be built first.</summary>

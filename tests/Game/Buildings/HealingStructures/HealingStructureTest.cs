@@ -26,18 +26,4 @@ public sealed class HealingStructureTest : IDisposable
         var health = Game.Get<PlayerHealthManager>();
         Assert.Equal((hurtThen, walletThen), (health.MaxPlayerHealth - health.CurrentPlayerHealth, Game.Owned(ResourceTypeEnum.Electron)));
     }
-
-    [Fact]
-    public void The_med_pod_heals_a_player_who_has_just_paid_for_it_at_the_rim_of_its_site()
-    {
-        Game.Get<StructureManager>().OpenSite(StructureTypeEnum.HealingStructure);
-        Game.Show(LayerTypeEnum.Atom);
-        Game.Fire(new ChangePlayerHealthSignal { HealthValue = -30 });
-        Game.Pay(Game.Get<StructureManager>().GetStructureResources(StructureTypeEnum.HealingStructure));
-        _player.FlyTo(Game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position - 20 * CameraGround.Ahead);
-        var healings = Game.Listen<PlayerHealedSignal>();
-        Game.Play(5);
-        Assert.True(Assert.Single(healings).IsGift);
-        Assert.Equal((100, 0), (Game.Get<PlayerHealthManager>().CurrentPlayerHealth, Game.Owned(ResourceTypeEnum.Electron)));
-    }
 }

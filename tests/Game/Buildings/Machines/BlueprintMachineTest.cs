@@ -33,31 +33,6 @@ public sealed class BlueprintMachineTest : IDisposable
     }
 
     [Fact]
-    public void A_site_says_when_a_machine_has_made_what_it_lacks()
-    {
-        _game.Build(StructureTypeEnum.HadronColliderStructure);
-        _game.Pay(ResourceTypeEnum.Helium, 30);
-        var missing = _game.Make<SceneObject>("Structures/MissingResource.xml");
-        missing.Get<MissingResource>()!.Warns = true;
-        missing.Get<MissingResource>()!.TellsOwned = true;
-        missing.Get<MissingResource>()!.Show(ResourceTypeEnum.Carbon12, 10);
-        Assert.Equal((false, Palette.Red), Look());
-
-        Assert.True(Start(BlueprintTypeEnum.Carbon12, 10));
-        Assert.Equal((true, Palette.Text), Look());
-        Assert.Equal("1m", missing.Find<Label>("MadeIn").Text);
-
-        _game.LetPass(TimeSpan.FromSeconds(70));
-        Assert.Equal((false, Palette.Text), Look());
-
-        (bool IsMade, Colour Colour) Look()
-        {
-            _game.Tick(3);
-            return (missing.Find("Made")!.Active, missing.Find<Label>("Text").Colour.Top);
-        }
-    }
-
-    [Fact]
     public void Work_whose_timer_was_lost_begins_anew()
     {
         _game.Build(StructureTypeEnum.HadronColliderStructure);

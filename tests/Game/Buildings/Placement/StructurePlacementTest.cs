@@ -48,7 +48,6 @@ public sealed class StructurePlacementTest : IDisposable
         Assert.True(_game.Get<StructurePlacement>().IsRunning);
     }
 
-    /// <summary>The field that the pilot has reached counts.</summary>
     [Fact]
     public void A_field_with_a_graviton_says_so()
     {
@@ -62,13 +61,12 @@ public sealed class StructurePlacementTest : IDisposable
     }
 
     [Fact]
-    public void Only_fields_inside_the_border_are_offered_and_counted()
+    public void Only_fields_inside_the_border_are_counted()
     {
         var fields = _game.Get<GenericFieldsManager>();
         _game.PlayUntil(() => fields.KnowsWholeArea);
         var inside = fields.GetHotSpots(LayerTypeEnum.QGP).Where(field => fields.IsPlayable(field.TilePosition)).ToList();
         Assert.True(inside.Count < fields.GetHotSpots(LayerTypeEnum.QGP).Count);
-        Assert.Equal(inside, _game.Get<StructurePlacement>().FreeFields);
         Assert.Equal((0, inside.Count), _game.Get<AutomatedFields>().Count(LayerTypeEnum.QGP));
     }
 

@@ -83,15 +83,15 @@ public sealed class StructureSiteTest : IDisposable
     }
 
     [Theory]
-    [InlineData(16)] // The site touches the ring around the pilot.
-    [InlineData(-20)] // The picture shows the pilot on the site.
-    public void A_player_who_stops_at_its_rim_has_reached_it(float ahead)
+    [InlineData(17, 300)]
+    [InlineData(19, 0)]
+    public void Only_a_player_inside_the_ring_pays(float ahead, int delivered)
     {
         OpenSite();
         Game.Pay(ResourceTypeEnum.Quark, 300);
         _player.FlyTo(Place + ahead * CameraGround.Ahead);
         Game.Play(1);
-        Assert.Equal(300, Site.Resources[ResourceTypeEnum.Quark]);
+        Assert.Equal(delivered, Site.Resources[ResourceTypeEnum.Quark]);
     }
 
     [Fact]

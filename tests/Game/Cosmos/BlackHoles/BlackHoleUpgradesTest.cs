@@ -71,20 +71,16 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         Assert.Equal(state == BlackHoleStateEnum.CentralBlackHole ? 1 : stars, Hole.Progress); // The finished region is scrolled to only once.
     }
 
-    [Fact]
-    public void The_cores_for_its_first_growth_are_given_only_once()
+    [Theory]
+    [InlineData(2, 5)]
+    [InlineData(7, 7)]
+    public void The_lesson_about_its_growth_gives_the_cores_that_the_player_lacks(int owned, int then)
     {
         Begin();
-        for (var lesson = 0; lesson < 2; lesson++)
-        {
-            Game.Fire(new TutorialSignal(TutorialTypeEnum.BlackHoleUpgradesTutorial));
-            Game.Fire(new StopTutorialSignal());
-            Game.Tick();
-            Assert.Equal(lesson == 0 ? 5 : 0, Game.Owned(ResourceTypeEnum.StarCore));
-            Game.Pay(ResourceTypeEnum.StarCore, -Game.Owned(ResourceTypeEnum.StarCore));
-            _player.Restart();
-            _player.FlyTo(Vector3.Zero);
-        }
+        Game.Pay(ResourceTypeEnum.StarCore, owned - Game.Owned(ResourceTypeEnum.StarCore));
+        Game.Fire(new TutorialSignal(TutorialTypeEnum.BlackHoleUpgradesTutorial));
+        Game.Tick();
+        Assert.Equal(then, Game.Owned(ResourceTypeEnum.StarCore));
     }
 
     private void Begin()

@@ -14,5 +14,4 @@ public sealed class MinimapTest
         var place = MinimapController.WorldToMinimap(offset, new Vector3(lookX, -1, lookZ), 1000);
         Assert.True(Vector2.Distance(new Vector2(right, up) / 2, place) < 0.001f, $"{place}");
     }
-
 }

@@ -53,35 +53,15 @@ public sealed class SpaceViewsTest : IDisposable
         Assert.Equal(0, Vector3.Distance(before, Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value), 1f);
     }
 
-    [Fact]
-    public void The_way_out_of_a_solar_system_closes_its_windows()
-    {
-        var system = _player.BuildStar();
-        _player.Enter(system);
-        Game.Play(3);
-        Game.Load(SceneTypeEnum.UI);
-        Game.Fire(new SolarSystemProductionWindowSignal { UID = system });
-        Assert.True(Game.Get<WindowsModel>().AreAnyOpen);
-        Game.Press(Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find<Button>("ReturnToGalaxyButton"));
-        Game.Play(3);
-        Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, Game.Get<WindowsModel>().AreAnyOpen));
-    }
-
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_way_to_the_sector_opens_with_the_black_hole_and_not_by_a_look_at_the_epochs(bool hasBlackHole)
+    public void The_way_to_the_sector_opens_with_the_black_hole(bool hasBlackHole)
     {
         Game.Load(SceneTypeEnum.UI);
         var button = Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find<Button>("ReturnToGalaxyButton");
         if (hasBlackHole) Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = "GalaxySector0" });
         _player.Enter(_player.BuildStar());
-        Game.Play(3);
-        Assert.Equal(hasBlackHole, button.Active);
-        Game.Fire(new GameProgressSceneSignal { State = true });
-        Game.Play(3);
-        Assert.False(button.Active);
-        Game.Fire(new GameProgressSceneSignal());
         Game.Play(3);
         Assert.Equal(hasBlackHole, button.Active);
     }

@@ -127,27 +127,14 @@ public sealed class TaskTest : IDisposable
     }
 
     [Fact]
-    public void All_that_is_done_can_be_claimed_with_one_press_also_if_the_window_is_closed_at_once()
-    {
-        Game.Do(Tasks.ReachAll);
-        _interface.Open(WindowTypeEnum.DailyTasksWindow);
-        var claimAll = _interface.Find<Button>(WindowTypeEnum.DailyTasksWindow, "ClaimAllButton");
-        _interface.Press(claimAll);
-        _interface.Signal(new CloseAllWindowsSignal());
-        Game.Play(0.5); // Otherwise rewards would keep flying out of an empty place.
-        Assert.False(Tasks.HasReward);
-    }
-
-    [Fact]
     public void Tasks_that_lost_their_ids_in_a_damaged_save_can_still_be_claimed()
     {
         foreach (var task in Tasks.DailyTaskDataList) task.Id = "";
         Game.Do(Tasks.ReachAll);
         _interface.Open(WindowTypeEnum.DailyTasksWindow);
-        _interface.Press(_interface.Find<Button>(WindowTypeEnum.DailyTasksWindow, "ClaimAllButton"));
-        _interface.Signal(new CloseAllWindowsSignal());
-        Game.Play(0.5);
-        Assert.False(Tasks.HasReward);
+        var rows = _interface.Find<ScrollView>(WindowTypeEnum.DailyTasksWindow, "Tasks").Find<ItemList>("Rows").Rows;
+        _interface.Press(rows.First().Find<Button>("ClaimButton"));
+        Assert.Single(Tasks.DailyTaskDataList, static task => task.CurrentLevel > 0);
     }
 
     private DailyTaskData Task(string id) => Tasks.DailyTaskDataList.Single(task => task.Id == id);

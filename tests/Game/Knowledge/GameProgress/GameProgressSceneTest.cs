@@ -2,9 +2,6 @@ namespace Quenvell.Tests;
 
 public sealed class GameProgressSceneTest
 {
-    private static readonly ResourceTypeEnum[] Poured =
-        [ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium];
-
     [Fact]
     public void Holding_the_button_fills_the_epoch_and_leads_back_to_the_game()
     {
@@ -19,13 +16,9 @@ public sealed class GameProgressSceneTest
 
         var button = scene.Find<Button>("FillButton");
         game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, button.ScreenBox.Centre));
-        game.Play(0.4);
-        Assert.Equal(1361, game.Owned(ResourceTypeEnum.Quark)); // A slow click pours once.
-        game.Play(0.6);
-        Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 1166, 1244);
-        game.PlayUntil(() => !button.Interactable);
         game.Play(1);
-        Assert.True(scene.Find("EpochDone")!.ActiveInTree);
+        Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 1166, 1244); // Five times in a second.
+        game.PlayUntil(() => !button.Interactable);
         game.Play(7);
         Assert.True(button.Interactable);
         Assert.Equal((GameProgressLayerTypeEnum.Nucleon, 100), (game.Get<GameProgressManager>().CurrentGameProgressLayer, game.Owned(ResourceTypeEnum.Quark)));
@@ -36,136 +29,6 @@ public sealed class GameProgressSceneTest
         game.Play(1);
         Assert.True(game.IsPlayable());
         Assert.Equal("", string.Join("\n", game.Log.Warnings));
-    }
-
-    [Fact]
-    public void A_press_counts_that_began_before_the_loading_screen_was_gone()
-    {
-        using var game = PlayedGame.FromTitle();
-        game.Pay(ResourceTypeEnum.Quark, 1000);
-        game.Fire(new GameProgressSceneSignal { State = true });
-        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress));
-        game.Play(0.3);
-        Assert.True(game.IsLoaded(SceneTypeEnum.LoadingScreen));
-        var button = game.Scene(SceneTypeEnum.GameProgress).Find<Button>("FillButton");
-        game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, button.ScreenBox.Centre));
-        game.Play(3);
-        Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 1, 900);
-    }
-
-    [Fact]
-    public void A_player_who_leaves_for_their_rewards_has_them_when_they_return()
-    {
-        using var game = PlayedGame.FromTitle();
-        var mission = game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
-        mission.IsCompleted = true;
-        game.Fire(new GameProgressSceneSignal { State = true });
-        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
-        game.Fire(new GameProgressSceneSignal { State = false, TimesRewarded = 1 });
-        game.PlayUntil(() => mission.IsClaimed && !game.IsLoaded(SceneTypeEnum.GameProgress));
-    }
-
-    [Fact]
-    public void Pressing_Escape_on_the_way_to_a_reward_does_not_lose_it()
-    {
-        using var game = PlayedGame.FromTitle(BegunStory.From(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] }));
-        var mission = game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
-        mission.IsCompleted = true;
-        game.Fire(new GameProgressSceneSignal { State = true });
-        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
-        game.Play(1);
-        game.Fire(new GameProgressSceneSignal { State = false, TimesRewarded = 1 });
-        game.Play(0.2);
-        game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
-        game.PlayUntil(() => !game.IsLoaded(SceneTypeEnum.GameProgress) && game.IsInWorld);
-        Assert.True(mission.IsClaimed);
-    }
-
-    [Fact]
-    public void Escape_leaves_the_epochs_only_after_a_transmission()
-    {
-        using var game = PlayedGame.FromTitle();
-        game.Fire(new GameProgressSceneSignal { State = true });
-        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
-        game.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.MissionReward });
-        game.Play(1);
-        game.Type(Key.Escape);
-        game.HearOut();
-        game.Play(2);
-        Assert.True(game.IsLoaded(SceneTypeEnum.GameProgress));
-        game.Type(Key.Escape);
-        game.PlayUntil(() => !game.IsLoaded(SceneTypeEnum.GameProgress));
-    }
-
-    [Theory]
-    [InlineData(0)]
-    [InlineData(0.5)]
-    [InlineData(1)]
-    public void Closing_the_game_on_the_way_to_a_doubled_reward_loses_none_of_it(double seconds)
-    {
-        using var game = PlayedGame.FromTitle(BegunStory.From(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] }));
-        game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!.IsCompleted = true;
-        game.Fire(new GameProgressSceneSignal { State = true });
-        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
-        var (resource, amount) = game.Get<QuestRewards>().Count(times: 2).Amounts.First();
-        var before = game.Owned(resource);
-        game.Fire(new GameProgressSceneSignal { State = false, TimesRewarded = 2 });
-        game.Play(seconds);
-        game.Restart();
-        Assert.Equal(before + amount, game.Owned(resource));
-    }
-
-    [Theory]
-    [InlineData(QuestTypeEnum.quest_travel_to_the_atomic_scale, MissionIDTypeEnum.Quest004Mission03, LayerTypeEnum.Atom)]
-    [InlineData(QuestTypeEnum.quest_the_first_star, MissionIDTypeEnum.Quest007Mission02, LayerTypeEnum.Space)]
-    public void An_epoch_that_opens_a_scale_leads_there_and_pays_there(QuestTypeEnum quest, MissionIDTypeEnum last, LayerTypeEnum scale)
-    {
-        using var game = PlayedGame.FromTitle(BegunStory.From(new NewGameSO
-        {
-            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], ClaimedQuests = BegunStory.QuestsBefore(quest),
-        }));
-        var (quests, progress) = (game.Get<QuestMediator>(), game.Get<GameProgressManager>());
-        foreach (var mission in quests.GetQuestByType(quest)!.MissionDataList.TakeWhile(mission => mission.MissionIDTypeEnum != last))
-            mission.IsCompleted = mission.IsClaimed = true;
-        foreach (var resource in Poured) game.Pay(resource, 4000);
-        game.Fire(new GameProgressSceneSignal { State = true });
-        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
-        while (!quests.IsCompleted(last)) Assert.NotEmpty(progress.Fill());
-        var button = game.Scene(SceneTypeEnum.GameProgress).Find<Button>("RewardButton");
-        game.PlayUntil(() => button.ActiveInTree);
-        game.Press(button); // Still meant for the button that was here before.
-        game.Play(1);
-        Assert.True(button.ActiveInTree);
-        game.Press(button);
-        game.PlayUntil(() => quests.IsClaimed(last));
-        Assert.Equal((scale, false), (game.Get<GameECSViewsManager>().CurrentLayerType, game.IsLoaded(SceneTypeEnum.GameProgress)));
-        Assert.Equal(scale == LayerTypeEnum.Atom, quests.IsClaimed(quest));
-        game.Play(1);
-        Assert.True(game.IsPlayable());
-        Assert.Equal("", string.Join("\n", game.Log.Warnings));
-    }
-
-    [Fact]
-    public void A_player_who_takes_the_reward_for_an_epoch_can_fill_the_next_one_at_once()
-    {
-        const QuestTypeEnum Quest = QuestTypeEnum.quest_automate_introduction;
-        using var game = PlayedGame.FromTitle(BegunStory.From(new NewGameSO
-        {
-            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], ClaimedQuests = BegunStory.QuestsBefore(Quest),
-        }));
-        var (quests, progress) = (game.Get<QuestMediator>(), game.Get<GameProgressManager>());
-        foreach (var mission in quests.GetQuestByType(Quest)!.MissionDataList.SkipLast(1)) mission.IsCompleted = mission.IsClaimed = true;
-        foreach (var resource in Poured) game.Pay(resource, 4000);
-        game.Fire(new GameProgressSceneSignal { State = true });
-        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
-        while (!quests.IsCompleted(MissionIDTypeEnum.Quest003Mission05)) Assert.NotEmpty(progress.Fill());
-        var button = game.Scene(SceneTypeEnum.GameProgress).Find<Button>("RewardButton");
-        game.PlayUntil(() => button.ActiveInTree);
-        game.Play(1.5);
-        game.Press(button);
-        game.Play(2);
-        Assert.Equal((true, true), (quests.IsClaimed(Quest), game.IsShown(SceneTypeEnum.GameProgress)));
-        Assert.NotEmpty(progress.Fill());
     }
 
     private static void CheckEachEpoch(PlayedGame game, Widget shown)
@@ -206,29 +69,5 @@ public sealed class GameProgressSceneTest
         game.Play(7);
         Assert.True(game.IsLoaded(SceneTypeEnum.GameProgress));
         Assert.True(game.Scene(SceneTypeEnum.GameProgress).Find("FillButton")!.Active);
-    }
-
-    [Fact]
-    public void The_way_there_opens_with_the_quest_that_needs_it_and_goes_with_the_last_epoch()
-    {
-        using var shown = new ShownInterface(BegunStory.From(new NewGameSO
-        {
-            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number],
-        }));
-        var bar = shown.Game.Scene(SceneTypeEnum.UI).Find("EpochBar")!;
-        Assert.False(bar.Active);
-        var quests = shown.Game.Get<QuestMediator>();
-        var quest = quests.GetQuestByType(QuestTypeEnum.quest_equations)!;
-        quest.Completed = true;
-        shown.Signal(new QuestClaimedSignal { QuestData = quest });
-        Assert.True(bar.Active);
-
-        quests.GetMissionByType(MissionIDTypeEnum.Quest012Mission01)!.IsCompleted = true;
-        shown.Signal(new MissionEndSignal
-        {
-            QuestId = $"{QuestTypeEnum.quest_the_first_planet}",
-            MissionId = $"{MissionIDTypeEnum.Quest012Mission01}",
-        });
-        Assert.False(bar.Active);
     }
 }

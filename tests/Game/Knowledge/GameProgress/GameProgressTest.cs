@@ -57,17 +57,6 @@ public sealed class GameProgressTest : IDisposable
     }
 
     [Fact]
-    public void The_goal_counts_the_resource_that_the_player_lacks()
-    {
-        _game.Pay(ResourceTypeEnum.Quark, 300);
-        _game.Pay(ResourceTypeEnum.Nucleon, 5);
-        for (var press = 0; press < 3; press++) Fill();
-        Assert.Equal(new MissionProgress(0, 20, 5, ResourceTypeEnum.Nucleon), Progress.CountPresent());
-        _game.Pay(ResourceTypeEnum.Nucleon, 50);
-        Assert.Equal(new MissionProgress(0, 30, 30), Progress.CountPresent());
-    }
-
-    [Fact]
     public void Resources_beyond_a_lowered_price_do_not_count_for_others()
     {
         var epoch = _game.Get<GameProgressConfigurationSO>().GetLayerConfiguration(GameProgressLayerTypeEnum.Quark)!;

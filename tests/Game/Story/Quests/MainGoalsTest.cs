@@ -9,26 +9,22 @@ public sealed class MainGoalsTest
     private const MissionIDTypeEnum Civilization = MissionIDTypeEnum.Quest015Mission02;
 
     [Theory]
-    [InlineData("Build a Graviton", 0, false, false)]
-    [InlineData("Unlock Atoms", 0, false, false, Graviton)]
-    [InlineData("Build a Star", 4, false, false, Graviton)]
-    [InlineData("Build a Central Black Hole", 4, false, false, Graviton, Star)]
-    [InlineData("Build a II Population Star", 4, false, false, Graviton, Star, BlackHole, Planet)]
-    [InlineData("Build First Planet", 4, true, false, Graviton, Star, BlackHole)]
-    [InlineData("Create First Civilization", 4, true, false, Graviton, Star, BlackHole, Planet)]
-    [InlineData("To be continued...", 4, true, false, Graviton, Star, BlackHole, Planet, Civilization)]
-    [InlineData("Settle more planets", 4, true, true, Graviton, Star, BlackHole, Planet)]
+    [InlineData("Build a Graviton", 0, false)]
+    [InlineData("Unlock Atoms", 0, false, Graviton)]
+    [InlineData("Build a Star", 4, false, Graviton)]
+    [InlineData("Build a Central Black Hole", 4, false, Graviton, Star)]
+    [InlineData("Build a II Population Star", 4, false, Graviton, Star, BlackHole, Planet)]
+    [InlineData("Build First Planet", 4, true, Graviton, Star, BlackHole)]
+    [InlineData("Create First Civilization", 4, true, Graviton, Star, BlackHole, Planet)]
+    [InlineData("To be continued...", 4, true, Graviton, Star, BlackHole, Planet, Civilization)]
     public void The_furthest_stage_that_was_reached_is_the_goal(
-        string text, int claimed, bool hasStar, bool hasPeople, params MissionIDTypeEnum[] missions)
+        string text, int claimed, bool hasStar, params MissionIDTypeEnum[] missions)
     {
         using var game = new PlayedGame(BegunStory.Nothing);
         var list = game.Get<QuestMediator>().GetQuests();
         foreach (var quest in list.Take(claimed)) quest.Claimed = true;
         foreach (var mission in missions) game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;
         if (hasStar) game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarType = StructureTypeEnum.StarPopulationIIBlueStraggler });
-        if (hasPeople) game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData());
         Assert.Equal(text, game.Get<MainGoals>().Find().Text);
     }
-
-
 }

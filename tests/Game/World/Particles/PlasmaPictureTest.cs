@@ -32,7 +32,7 @@ public sealed class PlasmaPictureTest : IDisposable
 
     internal sealed class Scene(RenderAssets assets, ParticlePainter particles) : IDrawSource
     {
-        private readonly GroundPainter _ground = new(assets, TimeProvider.System);
+        private readonly GroundPainter _ground = new(assets);
         private readonly MotePainter _motes = new(assets);
         private readonly SingularityPainter _singularity = new(assets);
         private readonly PilotPainter _pilot = new(assets);

@@ -1,47 +1,21 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>
-/// Heals a hurt player who rests in the med pod, as far as the wallet covers the price. The price is taken after a moment, so that the player can read it first
-/// and fly on.
-/// </summary>
+/// <summary>Heals a hurt player who is in the med pod, as far as the wallet covers the price.</summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
 public sealed class HealingStructureCollectSystem(
-    World world, StructureEntities structures, PlayerHealthManager health, PlayerPace pace, HealingStructureCollectModel model, FirstDose gift,
-    ResourcesMediator wallet, ParticleCollectAnimation animation, BalancePlaces balances, PlayerFreedom freedom, GameTime time, SignalBus signalBus)
-    : IWorldSystem
+    World world, StructureEntities structures, PlayerHealthManager health, HealingStructureCollectModel model, ResourcesMediator wallet,
+    ParticleCollectAnimation animation, BalancePlaces balances, SignalBus signalBus) : IWorldSystem
 {
-    private double? _since;
-
-    /// <summary>Whether the player is about to be healed.</summary>
-    public bool HasPatient => _since is not null;
+    private const StructureTypeEnum Pod = StructureTypeEnum.HealingStructure;
 
     public void Update()
     {
-        if (FindTreatment() is not var (healed, cost, pod))
-        {
-            _since = null;
-            return;
-        }
-
-        _since ??= time.Elapsed;
-        if (time.Elapsed - _since < model.SecondsToLieDown || !wallet.TryPay(model.ResourceType, cost)) return;
-        signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = healed });
-        signalBus.Fire(new PlayerHealedSignal(healed, cost, model.ResourceType, gift.Use()));
-        animation.Burst(new Dictionary<ResourceTypeEnum, int> { [model.ResourceType] = cost }, balances.Find, pod);
-    }
-
-    /// <summary>Returns null while something covers the world, since the player must see what they pay for.</summary>
-    private (int Health, int Cost, Vector3 Pod)? FindTreatment()
-    {
-        if (health.IsFullHealth || health.IsDead || !pace.IsResting || !freedom.SeesWorld || FindPod() is not { } pod) return null;
+        if (health.IsFullHealth || health.IsDead) return;
+        if (!structures.TryGet(Pod, out var structure) || !structure.IsBuilt || !structures.IsAt(Pod, world.PlayerPlace())) return;
         var (healed, cost) = health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(model.ResourceType)));
-        return healed > 0 ? (healed, cost, pod) : null;
+        if (healed == 0 || !wallet.TryPay(model.ResourceType, cost)) return;
+        signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = healed });
+        signalBus.Fire<PlayerHealedSignal>();
+        animation.Burst(new Dictionary<ResourceTypeEnum, int> { [model.ResourceType] = cost }, balances.Find, world.Get<Transform>(structures.Find(Pod)).Position);
     }
-
-    /// <summary>Returns null unless the player is at the med pod.</summary>
-    private Vector3? FindPod() =>
-        structures.TryGet(StructureTypeEnum.HealingStructure, out var structure) && structure.IsBuilt
-        && structures.IsAt(StructureTypeEnum.HealingStructure, world.PlayerPlace())
-            ? world.Get<Transform>(structures.Find(StructureTypeEnum.HealingStructure)).Position
-            : null;
 }

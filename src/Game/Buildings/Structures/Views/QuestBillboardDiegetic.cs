@@ -11,9 +11,6 @@ public class QuestBillboardDiegetic : BillboardDiegetic
     /// <summary>Offset from the building's place on the ground.</summary>
     public Vector3 Above { get; set; }
 
-    /// <summary>Position of the building on the ground.</summary>
-    protected Vector3 Place => _sites.Sites[Structure].Position;
-
     protected override void Created()
     {
         Kind = [_sites.Sites[Structure].GameEntityType];
@@ -21,5 +18,5 @@ public class QuestBillboardDiegetic : BillboardDiegetic
     }
 
     protected override Vector3? FindPlace(string uid) =>
-        uid == $"{Structure}" && _structures.IsStructureBuilt(Structure) ? Place + Above : null;
+        uid == $"{Structure}" && _structures.IsStructureBuilt(Structure) ? _sites.Sites[Structure].Position + Above : null;
 }

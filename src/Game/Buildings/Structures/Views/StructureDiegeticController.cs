@@ -13,17 +13,11 @@ public sealed class StructureDiegeticController : WidgetComponent
     [Content] private readonly Widget _diegeticBuild = null!;
 
     [Service] private readonly StructureManager _structures = null!;
-    [Service] private readonly PlacedLabels _labels = null!;
     [Service] private readonly OpenBillboards _billboards = null!;
 
     private StructureView? _view;
     private string _name = "";
     private Dictionary<ResourceTypeEnum, int>? _missing;
-
-    /// <summary>Whether the label also makes other signs for this place unnecessary when the building is finished. The label of a site always does.</summary>
-    public bool TellsAll { get; set; }
-
-    protected override void Created() => _labels.Add(Widget, () => _view is { } view && (TellsAll || !view.IsBuilt) ? view.Site.Position : null);
 
     protected override void Started()
     {
@@ -37,11 +31,11 @@ public sealed class StructureDiegeticController : WidgetComponent
     protected override void Updated()
     {
         if (_view is null) return;
-        _diegeticBuild.Active = _view is { IsThere: true, IsBuilt: true } && !_billboards.IsAnyAbout(_view.Object.WorldPosition, 1);
+        _diegeticBuild.Active = _view.IsBuilt && !_billboards.IsAnyAbout(_view.Object.WorldPosition, 1);
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
         Widget.Alpha = _diegeticBuild.Active || _diegeticNotBuild.Object.Active ? 1 : 0;
         if (_view.Missing == _missing) return;
         _missing = _view.Missing;
-        _diegeticNotBuild.Show(_name, _missing, remark: _view.Site.Purpose);
+        _diegeticNotBuild.Show(_name, _missing);
     }
 }

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>The services that all views of buildings need.</summary>
 public sealed record StructureViewServices(
-    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, SiteDelivery Delivery, PriceProgress Progress, StructureSitePainter Painter,
-    GroundLights Lights, Stage Stage, WindowsModel Windows, PlayerManager Player, Debut Debut);
+    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, StructureSitePainter Painter, GroundLights Lights, Stage Stage,
+    WindowsModel Windows, PlayerManager Player);
 
 /// <summary>
 /// Shows a building of the quantum layers: first a site that becomes solid while the player pays, then the finished building. Derived classes determine how
@@ -11,17 +11,11 @@ public sealed record StructureViewServices(
 /// </summary>
 public abstract class StructureView : DrawnComponent
 {
+    private const double SecondsToRise = 1.2;
     private const double SecondsToOpen = 0.9;
     private const double SecondsToUnfold = 0.7;
-    private const double SecondsToAdmire = 2.4;
     private const float Folded = 0.8f;
     private const float SecondsToClear = 0.35f;
-
-    /// <summary>Seconds in which a fully paid building becomes solid up to its top.</summary>
-    private const float SecondsToClose = 1.3f;
-
-    /// <summary>Seconds after a payment in which the building stays solid, so that the player sees the result.</summary>
-    private const double SecondsToShowPayment = 2.6;
 
     /// <summary>A building that changes is removed and added again within a few ticks. During this time it stays visible.</summary>
     private const int TicksToKeep = 5;
@@ -35,7 +29,9 @@ public abstract class StructureView : DrawnComponent
     private bool _isNew;
     private bool _isKnown;
     private int _ticksGone = TicksToKeep;
-    private SitePayment _payment = null!;
+    private int _delivered = -1;
+    private float _paid;
+    private double _paidAt = double.NegativeInfinity;
 
     public StructureTypeEnum Structure { get; set; }
 
@@ -48,7 +44,7 @@ public abstract class StructureView : DrawnComponent
     public bool IsBuilt => IsThere && _structure.IsBuilt;
 
     /// <summary>What the site still needs. Each delivery replaces this dictionary.</summary>
-    public Dictionary<ResourceTypeEnum, int> Missing => _payment.Missing;
+    public Dictionary<ResourceTypeEnum, int> Missing { get; private set; } = [];
 
     protected Vector3 Place => Object.WorldPosition;
 
@@ -76,8 +72,7 @@ public abstract class StructureView : DrawnComponent
         if (!IsThere || !frame.View.Sees(Place, 2 * Site.Radius)) return;
         if (!_structure.IsBuilt)
         {
-            var sincePayment = (float)Math.Min(10, frame.Time - _payment.LastPaidAt);
-            DrawSite(frame, new DrawnSite(Place, Site.Radius, _payment.Paid, sincePayment, Size, Solid, _payment.Invites, _payment.AtHand));
+            DrawSite(frame, new DrawnSite(Place, Site.Radius, _paid, (float)Math.Min(10, frame.Time - _paidAt), Size, Solid));
             return;
         }
 
@@ -93,42 +88,25 @@ public abstract class StructureView : DrawnComponent
     {
         Site = _services.Sites.Sites[Structure];
         Object.Jump(Site.Position);
-        _payment = new SitePayment(Structure, _services.Manager, _services.Progress, _services.Delivery, _tweens, _time, Object.Lifetime);
         _signalBus.Subscribe<StructuresReloadSignal>(OnReload, Object.Lifetime);
-        _signalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
     }
 
     protected override void Updated()
     {
-        if (Hidden is { } hidden) Solid = Math.Clamp(Solid + GetClearer(hidden) * _time.Delta, 0, 1);
+        if (Hidden is { } hidden) Solid = Math.Clamp(Solid + (HidesPlayer(hidden) ? -1 : 1) * _time.Delta / SecondsToClear, 0, 1);
         if (!_services.Structures.TryGet(Structure, out var found))
         {
             _ticksGone = Math.Min(_ticksGone + 1, TicksToKeep);
-            if (!IsThere) _payment.Forget();
+            if (!IsThere) _delivered = -1;
             return;
         }
 
         if (found.IsBuilt && IsThere && !_structure.IsBuilt) Grow(Folded, SecondsToUnfold);
-        else if (_isNew && !_services.Windows.CoversWorld && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0)) Rise();
+        else if (_isNew && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0)) Rise();
         _structure = found;
         _ticksGone = 0;
         _isKnown = true;
-        if (found.IsBuilt) return;
-        if (_payment.Follow(found.ResourcesToBuild, Place)) Present(SecondsToAdmire);
-    }
-
-    /// <summary>Keeps everything away that could cover the building while it shows something.</summary>
-    protected void Present(double seconds) => _services.Debut.Begin(Place, Debut.Before, seconds, Object.Lifetime);
-
-    /// <summary>
-    /// Returns the change of <see cref="Solid"/> per second. Negative while the pilot is behind the building, except after a payment, whose result must be
-    /// visible.
-    /// </summary>
-    private float GetClearer(HidingArea hidden)
-    {
-        if (_payment.IsWhole) return 1 / SecondsToClose;
-        var mustVanish = HidesPlayer(hidden) && _time.Elapsed > _payment.LastPaidAt + SecondsToShowPayment;
-        return (mustVanish ? -1 : 1) / SecondsToClear;
+        if (!found.IsBuilt) FollowPayment(found.ResourcesToBuild);
     }
 
     private bool HidesPlayer(HidingArea hidden) => _services.Player.GetPlayerPosition() is { } player && hidden.Contains(player - Place);
@@ -141,13 +119,6 @@ public abstract class StructureView : DrawnComponent
         Size = 0;
     }
 
-    private void OnBuild(StructureBuildSignal signal)
-    {
-        if (signal.StructureType != Structure) return;
-        _payment.End();
-        if (IsThere) Present(SecondsToAdmire);
-    }
-
     private void Rise()
     {
         _isNew = false;
@@ -155,4 +126,27 @@ public abstract class StructureView : DrawnComponent
     }
 
     private void Grow(float from, double seconds) => _tweens.Value(from, 1, seconds, size => Size = size, Object.Lifetime).Eased(Ease.BackOut);
+
+    private void FollowPayment(Dictionary<ResourceTypeEnum, int> resources)
+    {
+        var before = _delivered;
+        _delivered = 0;
+        foreach (var (_, amount) in resources) _delivered += amount;
+        if (_delivered != before) Show(resources, isNew: before >= 0);
+    }
+
+    /// <summary>Earlier payments are shown at once when the player arrives. New ones rise gradually.</summary>
+    private void Show(Dictionary<ResourceTypeEnum, int> resources, bool isNew)
+    {
+        Missing = _services.Manager.GetMissing(Structure, resources);
+        var paid = (float)_services.Manager.GetStructureResources(Structure).Average(cost => (double)resources.GetValueOrDefault(cost.Key) / cost.Value);
+        if (!isNew)
+        {
+            _paid = paid;
+            return;
+        }
+
+        _paidAt = _time.Elapsed;
+        _tweens.Value(_paid, paid, SecondsToRise, value => _paid = value, Object.Lifetime).Eased(Ease.CubicOut);
+    }
 }

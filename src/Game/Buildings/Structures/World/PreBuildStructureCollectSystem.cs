@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Pays for the building site that the player has reached. Either the pilot or the ground that appears below them must be inside the ring.</summary>
+/// <summary>Pays for the building site that the player has flown into.</summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
 public sealed class PreBuildStructureCollectSystem(World world, SiteDelivery delivery) : IWorldSystem
 {
@@ -14,8 +14,7 @@ public sealed class PreBuildStructureCollectSystem(World world, SiteDelivery del
         {
             var structure = world.Get<StructureComponentData>(site);
             var place = world.Get<Transform>(site);
-            var circle = world.Get<ProximityCircle>(site);
-            if (structure.IsBuilt || !(circle.Touches(place, player) || circle.Touches(place, player + FieldSpawner.SeenBeyond))) continue;
+            if (structure.IsBuilt || !world.Get<ProximityCircle>(site).Touches(place, player)) continue;
             delivery.Bring((structure.StructureType, structure.ResourcesToBuild), place.Position, new StructureResourcesUpdateSignal
             {
                 UID = $"{structure.StructureType}",

@@ -6,21 +6,15 @@ namespace Quenvell.Game.ECS;
 /// </summary>
 public sealed class SiteDelivery(
     GameTime time, StructureManager structures, ResourcesMediator wallet, PlayerStorageManager storage, PlayerPace pace, ParticleCollectAnimation animation,
-    BalancePlaces balances, WindowsModel windows, SignalBus signalBus)
+    BalancePlaces balances, SignalBus signalBus)
 {
     private const double SecondsBetweenDeliveries = 2;
-    private const double SecondsBetweenLooks = 0.1;
 
     private double _lockedUntil;
-    private (Vector3 Place, double Until) _invitation;
 
-    /// <summary>Players must see what they pay for, and must not pay with a gift that they are just receiving.</summary>
-    public bool IsReady => time.Elapsed >= _lockedUntil && !storage.BlockResourceGameInteractions && !windows.CoversWorld;
+    public bool IsReady => time.Elapsed >= _lockedUntil && pace.IsResting && !storage.BlockResourceGameInteractions;
 
-    /// <summary>Returns whether the player flies over this site with something that it needs. The site takes it if they stop.</summary>
-    public bool Invites(Vector3 site) => time.Elapsed < _invitation.Until && site == _invitation.Place;
-
-    /// <summary>Called while the player is at a site.</summary>
+    /// <summary>Called while the player rests at a site.</summary>
     /// <param name="site">The type of the building, and what was delivered so far.</param>
     /// <param name="delivery">Identifies the site and contains the cost multiplier. The resources are filled in here.</param>
     public void Bring((StructureTypeEnum Type, Dictionary<ResourceTypeEnum, int> Resources) site, Vector3 place, StructureResourcesUpdateSignal delivery)
@@ -29,14 +23,7 @@ public sealed class SiteDelivery(
         delivery.Resources = missing.ToDictionary(static due => due.Key, due => (int)Math.Min(Math.Floor(wallet.ReturnResourceValue(due.Key)), due.Value));
 
         // If a price has fallen below what was paid, the amount is negative. The excess is returned, and the site is complete.
-        var hasNothing = missing.Values.Any(static due => due > 0) && delivery.Resources.Values.All(static given => given <= 0);
-        if (hasNothing || !pace.IsResting)
-        {
-            _lockedUntil = time.Elapsed + SecondsBetweenLooks;
-            if (!hasNothing) _invitation = (place, _lockedUntil + SecondsBetweenLooks);
-            return;
-        }
-
+        if (missing.Values.Any(static due => due > 0) && delivery.Resources.Values.All(static given => given <= 0)) return;
         _lockedUntil = time.Elapsed + SecondsBetweenDeliveries;
         animation.Burst(delivery.Resources, balances.Find, place);
         signalBus.Fire(delivery);

@@ -5,7 +5,6 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 {
-    [Content] private readonly Label _title = null!;
     [Content] private readonly Button _button = null!;
     [Content] private readonly Button _buttonProduction = null!;
 
@@ -22,12 +21,8 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
         SignalBus.Subscribe<CreateStarburstRegionSignal>(Hide, Object.Lifetime);
     }
 
-    protected override void Enabled()
-    {
-        if (_blackHoles.GetDataFromSave(UID) is { } blackHole) _title.Text = _stars.GetNameOf(blackHole);
-        _buttonProduction.Interactable =
-            _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
-    }
+    protected override void Enabled() => _buttonProduction.Interactable =
+        _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
 
     protected override Vector3? FindPlace(string uid) =>
         _blackHoles.GetDataFromSave(uid) is { } blackHole && _regions.GetDataFromSave(uid) is { StarburstRegionState: not StarburstRegionStateEnum.Small }

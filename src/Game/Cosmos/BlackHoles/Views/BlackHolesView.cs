@@ -39,7 +39,7 @@ public sealed class BlackHolesView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        if (_sector.SeenSector is not { } sector) return;
+        if (_sector.ShownSector is not { } sector) return;
         foreach (var blackHole in _blackHoles.GetDataFromSave())
         {
             if (blackHole.ParentUID == sector) Draw(frame, blackHole);

@@ -3,6 +3,9 @@ namespace Quenvell.UI;
 /// <summary>Label that moves with a planet and shows its name, its type and its state.</summary>
 public sealed class PlanetDiegeticController : SceneComponent
 {
+    /// <summary>Distance of the label below the middle of its planet, in radii of the planet.</summary>
+    private const float Below = 1.5f;
+
     [Content] private readonly Label _nameText = null!;
     [Content] private readonly Label _typeText = null!;
     [Content] private readonly Widget _state = null!;
@@ -11,7 +14,6 @@ public sealed class PlanetDiegeticController : SceneComponent
 
     [Service] private readonly PlanetManager _planets = null!;
     [Service] private readonly PlanetMediator _places = null!;
-    [Service] private readonly OpenBillboards _billboards = null!;
 
     private PlanetData? _planet;
 
@@ -26,12 +28,10 @@ public sealed class PlanetDiegeticController : SceneComponent
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
     }
 
-    /// <summary>The label is hidden where the billboard shows the same.</summary>
     protected override void Updated()
     {
         if (_planet is null) return;
-        var place = _places.GetCurrentPlanetPosition(_planet.UID);
-        if (place is { } there && _billboards.IsAnyAbout(there, PlanetsView.SlotRadius)) place = null;
-        Object.Get<Pin>()!.Point = place;
+        var radius = _places.GetCategory(_planet)?.Radius ?? PlanetsView.SlotRadius;
+        Object.Get<Pin>()!.Point = _places.GetCurrentPlanetPosition(_planet.UID) + StructurePlace.Before(Below * radius);
     }
 }

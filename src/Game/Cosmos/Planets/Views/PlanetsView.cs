@@ -31,14 +31,6 @@ public sealed class PlanetsView : DrawnComponent
     private float _previewRadius;
     private float _previewCategory;
 
-    /// <summary>Returns how much larger planets are drawn when seen from far away, so that the player can still tell them apart.</summary>
-    public static float EnlargementIn(in CameraView view) =>
-        view.FindMiddle() is { } centre ? EnlargementAt(Vector3.Distance(view.Position, centre)) : 1;
-
-    /// <inheritdoc cref="EnlargementIn"/>
-    /// <param name="distance">Distance of the camera.</param>
-    public static float EnlargementAt(float distance) => Math.Clamp(distance / TrueToScale, 1, Largest);
-
     public override void Draw(Frame frame)
     {
         var enlargement = EnlargementIn(frame.View);
@@ -76,6 +68,10 @@ public sealed class PlanetsView : DrawnComponent
         _previewRadius = float.Lerp(_previewRadius, _preview.Radius, part);
         _previewCategory = float.Lerp(_previewCategory, _preview.Category, part);
     }
+
+    /// <summary>Returns how much larger planets are drawn when seen from far away, so that the player can still tell them apart.</summary>
+    private static float EnlargementIn(in CameraView view) =>
+        view.FindMiddle() is { } centre ? Math.Clamp(Vector3.Distance(view.Position, centre) / TrueToScale, 1, Largest) : 1;
 
     private void DrawSlot(Frame frame, in PlanetComponentData slot, Vector3 place)
     {

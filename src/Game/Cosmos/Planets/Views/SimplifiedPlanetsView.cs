@@ -17,7 +17,7 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        if (_sector.SeenSector is null) return;
+        if (_sector.ShownSector is null) return;
         foreach (var planet in _planets.GetDataFromSave())
         {
             if (!planet.IsSlot && _stars.GetDataFromSave(planet.ParentUID) is { } star) Draw(frame, planet, star);

@@ -24,8 +24,8 @@ public sealed class WaysidePainter(
     private const float GalaxyDepth = 5000;
     private const float GalaxySquare = 5600;
 
-    /// <summary>Brightness of a star cluster. A brighter one would outshine the player's own stars.</summary>
-    private const float ClusterLight = 0.45f;
+    /// <summary>Brightness of everything here. Brighter things would outshine the player's own stars and regions.</summary>
+    private const float NebulaLight = 0.45f, ClusterLight = 0.3f, GalaxyLight = 0.7f;
 
     private const float Faintest = 0.02f;
 
@@ -43,7 +43,7 @@ public sealed class WaysidePainter(
         for (var i = 0; i < row * row; i++)
         {
             var (own, place) = Near(centre, GalaxySquare, i, row);
-            DrawGalaxy(frame, own, place, strength);
+            DrawGalaxy(frame, own, place, GalaxyLight * strength);
         }
 
         row = RowFor(reach, Square);
@@ -64,7 +64,7 @@ public sealed class WaysidePainter(
     private void DrawNebula(Frame frame, int own, Vector3 place, Vector3 colour, float share, float light)
     {
         var radius = 620 + 260 * SeededRandom.PartOf(own + 4);
-        nebulae.Draw(frame, own, place, radius, colour, share, light);
+        nebulae.Draw(frame, own, place, radius, colour, share, NebulaLight * light);
     }
 
     /// <summary>Old clusters are golden, young ones are blue.</summary>
@@ -84,7 +84,6 @@ public sealed class WaysidePainter(
         var at = place + frame.View.Forward * (GalaxyDepth / -frame.View.Forward.Y);
         var radius = 750 + 900 * MathF.Pow(SeededRandom.PartOf(own + 4), 3);
         if (!frame.View.Sees(at, radius) || new Ray(frame.View.Position, at - frame.View.Position).AtHeight(0) is null) return;
-        if (light <= 0) return;
         var (sin, cos) = MathF.SinCos(SeededRandom.PartOf(own + 6) * MathF.Tau);
         var lean = 0.4f + 0.9f * SeededRandom.PartOf(own + 5); // A greater angle would show the gaps between the shells.
         var axis = Vector3.Normalize((frame.View.Right * sin + frame.View.Up * cos) * lean - frame.View.Forward);

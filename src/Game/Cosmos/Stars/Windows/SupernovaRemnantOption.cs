@@ -26,6 +26,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
         _buttons.Active = !_lock.Active;
         ((Widget)_picture.Object).Alpha = _lock.Active ? Faded : 1;
         _note.Text = _remnants.GetOrbits(_picture.Remnant) is > 0 and var orbits ? $"Room for {orbits} planets" : "";
+        _container.Object.Active = _buttons.Active;
         _container.Show(_remnants.GetPrice(_picture.Remnant));
     }
 

@@ -22,14 +22,11 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
     /// <summary>Particles are larger here than in the other layers.</summary>
     private const float Scale = 2.6f;
 
-    /// <summary>Higher values stop the particles sooner.</summary>
-    private const float Damping = 1.6f;
-
-    /// <summary>Degrees to either side of the direction behind the star. No particles lie there, since the billboard covers them.</summary>
-    private const float BehindAngle = 75;
+    /// <summary>Higher values stop the particles sooner, but particles can't be fast enough to get far then.</summary>
+    private const float Damping = 0.25f;
 
     private const float Nearest = 75;
-    private const float Farthest = 135;
+    private const float Farthest = 118;
 
     protected override void Run(StarExplosionParticleSpawnerSystemParameters parameters)
     {
@@ -39,7 +36,7 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
             var particle = particles.GetParticleVisualization(type);
             for (var i = 0; i < count && particle.Prefab is not null; i++)
             {
-                var way = AroundCore();
+                var way = particles.GenerateRandomVectorInCircle(Nearest, Farthest);
                 var place = parameters.IsNew ? parameters.StarPosition : parameters.StarPosition + way;
                 var thrown = commands.Spawn(particle.Prefab, new Transform(place, Scale * particles.GetRandomUniformNormalizedScale()));
                 commands.Add(thrown, new Body(Scale, Damping: Damping));
@@ -49,12 +46,5 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
                 commands.Add(thrown, new ParticleComingComponentData(time.Elapsed));
             }
         }
-    }
-
-    private Vector3 AroundCore()
-    {
-        var way = particles.GenerateRandomVectorInCircle(Nearest, Farthest);
-        // The billboard stands behind the star as the player sees it, so no particles may lie there.
-        return Vector3.Dot(way.Direction(), CameraGround.Ahead) > MathF.Cos(BehindAngle * MathF.PI / 180) ? -way : way;
     }
 }

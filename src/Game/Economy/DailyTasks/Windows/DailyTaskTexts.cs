@@ -11,7 +11,7 @@ internal static class DailyTaskTexts
         return task.DailyTaskType switch
         {
             DailyTaskTypeEnum.Build => $"Build {Target(task)}: {progress}",
-            DailyTaskTypeEnum.TimeSpend => $"Spend Time: {TimeUtils.ToLength(task.CurrentValue)} / {TimeUtils.ToLength(goal)}",
+            DailyTaskTypeEnum.TimeSpend => $"Spend Time: {progress}",
             DailyTaskTypeEnum.ResourceSpend => $"Spend {Target(task)}: {progress}",
             DailyTaskTypeEnum.TravelLength => $"Travel: {progress}",
             DailyTaskTypeEnum.Unload => $"Unload to initial singularity: {progress}",
@@ -23,30 +23,11 @@ internal static class DailyTaskTexts
         };
     }
 
-    /// <summary>Says where or how a task is done.</summary>
-    public static string Title(DailyTaskTypeEnum kind) => kind switch
-    {
-        DailyTaskTypeEnum.Build => "At a field",
-        DailyTaskTypeEnum.TimeSpend => "Just play",
-        DailyTaskTypeEnum.ResourceSpend => "On anything",
-        DailyTaskTypeEnum.TravelLength => "Fly anywhere",
-        DailyTaskTypeEnum.Unload => "Carry particles home",
-        DailyTaskTypeEnum.WatchAd => "Listen when \"Muon has a story\"",
-        DailyTaskTypeEnum.MemoryGame => "On the memory floor",
-        DailyTaskTypeEnum.Expedition => "Menu, Expeditions",
-        DailyTaskTypeEnum.ManualCollect => "By hand",
-        _ => "",
-    };
+    public static string Title(DailyTaskData task) => StringUtils.ToReadableFormatWithSpaces($"{task.DailyTaskType}");
 
     private static string Target(DailyTaskData task) => Enum.TryParse<ResourceTypeEnum>(task.Target, out var resource)
         ? ResourceTexts.NameOf(resource, task.Goal())
         : StringUtils.ToReadableFormatWithSpaces(task.Target ?? "");
-
-    /// <summary>The resource that the player has to collect, or None for other tasks.</summary>
-    public static ResourceTypeEnum Resource(DailyTaskData task) =>
-        task.DailyTaskType == DailyTaskTypeEnum.ManualCollect && Enum.TryParse<ResourceTypeEnum>(task.Target, out var resource)
-            ? resource
-            : ResourceTypeEnum.None;
 
     public static string Sign(DailyTaskData task) => task.DailyTaskType switch
     {

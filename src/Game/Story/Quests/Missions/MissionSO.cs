@@ -12,9 +12,6 @@ public sealed class MissionSO : IConfigurationAsset
     /// <summary>What the player has to do, in a few plain words.</summary>
     public string MissionTitle { get; set; } = "";
 
-    /// <summary>Replaces the title while the reward waits, if the result still needs time to be seen in the world.</summary>
-    public string? TitleWhenDone { get; set; }
-
     /// <summary>Each star in the text is replaced with progress and goal, such as "2 / 5".</summary>
     public string MissionDescription { get; set; } = "";
 
@@ -22,9 +19,6 @@ public sealed class MissionSO : IConfigurationAsset
 
     /// <summary>How many the mission takes.</summary>
     public int TargetMissionValue { get; set; }
-
-    /// <summary>Where the mission pays before its goal is reached, in ascending order.</summary>
-    public List<MissionStage> Stages { get; set; } = [];
 
     public ResourceTypeEnum TargetMissionResourceType { get; set; }
 
@@ -44,13 +38,4 @@ public sealed class MissionSO : IConfigurationAsset
 
     /// <summary>Whether the quest window closes when the mission is claimed, since the result is seen in the world.</summary>
     public bool LeadsOut { get; set; }
-
-    internal string FinalTitle => TitleWhenDone ?? MissionTitle;
-
-    internal Errand Errand => new(MissionTypeEnum, MissionTitle, TargetMissionResourceType, TargetMissionValue)
-    {
-        Structure = TargetMissionStructureType,
-        Field = HotSpotFieldTypeEnum,
-        Mission = MissionIDTypeEnum,
-    };
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Marks its button while the reward of a mission, or of one of its stages, can be claimed.</summary>
+/// <summary>Marks its button while the reward of a mission can be claimed.</summary>
 public sealed class TaskButtonWarning : SceneComponent
 {
     [Content] private readonly SceneObject _warningImage = null!;

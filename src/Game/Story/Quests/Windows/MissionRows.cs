@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows the open quests with their missions in the quest window, where the player claims the rewards.</summary>
-public sealed class MissionRows(QuestManager quests, QuestRewards rewards, SignalBus signalBus)
+public sealed class MissionRows(QuestManager quests, SignalBus signalBus)
 {
     /// <param name="list">Gets a section for each quest.</param>
     /// <param name="claimed">Called after the player has claimed a mission or a quest.</param>
@@ -27,34 +27,48 @@ public sealed class MissionRows(QuestManager quests, QuestRewards rewards, Signa
         var mission = data.Settings;
         var (value, target) = (data.CurrentTargetMissionValue, mission.TargetMissionValue);
         var description = mission.MissionDescription.Replace("*", $"{value} / {target}", StringComparison.Ordinal);
+        var rewards = quests.GetMissionRewards(data);
         row.Show(mission.MissionTitle, description, MissionSigns.For(mission.MissionTypeEnum), value, target);
-        var reward = quests.GoalRewardOf(data);
-        row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
+        row.ShowRewards(CollectionUtils.ToAmounts(rewards), data.IsClaimed ? 0 : (int)mission.ExpValue);
+        row.IsPaid = data.IsClaimed;
         row.SetState(Goal.StateOf(data.IsClaimed, isReady: data.IsCompleted));
         row.Requester = AdRequesterEnum.MissionReward;
-        row.Claimed = () => Claim(1);
-        row.Doubled = () => Claim(2);
+        row.Claimed = () =>
+        {
+            Claim(times: 1);
+            if (mission.LeadsOut) signalBus.Fire(new QuestWindowSignal { State = false });
+        };
+        row.Doubled = () => Claim(times: 2);
 
         void Claim(int times)
         {
-            rewards.Take(quest, data, times);
+            signalBus.Fire(new MissionEndSignal
+            {
+                QuestId = quest.QuestID,
+                MissionId = data.MissionID,
+                Exp = mission.ExpValue * times,
+                Resource = rewards.ToDictionary(static reward => reward.Key, reward => reward.Value * times),
+            });
             claimed();
-            if (times == 1 && mission.LeadsOut) signalBus.Fire<CloseAllWindowsSignal>();
         }
     }
 
     private void ShowReward(TaskRow row, QuestData quest, Action claimed)
     {
+        var rewards = quests.GetRewardFromFirebase(quest.QuestTypeEnum);
         row.Show("Quest complete", "All missions are done. This one is for the whole quest.", "trophy", 1, 1);
-        row.ShowRewards(quests.GetRewardFromFirebase(quest.QuestTypeEnum), 0);
+        row.ShowRewards(rewards, 0);
+        row.IsPaid = false;
         row.SetState(GoalStateEnum.Ready);
         row.Requester = AdRequesterEnum.QuestReward;
-        row.Claimed = () => Claim(1);
-        row.Doubled = () => Claim(2);
+        row.Claimed = () => Claim(times: 1);
+        row.Doubled = () => Claim(times: 2);
 
         void Claim(int times)
         {
-            rewards.Take(quest, mission: null, times);
+            if (quest.Claimed) return;
+            signalBus.Fire(new QuestClaimedSignal { QuestData = quest });
+            foreach (var (resource, amount) in rewards) signalBus.Fire(ResourceSignal.Add(resource, amount * times));
             claimed();
         }
     }

@@ -41,11 +41,17 @@ public sealed class QuestGoalController : SceneComponent
     private Shown Find()
     {
         var open = _quests.GetQuestDataList().FindAll(static quest => quest.IsOpen);
-        if (open.Find(static quest => quest.Completed) is { } quest) return new Shown(_quests.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, 1, 1, true);
+        if (open.Find(static quest => quest.Completed) is { } quest)
+            return new Shown(_quests.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, IsReached: true);
         var missions = open.SelectMany(static quest => quest.MissionDataList).Where(static mission => !mission.IsClaimed).ToList();
-        if ((missions.Find(static mission => mission.IsCompleted) ?? missions.FirstOrDefault()) is not { } data) return new Shown("To be continued...", 1, 1, false);
-        return new Shown(data.Settings.MissionTitle, data.CurrentTargetMissionValue, data.Settings.TargetMissionValue, data.IsCompleted);
+        if ((missions.Find(static mission => mission.IsCompleted) ?? missions.FirstOrDefault()) is not { Settings: var mission } data)
+            return new Shown("To be continued...");
+        // The number of an epoch says nothing about how full the epoch is.
+        return mission.MissionTypeEnum == MissionTypeEnum.GameProgress
+            ? new Shown(mission.MissionTitle, IsReached: data.IsCompleted)
+            : new Shown(mission.MissionTitle, data.CurrentTargetMissionValue, mission.TargetMissionValue, data.IsCompleted);
     }
 
-    private readonly record struct Shown(string Title, int Value, int Target, bool IsReached);
+    /// <param name="Target">0 if nothing is counted.</param>
+    private readonly record struct Shown(string Title, int Value = 0, int Target = 0, bool IsReached = false);
 }

@@ -3,6 +3,8 @@ namespace Quenvell.UI;
 /// <summary>The window with the open quests, in which the player claims the rewards.</summary>
 public sealed class QuestWindowController : SceneComponent
 {
+    private const int TicksForLayout = 2;
+
     [Content] private readonly Label _mainGoalText = null!;
     [Content] private readonly Label _questProgressText = null!;
     [Content] private readonly Milestones _mainGoalVisualizationView = null!;
@@ -16,11 +18,12 @@ public sealed class QuestWindowController : SceneComponent
     [Service] private readonly SignalBus _signalBus = null!;
 
     private int _shownChanges;
-    private bool _revealsNext;
+    private int _ticksToReveal;
 
     protected override void Enabled()
     {
         _signalBus.Subscribe<TutorialExpandQuestContainerSignal>(signal => Unfold(signal.QuestType), WhileEnabled);
+        ShowMainGoal();
         ScrollToNext();
     }
 
@@ -32,8 +35,7 @@ public sealed class QuestWindowController : SceneComponent
     /// <summary>Scrolls only now, when the window has its final size.</summary>
     protected override void LateUpdated()
     {
-        if (!_revealsNext) return;
-        _revealsNext = false;
+        if (_ticksToReveal == 0 || --_ticksToReveal > 0) return;
         if ((FindRow(GoalStateEnum.Ready) ?? FindRow(GoalStateEnum.Open)) is { } next) _quests.Reveal(next);
     }
 
@@ -43,12 +45,17 @@ public sealed class QuestWindowController : SceneComponent
     private void Refresh()
     {
         _shownChanges = _questManager.Changes;
+        _completedQuests.Active = _questManager.IsStoryTold;
+        _missionRows.Show(_rows, claimed: ScrollToNext);
+    }
+
+    /// <summary>The main goal stays as it is while the player claims rewards.</summary>
+    private void ShowMainGoal()
+    {
         var goal = _mainGoals.Find();
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {goal.Text}";
         _questProgressText.Text = $"{goal.QuestsDone}/{goal.Quests}";
         _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
-        _completedQuests.Active = _questManager.IsStoryTold;
-        _missionRows.Show(_rows, claimed: ScrollToNext);
     }
 
     /// <summary>Scrolls to a reward that can be claimed and unfolds its quest, or else scrolls to the next open mission.</summary>
@@ -56,7 +63,7 @@ public sealed class QuestWindowController : SceneComponent
     {
         Refresh();
         if (_questManager.GetQuestDataList().Find(static quest => quest.HasReward) is { } rewarded) Unfold(rewarded.QuestTypeEnum);
-        _revealsNext = true;
+        _ticksToReveal = TicksForLayout;
     }
 
     private void Unfold(QuestTypeEnum questType)
