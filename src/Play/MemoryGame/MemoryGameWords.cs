@@ -17,7 +17,7 @@ internal sealed class MemoryGameWords : IPlayWords
         words is ["memory", "level"] ? static game => FindFloor(game.Get<Scenes>())?.Model.Level ?? 0 : null;
 
     /// <summary>Whether the memory game waits for the player to tap cells.</summary>
-    public static bool IsPlayed(PlayView view) => FindFloor(view.Get<Scenes>()) is { Model.Sequence.Count: > 0 } && !view.Get<WindowsModel>().CoversWorld;
+    public static bool IsPlayed(PlayView view) => FindFloor(view.Get<Scenes>()) is { Model.Sequence.Count: > 0 } && !view.Get<WindowsModel>().HidesWorld;
 
     private static MemoryGameFloor? FindFloor(Scenes scenes) => scenes.Find(nameof(SceneTypeEnum.MemoryGame))?.Find("Floor")?.Get<MemoryGameFloor>();
 

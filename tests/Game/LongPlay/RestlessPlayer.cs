@@ -22,10 +22,10 @@ internal sealed class RestlessPlayer
         _whims = [PressButton, PressButton, PressButton, TurnKey, TurnKey, Pull, Pull, Travel, Visit, Leave, GetRich, Resize, Die];
     }
 
-    private Window? Question => _game.Get<WindowsModel>().Stack is [.., { NeedsAnswer: true } question] ? question : null;
+    private Window? Question => _game.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlayerRespawnWindow) is { IsOpen: true } question ? question : null;
 
     /// <summary>Charts lead from one find to the next, and the latest scene may cover another one.</summary>
-    private bool IsHeldUp => _game.Get<WindowsModel>().AreAnyOpen || _game.Get<PlayerHolds>().ToString().Length > 0;
+    private bool IsHeldUp => _game.Get<WindowsModel>().HidesWorld || _game.Get<PlayerHolds>().ToString().Length > 0;
 
     private Vector2 SomePoint => _game.Host.Stage.Screen * new Vector2(_chance.Part(), _chance.Part());
 

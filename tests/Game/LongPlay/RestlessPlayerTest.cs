@@ -43,7 +43,7 @@ public sealed class RestlessPlayerTest
 
     private static void CheckInterface(PlayedGame game)
     {
-        Assert.Equal("", string.Join(", ", game.Get<WindowsModel>().Stack.Select(static window => window.WindowType)));
+        Assert.Equal("", string.Join(", ", game.Get<WindowsModel>().Windows.Where(static window => window.IsOpen).Select(static window => window.WindowType)));
         Assert.Equal("", game.Get<PlayerHolds>().ToString());
         var hud = (Widget)game.Scene(SceneTypeEnum.UI).GetInChildren<InGameUIController>()!.Object;
         Assert.True(hud.ActiveInTree && hud.Interactable, "The interface can be used.");

@@ -3,11 +3,13 @@ namespace Quenvell.Game;
 /// <summary>Plays a random recorded throw that ends on the requested side, and reports its progress.</summary>
 public sealed class DiceRollSimulationController : SceneComponent
 {
-    /// <summary>World units between the player and the resting die. From there, the picture shows the die above the pilot, and the number above both.</summary>
-    private const float BehindPlayer = 24;
+    /// <summary>World units between the player and the resting die.</summary>
+    private const float BesidePlayer = 15;
+
+    private static readonly Vector3 Right = new Vector3(1, 0, -1).Direction();
 
     [Service] private readonly DicePainter _painter = null!;
-    [Service] private readonly Debut _debut = null!;
+    [Service] private readonly PlayerManager _player = null!;
     [Service] private readonly Configurations _configurations = null!;
     [Service] private readonly SeededRandom _random = null!;
     [Service] private readonly SignalBus _signalBus = null!;
@@ -28,13 +30,13 @@ public sealed class DiceRollSimulationController : SceneComponent
     public string[] BakedDiceRolls { get; set; } = [];
 
     /// <summary>The player regains control this many seconds before the die disappears.</summary>
-    public float DiceRollPreEndingEventTimeOffset { get; set; } = 0.3f;
+    public float DiceRollPreEndingEventTimeOffset { get; set; } = 1.7f;
 
     /// <summary>Seconds from the first hit on the ground to the end of the recording. The sound is played at the hit.</summary>
     public float TempSolutionPlayAudioWhenTimeLeft { get; set; } = 3;
 
     /// <summary>Seconds that the die stays after the end of the recording, so that its number can be read.</summary>
-    public float SecondsToStay { get; set; } = 6;
+    public float SecondsToStay { get; set; } = 1;
 
     /// <summary>Seconds that the die takes to disappear.</summary>
     public float DiceReplaceVFXDuration { get; set; } = 0.22f;
@@ -46,9 +48,6 @@ public sealed class DiceRollSimulationController : SceneComponent
 
     /// <summary>Seconds since the die came to rest. Negative before that.</summary>
     public float SecondsAtRest => _path is { } path ? Seconds - path.RestsAt : 0;
-
-    /// <summary>Seconds from the moment when the die rests until the player regains control.</summary>
-    public float SecondsToRead => _path is { } path ? path.Seconds + SecondsToStay - path.RestsAt - DiceRollPreEndingEventTimeOffset : 0;
 
     private float Seconds => (float)(_time.Elapsed - _startedAt);
 
@@ -87,10 +86,13 @@ public sealed class DiceRollSimulationController : SceneComponent
         End();
     }
 
-    /// <summary>Moves the player to where they see the throw well, and returns where the die comes to rest. Returns null if there is no player.</summary>
-    private Vector3? FindGoal() => _debut.MakeWay(Object.WorldPosition, CameraGround.Ahead * -BehindPlayer) is { } player
-        ? (player - Object.WorldPosition).Flat() + CameraGround.Ahead * BehindPlayer
-        : null;
+    /// <summary>Returns where the die comes to rest: beside the player, so that it is in the picture. Returns null if there is no player.</summary>
+    private Vector3? FindGoal()
+    {
+        if (_player.GetPlayerPosition() is not { } player) return null;
+        var way = (player - Object.WorldPosition).Flat();
+        return way + Right * (Vector3.Dot(way, Right) > 0 ? -BesidePlayer : BesidePlayer);
+    }
 
     private async Task Replay(DicePath path, Lifetime roll)
     {

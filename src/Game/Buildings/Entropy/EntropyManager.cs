@@ -11,12 +11,6 @@ public sealed class EntropyManager(
     /// <summary>The next number to find, counted from 1. If all are found, one more than there are.</summary>
     public int VantorPlayerNumber => Math.Clamp(_playerVantorNumber, 1, settings.Numbers.Count + 1);
 
-    /// <summary>Whether the story has unlocked the next number. False after the last one.</summary>
-    public bool IsNextOpen => Next is { } next && IsOpen(next);
-
-    /// <summary>Whether the first number is locked until the player takes the reward for the structure.</summary>
-    public bool OpensWithReward => VantorPlayerNumber == 1 && !IsNextOpen && quests.IsRewardWaiting();
-
     /// <summary>Empty after the last number.</summary>
     public Dictionary<ResourceTypeEnum, double> NextCost => Next is { } next ? GetCost(next) : [];
 

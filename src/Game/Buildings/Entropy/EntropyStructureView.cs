@@ -7,17 +7,10 @@ public sealed class EntropyStructureView : StructureView
     private const double SecondsToReturn = 0.6;
     private const double SecondsToOrder = 0.5;
 
-    [Content] private readonly VantorNumberReveal _number = null!;
-
     [Service] private readonly EntropyStructurePainter _painter = null!;
     [Service] private readonly EntropyManager _entropy = null!;
-    [Service] private readonly EntropySO _settings = null!;
-    [Service] private readonly GroundWave _wave = null!;
-    [Service] private readonly WideView _view = null!;
     [Service] private readonly PlayerHolds _holds = null!;
-    [Service] private readonly Limelight _limelight = null!;
     [Service] private readonly SignalBus _signalBus = null!;
-    [Service] private readonly GameTime _time = null!;
     [Service] private readonly Tweens _tweens = null!;
 
     private DiceRollSimulationController _dice = null!;
@@ -25,7 +18,6 @@ public sealed class EntropyStructureView : StructureView
     private float _size = 1;
     private Lifetime _throw = new();
     private bool _isFirst;
-    private bool _hasRisen;
 
     protected override HidingArea? Hidden => new(-3, 24, 11);
 
@@ -50,33 +42,12 @@ public sealed class EntropyStructureView : StructureView
         _signalBus.Subscribe<ClaimVantorNumberSignal>(OnClaim, Object.Lifetime);
     }
 
-    protected override void Updated()
-    {
-        base.Updated();
-        var isShown = IsBuilt && _dice is { IsRolling: true, SecondsAtRest: > 0 };
-        if (isShown && !_number.Object.Active && IsThere) _view.Open(); // Otherwise the number would rise out of the picture.
-        _number.Object.Active = isShown;
-        if (!isShown) return;
-        _number.Show(_dice.Dice, _dice.SecondsAtRest, _dice.SecondsToRead, _view.Scale);
-        if (_hasRisen || _dice.SecondsAtRest < VantorNumberReveal.RiseSeconds) return;
-        Change();
-    }
-
     private void OnClaim(ClaimVantorNumberSignal signal)
     {
-        var number = _settings.Numbers.Find(known => known.VantorNumberEnum == signal.VantorNumber)!;
-        _number.Say(number);
-        _hasRisen = false;
         _throw.End();
         _throw = Object.Lifetime.Part();
-        _limelight.Take(_throw);
         _isFirst = signal.VantorNumber == VantorNumberEnum.First_vantor_number;
-        if (_isFirst)
-        {
-            _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Pointer, _throw); // The player must see the first throw.
-            _wave.HideUntilNext();
-        }
-
+        if (_isFirst) _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Pointer, _throw); // The player must see the first throw.
         _dice.Roll((int)signal.VantorNumber);
     }
 
@@ -87,28 +58,18 @@ public sealed class EntropyStructureView : StructureView
         else if (state == DiceRollStateChangeTypeEnum.ReplaceDiceWithUI) Return();
     }
 
-    /// <summary>Hides everything that could cover the number.</summary>
+    /// <summary>The structure becomes the die, and its card would cover it.</summary>
     private void MakeRoom()
     {
-        _holds.Take(this, PlayerHoldEnum.Hud | PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels, _throw);
+        _holds.Take(this, PlayerHoldEnum.Billboards, _throw);
         _tweens.Value(_size, 0, SecondsToFold, size => _size = size, Object.Lifetime).On(this);
-    }
-
-    /// <summary>Shows that the number takes effect in the world from now on.</summary>
-    private void Change()
-    {
-        _hasRisen = true;
-        _wave.Begin(Place + _dice.Dice, _time.Elapsed);
     }
 
     private void GiveBack()
     {
-        if (!_hasRisen) Change();
         _throw.End();
-        _view.Close();
-        var leadsOn = _isFirst && _entropy.IsNextOpen; // Otherwise the window would only hide the reward for this number.
+        if (!_isFirst) return;
         _isFirst = false;
-        if (!leadsOn) return;
         _signalBus.Fire(new OpenVantorWindowAfterClaimedSignal { VantorNumberEnum = _entropy.VantorPlayerNumber });
     }
 

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The window of the six numbers. Shows those that are found, and the next one for sale or what it waits for.</summary>
+/// <summary>The window of the six numbers. Shows those that are found, and of the others the price or the quest that they wait for.</summary>
 public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVantorWindowAfterClaimedSignal>
 {
     private static readonly string[] Places = ["first", "second", "third", "fourth", "fifth", "sixth"];
@@ -9,7 +9,7 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
 
     [Service] private readonly EntropyManager _entropy = null!;
     [Service] private readonly EntropySO _settings = null!;
-    [Service] private readonly ErrandTexts _texts = null!;
+    [Service] private readonly QuestMediator _quests = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     private int _justFound;
@@ -30,30 +30,10 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
     {
         var place = _settings.Numbers.IndexOf(number) + 1;
         var next = _entropy.VantorPlayerNumber;
+        var title = $"The {Places[place - 1]} number";
         row.Bought = _entropy.Claim;
-        if (place < next)
-        {
-            row.Show(place, $"<color=Gold>{number.Value}</color>  {number.Name}", number.Description, GoalStateEnum.Done);
-        }
-        else if (!number.IsPlanned)
-        {
-            row.Show(place, Title(place), "This Vantor Number is currently unavailable", GoalStateEnum.Locked);
-        }
-        else if (place > next)
-        {
-            row.Show(place, Title(place), "", GoalStateEnum.Locked);
-        }
-        else if (!_entropy.IsOpen(number))
-        {
-            row.Show(place, number.Question, _texts.TellCondition(number), GoalStateEnum.Locked);
-        }
-        else
-        {
-            row.Show(
-                place, number.Question, "Reveal new Halvik Vantor Number",
-                _entropy.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _entropy.GetCost(number));
-        }
+        if (place < next) row.ShowBought(place, $"<color=Gold>{number.Value}</color>  {number.Name}", number.Description);
+        else if (!_entropy.IsOpen(number)) row.ShowLocked(place, title, _quests.TellCondition(number) ?? "This Vantor Number is currently unavailable");
+        else row.ShowPrice(place, title, "Reveal new Halvik Vantor Number", _entropy.GetCost(number), isNext: place == next);
     }
-
-    private static string Title(int place) => $"The {Places[place - 1]} number";
 }

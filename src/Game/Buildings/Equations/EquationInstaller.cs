@@ -9,7 +9,6 @@ public sealed class EquationInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.World("Equations/EquationStructure.xml");
         bind.Settings<EquationSO>("Equations/EquationSO");
         bind.Single<EquationManager>();
-        bind.Single<EquationProof>();
         bind.Single<EquationLesson>();
         bind.TutorialReason<DailyRewardsLesson>();
         bind.Mission<EquationClaimSignal, EquationManager>(

@@ -1,22 +1,14 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Shows the equation structure. Its scales are out of balance while an equation waits. When an equation is solved, the player sees its law take effect around
-/// them. Then nearby particles fly to them.
-/// </summary>
+/// <summary>Shows the equation structure. Its scales are out of balance while an equation waits.</summary>
 public sealed class EquationStructureView : StructureView
 {
     private const double SecondsToWrite = 0.4, SecondsToBalance = 1.4;
 
-    [Content] private readonly SolvedEquation _solved = null!;
-    [Content] private readonly Widget _chalk = null!;
-
     [Service] private readonly EquationStructurePainter _painter = null!;
     [Service] private readonly EquationManager _equations = null!;
-    [Service] private readonly EquationProof _proof = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly Tweens _tweens = null!;
-    [Service] private readonly Waits _waits = null!;
 
     private float _claimed;
     private float _balance;
@@ -42,24 +34,10 @@ public sealed class EquationStructureView : StructureView
         _signalBus.Subscribe<QuestFinishSignal>(Weigh, Object.Lifetime);
     }
 
-    /// <summary>Hides the writing while the board is transparent.</summary>
-    protected override void Updated()
+    private void Write()
     {
-        base.Updated();
-        _chalk.Active = IsBuilt && Solid >= 1;
-    }
-
-    private void Write(EquationClaimSignal signal)
-    {
-        _tweens.Value(_claimed, Claimed, SecondsToWrite, claimed => _claimed = claimed, Object.Lifetime).After(EquationProof.Seconds - SecondsToWrite);
+        _tweens.Value(_claimed, Claimed, SecondsToWrite, claimed => _claimed = claimed, Object.Lifetime);
         Weigh();
-        if (IsBuilt && _equations.GetDescription(signal.Id) is { } equation) Prove(equation);
-    }
-
-    private void Prove(EquationDescriptionSO equation)
-    {
-        _solved.Show(equation, EquationProof.Seconds);
-        _waits.Start(() => _proof.Play(equation, Place, Object.Lifetime));
     }
 
     /// <summary>The scales swing until they rest.</summary>

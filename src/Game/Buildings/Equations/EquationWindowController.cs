@@ -1,13 +1,13 @@
 namespace Quenvell.UI;
 
-/// <summary>The window of the equations. Shows those that are solved, and the next one for sale or what it waits for. Opens at the next one.</summary>
+/// <summary>The window of the equations. Shows those that are solved, and of the others the price or what they wait for. Opens at the next one.</summary>
 public sealed class EquationWindowController : SceneComponent
 {
     [Content] private readonly ItemList _equations = null!;
     [Content] private readonly ScrollView _list = null!;
 
     [Service] private readonly EquationManager _manager = null!;
-    [Service] private readonly ErrandTexts _texts = null!;
+    [Service] private readonly QuestMediator _quests = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     private bool _revealsNext;
@@ -40,23 +40,9 @@ public sealed class EquationWindowController : SceneComponent
         var known = _manager.GetDescription(equation.Id);
         var (title, note) = (known?.Formula ?? "", known?.Description ?? "");
         row.Bought = _manager.Claim;
-        if (equation.IsClaimed) row.Show(place, $"<color=Gold>{title}</color>", note, GoalStateEnum.Done);
-        else if (known is not { IsPlanned: true }) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
-        else if (equation.IsLocked) row.Show(place, title, "", GoalStateEnum.Locked);
-        else ShowNext(row, equation, known, place);
+        if (equation.IsClaimed) row.ShowBought(place, $"<color=Gold>{title}</color>", note);
+        else if (known is null || !_manager.IsOpen(equation))
+            row.ShowLocked(place, title, (known is null ? null : _quests.TellCondition(known)) ?? "This Equation is currently unavailable");
+        else row.ShowPrice(place, title, note, _manager.GetCost(equation), isNext: !equation.IsLocked);
     }
-
-    private void ShowNext(StepRow row, EquationData equation, EquationDescriptionSO next, int place)
-    {
-        if (_manager.IsOpen(equation))
-        {
-            var state = _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open;
-            row.Show(place, next.Formula, TellGain(next), state, _manager.GetCost(equation));
-            return;
-        }
-
-        row.Show(place, next.Formula, _texts.TellCondition(next), GoalStateEnum.Locked);
-    }
-
-    private static string TellGain(EquationDescriptionSO known) => $"Solve it, and {(known.Allows.Length > 0 ? $"you can {known.Allows}" : known.Law)}";
 }

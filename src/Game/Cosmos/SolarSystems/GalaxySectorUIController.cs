@@ -14,7 +14,7 @@ public sealed class GalaxySectorUIController : WidgetComponent
 
     protected override void Updated()
     {
-        Widget.Alpha = _windows.CoversWorld ? 0 : 1;
+        Widget.Alpha = _windows.HidesWorld ? 0 : 1;
         if (_shown != _sector.Labels) Show(_sector.Labels);
         if (_shown.Length == 0) return;
         var multiplier = _sites.CostMultiplier;

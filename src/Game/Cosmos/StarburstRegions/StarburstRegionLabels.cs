@@ -21,7 +21,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
 
     protected override void Updated()
     {
-        Widget.Alpha = _windows.CoversWorld ? 0 : 1;
+        Widget.Alpha = _windows.HidesWorld ? 0 : 1;
         if (_isOld || _isShown != _space.IsOverSector) Show();
     }
 

@@ -15,7 +15,7 @@ public sealed class StarTimers(
     public bool MayStarsEnd => tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
 
     /// <summary>Whether something else hides or darkens the star's system or the sector. The explosion then waits, since it happens only once.</summary>
-    public bool IsOverlooked(StarData star) => (windows.CoversWorld || scenes.AreShown || highlight.IsOn) && space.IsShown(star);
+    public bool IsOverlooked(StarData star) => (windows.HidesWorld || scenes.AreShown || highlight.IsOn) && space.IsShown(star);
 
     public bool IsHeld(StarData star) => Find(star) is { IsStopped: true };
 

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Turns presses, keys and the stick into steering, and short presses into clicks on the world.</summary>
 public sealed class GameInputController(
-    PlayerActions actions, GameInputModel model, CameraModel camera, GameECSViewsManager views, InputAdapter world, WindowsModel windows,
+    PlayerActions actions, GameInputModel model, CameraModel camera, GameECSViewsManager views, InputAdapter world,
     Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable
 {
@@ -27,7 +27,7 @@ public sealed class GameInputController(
 
     public void Update()
     {
-        var isFree = !model.IsBlocked && !windows.CoversWorld;
+        var isFree = !model.IsBlocked;
         if (isFree && _actions.Scroll.IsActive) camera.InvokeScrollZoomPerformed(_actions.Scroll.Value.Y);
         if (isFree && _isPressed) Steer(FindPull());
         else if (isFree && _actions.Move.IsActive) Steer(_actions.Move.Value.AtMost(1));
@@ -43,7 +43,6 @@ public sealed class GameInputController(
 
     private void OnContact()
     {
-        if (windows.CoversWorld) return;
         (_pressedAt, _pressedTick, _isPressed) = (_actions.PrimaryPointer.Value, time.Tick, !model.IsBlocked);
         if (!_isPressed) return;
         camera.InvokeContactPerformed(_pressedAt);

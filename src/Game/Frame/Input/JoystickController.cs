@@ -9,7 +9,6 @@ public sealed class JoystickController : SceneComponent
     [Service] private readonly CameraModel _camera = null!;
     [Service] private readonly GameInputModel _input = null!;
     [Service] private readonly PlayerHolds _holds = null!;
-    [Service] private readonly WindowsModel _windows = null!;
     [Service] private readonly Stage _stage = null!;
 
     protected override void Created()
@@ -22,7 +21,7 @@ public sealed class JoystickController : SceneComponent
     }
 
     protected override void Updated() =>
-        _joystickVisual.Active = !_joystick.Active && !_input.IsBlocked && !_windows.HidesWorld && !_holds.IsHeld(PlayerHoldEnum.Joystick);
+        _joystickVisual.Active = !_joystick.Active && !_input.IsBlocked && !_holds.IsHeld(PlayerHoldEnum.Joystick);
 
     protected override void Destroyed()
     {

@@ -2,7 +2,7 @@ namespace Quenvell.Data;
 
 /// <summary>
 /// Prefixes of saved keys. The names are part of the file format. Two classes may share a prefix if they save to different files. Older versions have used
-/// LastPromise, IgnoredNews, WonderVisits, LatestReport and BoosterHarvest, so these names must not return.
+/// LastPromise, IgnoredNews, WonderVisits, LatestReport, BoosterHarvest, CompendiumManager and RewardDoubling, so these names must not return.
 /// </summary>
 public enum SaveKeysEnum
 {
@@ -56,6 +56,4 @@ public enum SaveKeysEnum
     MixerManager = 50,
     CivilizationManager = 51,
     ResearchStationManager = 52,
-    CompendiumManager = 53,
-    RewardDoubling = 58,
 }

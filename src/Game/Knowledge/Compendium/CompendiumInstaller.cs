@@ -5,7 +5,6 @@ public sealed class CompendiumInstaller : IBindsInstaller, IDeclareSignalsInstal
     public void Binds(Bindings bind)
     {
         bind.Settings<CompendiumSO>("Compendium/CompendiumSO");
-        bind.Single<CompendiumManager>();
         bind.Window<CompendiumWindowSignal>("Compendium/CompendiumWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Compendium/CompendiumButton.xml", order: 20);
         bind.Debug("Places", "Compendium", static () => new CompendiumWindowSignal { CompendiumTypeEnum = CompendiumTypeEnum.Nucleon });

@@ -1,15 +1,12 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Makes a button open a page of the compendium, by default the page about its window. The button is hidden if there is none, and until the guide has shown the
-/// compendium.
+/// Makes a button close all windows and open a page of the compendium, by default the page about its window. The button is hidden if there is none.
 /// </summary>
 public sealed class CompendiumLink : WidgetComponent<Button>
 {
     [Service] private readonly CompendiumSO _compendium = null!;
     [Service] private readonly SignalBus _signalBus = null!;
-
-    private bool _isShownByGuide;
 
     public CompendiumTypeEnum CompendiumType { get; set; }
 
@@ -17,37 +14,24 @@ public sealed class CompendiumLink : WidgetComponent<Button>
     public void Turn(CompendiumTypeEnum page)
     {
         CompendiumType = page;
-        Refresh();
+        Object.Active = page != CompendiumTypeEnum.None;
     }
 
     protected override void Created()
     {
-        if (CompendiumType == CompendiumTypeEnum.None && Object.GetInParents<Window>() is { } window)
-            CompendiumType = _compendium.CompendiumLinks.GetValueOrDefault(window.WindowType);
+        Turn(CompendiumType == CompendiumTypeEnum.None && Object.GetInParents<Window>() is { } window
+            ? _compendium.CompendiumLinks.GetValueOrDefault(window.WindowType)
+            : CompendiumType);
         Widget.Clicked += Open;
-        _signalBus.Subscribe<UnlockFeatureSignal>(OnUnlockFeature, Object.Lifetime);
-        _signalBus.Subscribe<UnlockAllFeaturesSignal>(() => OnUnlock(isUnlocked: true), Object.Lifetime);
-        Refresh();
-        _signalBus.Fire(new CheckLockFeatureSignal { UIType = UITypeEnum.CompendiumButton });
     }
 
-    private void OnUnlockFeature(UnlockFeatureSignal signal)
+    private void Open()
     {
-        if (signal.FeatureType == UITypeEnum.CompendiumButton) OnUnlock(signal.IsUnlocked);
+        _signalBus.Fire<CloseAllWindowsSignal>();
+        _signalBus.Fire(new CompendiumWindowSignal
+        {
+            CompendiumTypeEnum = CompendiumType,
+            CompendiumSectionType = _compendium.Find(CompendiumType)!.CompendiumSectionType,
+        });
     }
-
-    private void OnUnlock(bool isUnlocked)
-    {
-        _isShownByGuide = isUnlocked;
-        Refresh();
-    }
-
-    private void Refresh() => Object.Active = _isShownByGuide && CompendiumType != CompendiumTypeEnum.None;
-
-    /// <summary>The compendium opens on top of the current window, where the player continues after reading.</summary>
-    private void Open() => _signalBus.Fire(new CompendiumWindowSignal
-    {
-        CompendiumTypeEnum = CompendiumType,
-        CompendiumSectionType = _compendium.Find(CompendiumType)!.CompendiumSectionType,
-    });
 }

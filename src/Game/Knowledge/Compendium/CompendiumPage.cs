@@ -21,10 +21,4 @@ public sealed class CompendiumPage
     public string Text { get; set; } = "";
 
     public List<CompendiumTypeEnum> Links { get; set; } = [];
-
-    /// <summary>The one of the six numbers that the page reveals.</summary>
-    public VantorNumberEnum VantorNumber { get; set; }
-
-    /// <summary>Shown instead of this page until the player has found <see cref="VantorNumber"/>.</summary>
-    public CompendiumPage? BeforeIsFound { get; set; }
 }

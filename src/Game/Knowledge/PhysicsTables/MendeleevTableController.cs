@@ -8,18 +8,16 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
 
     private const int RowsAbove = 7;
     private const int LettersOfMass = 6;
-    private const int MostPlaces = 2;
 
     [Service] private readonly ResourcesDetailsSO _catalogue = null!;
     [Service] private readonly AssetsManager _assets = null!;
-    [Service] private readonly ResourcesMediator _wallet = null!;
 
     private readonly Dictionary<ResourceTypeEnum, TableTile> _tiles = [];
     private TableTile[] _all = [];
 
     protected override IReadOnlyList<TableTile> Tiles => _all;
 
-    protected override ResourceTypeEnum? Entry => Tables.ClaimedResources.Count > 0 ? Tables.ClaimedResources.Keys.Last() : null;
+    protected override ResourceTypeEnum? LastClaimed => Tables.ClaimedResources.Count > 0 ? Tables.ClaimedResources.Keys.Last() : null;
 
     protected override void Created()
     {
@@ -53,13 +51,6 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
 
     protected override void ShowWindow(ResourceTypeEnum find) => SignalBus.Fire(new MendeleevElementDetailsWindowSignal { ResourceType = find });
 
-    protected override (string Title, string Text) Tell(TableTile tile)
-    {
-        var element = _tiles.First(pair => pair.Value == tile).Key;
-        var way = tile.IsSought ? $"Not found yet. Source: {_wallet.TellSource(element, MostPlaces)}" : "There is none in your universe.";
-        return (tile.Name, $"{_catalogue.Resources[element].Description}<br><color=#FFD98A>{way}</color>");
-    }
-
     protected override void HideWindow() => SignalBus.Fire(WindowSignal.Close(WindowTypeEnum.MendeleevElementDetailsWindow));
 
     protected override ResourceTypeEnum ClaimWithOthers(ResourceTypeEnum find)
@@ -80,8 +71,6 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
             Number = details.AtomicNumber,
             Name = details.FullName,
             Note = details.AtomicMass[..Math.Min(LettersOfMass, details.AtomicMass.Length)],
-            IsSought = Tables.CanBeFound(element),
-            IsOutOfReach = !Tables.CanBeFound(element),
             IsFound = Tables.PlayerClaimedResource(element),
         };
     }

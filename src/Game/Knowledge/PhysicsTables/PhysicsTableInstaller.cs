@@ -6,9 +6,7 @@ public sealed class PhysicsTableInstaller : IBindsInstaller, IDeclareSignalsInst
     {
         bind.Settings<BosonsConfigurationSO>("PhysicsTables/BosonsConfigurationSO");
         bind.Single<PhysicsTableManager>();
-        bind.Single<FindNotes>();
         bind.Single<TableMaps>();
-        bind.Single<TableNews>();
         bind.SingleAs<PhysicsTableScene, IFeatureScene>();
         bind.ForScene(nameof(SceneTypeEnum.PhysicsTable), new SceneInstaller());
         bind.Window("PhysicsTables/PhysicsTablePickerWindow.xml");

@@ -26,9 +26,6 @@ public sealed class PhysicsTableManager(
 
     private PhysicsTableTypeEnum _currentTableType;
 
-    /// <summary>All resources that exist in the player's universe. They never change, and the loose ends count them very often.</summary>
-    private ILookup<ResourceGroupTypeEnum, ResourceTypeEnum>? _findable;
-
     public IsotopesDetailsSO IsotopeConfiguration => _isotopeConfiguration.Value;
 
     public BosonsConfigurationSO BosonConfiguration => bosons;
@@ -81,38 +78,13 @@ public sealed class PhysicsTableManager(
         ? PlayerOwnsIsotope(isotope)
         : wallet.GetPlayerDiscoveredResources().Contains(resource);
 
-    /// <summary>Whether the resource exists in the player's universe. The tables also contain others.</summary>
-    public bool CanBeFound(ResourceTypeEnum resource) => wallet.GetPlaces(resource).Any();
-
     /// <summary>Reads the isotopes in the background, so that they are ready when the player chooses a table.</summary>
     public void ReadAhead()
     {
         if (!_isotopeConfiguration.IsValueCreated) _ = Task.Run(() => _isotopeConfiguration.Value);
     }
 
-    /// <summary>Resources that exist in this universe and that the player has never had.</summary>
-    public IEnumerable<ResourceTypeEnum> FindMissing(ResourceGroupTypeEnum group) => FindFindable(group).Where(resource => !WasFound(resource));
-
     public bool HasClaims(PhysicsTableTypeEnum table) => CountClaims(table) > 0;
-
-    public int CountFinds(PhysicsTableTypeEnum table) => table switch
-    {
-        PhysicsTableTypeEnum.MendeleevTable => _unlockedResources.Count,
-        PhysicsTableTypeEnum.IsotopeTable => _unlockedIsotopes.Count,
-        PhysicsTableTypeEnum.BosonTable => _unlockedBosons.Count,
-        _ => 0,
-    };
-
-    public int CountFindable(PhysicsTableTypeEnum table) => table switch
-    {
-        PhysicsTableTypeEnum.MendeleevTable => FindFindable(ResourceGroupTypeEnum.Elements).Count(),
-        PhysicsTableTypeEnum.IsotopeTable => FindFindable(ResourceGroupTypeEnum.Isotopes).Count(),
-        PhysicsTableTypeEnum.BosonTable => BosonConfiguration.Resources.Values.Count(static boson => BosonUtils.CanBeFound(boson.Category)),
-        _ => 0,
-    };
-
-    /// <summary>Whether nothing on this table is left to find or to claim.</summary>
-    public bool IsComplete(PhysicsTableTypeEnum table) => CountFinds(table) >= CountFindable(table) && !HasClaims(table);
 
     public int CountClaims(PhysicsTableTypeEnum table) => table switch
     {
@@ -138,13 +110,6 @@ public sealed class PhysicsTableManager(
         var count = 0;
         foreach (var (find, _) in unlocked) count += claimed.ContainsKey(find) ? 0 : 1;
         return count;
-    }
-
-    private IEnumerable<ResourceTypeEnum> FindFindable(ResourceGroupTypeEnum group)
-    {
-        _findable ??= Enum.GetValues<ResourceTypeEnum>().Where(CanBeFound)
-            .ToLookup(resource => wallet.GetResourceDetails(resource)?.ResourceGroupType ?? default);
-        return _findable[group];
     }
 
     private void OnPhysicsTableScene(PhysicsTableSceneSignal signal) => _currentTableType = signal.Table;

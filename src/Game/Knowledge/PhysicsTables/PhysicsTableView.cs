@@ -54,14 +54,11 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     [field: Service] protected SignalBus SignalBus { get; } = null!;
 
-    /// <summary>Whether the player's next finds are above the earlier ones.</summary>
-    protected virtual bool GrowsUpwards => false;
-
     /// <summary>The cells that may be visible.</summary>
     protected abstract IReadOnlyList<TableTile> Tiles { get; }
 
-    /// <summary>What a large table shows first while nothing is new, or null.</summary>
-    protected abstract TFind? Entry { get; }
+    /// <summary>The latest find that was claimed, or null. A large table shows it first while nothing is new.</summary>
+    protected abstract TFind? LastClaimed { get; }
 
     protected Vector2 Origin => new(Object.WorldPosition.X, Object.WorldPosition.Y);
 
@@ -103,9 +100,6 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     protected abstract void ShowWindow(TFind find);
 
-    /// <summary>Title and text about a cell that the player hasn't found.</summary>
-    protected abstract (string Title, string Text) Tell(TableTile tile);
-
     protected abstract void HideWindow();
 
     /// <summary>Claims one of several finds and returns what was paid for it.</summary>
@@ -118,12 +112,10 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     protected virtual void OnCameraMoved() => (_texts.Tiles, _texts.CellSize) = (Tiles, Camera.CellSize);
 
-    /// <summary>Queues a find to be revealed, and removes the mark that it is missing.</summary>
+    /// <summary>Queues a find to be revealed.</summary>
     protected void Add(TFind find)
     {
-        if (!CanClaim(find) || _waiting.Contains(find)) return;
-        _waiting.Add(find);
-        foreach (var tile in TilesOf(find)) tile.IsSought = false;
+        if (CanClaim(find) && !_waiting.Contains(find)) _waiting.Add(find);
     }
 
     /// <summary>The player may claim another find than the one that was just revealed.</summary>
@@ -154,14 +146,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     private void OnOpenElementInfo(OpenElementInfoSignal signal)
     {
-        var place = signal.Place - Origin;
-        if (FindOwned(place) is { } find)
-        {
-            ShowWindow(find);
-            return;
-        }
-
-        if (!Tiles.Any(tile => tile.Covers(place))) ShowAll();
+        if (FindOwned(signal.Place - Origin) is { } find) ShowWindow(find);
     }
 
     private void CheckIfPlayerMustClaim(double unseen = 0)
@@ -169,23 +154,18 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         if (_reveal is null && _waiting.Count > 0) _waits.Start(() => Reveal(_waiting[0], unseen + AnimationTimeWaitOnStart));
     }
 
-    /// <summary>Returns to the whole table if the table is small. Clicking beside the cells does this too.</summary>
+    /// <summary>Returns to the whole table if the table is small.</summary>
     private void ShowAll()
     {
         if (RestsAtOverview) Camera.Rise(Overview, OverviewHeight);
     }
 
-    /// <summary>Moves from the whole table to its entry. If the entry isn't found yet, a note explains how to get it.</summary>
+    /// <summary>Moves from the whole table to the latest find.</summary>
     private async Task ShowEntry()
     {
         await _waits.Seconds(SecondsUnseen + AnimationTimeWaitOnStart, Object.Lifetime);
-        if (Entry is not { } entry)
-        {
-            Camera.MoveTo(Camera.SceneCenter, AnimationCameraDoMoveDuration);
-            return;
-        }
-
-        MoveTo(entry);
+        if (LastClaimed is { } last) MoveTo(last);
+        else Camera.MoveTo(Camera.SceneCenter, AnimationCameraDoMoveDuration);
     }
 
     private async Task Reveal(TFind find, double wait)

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Leads from a chart back to the atlas, where the player has chosen it. The button is disabled while a find is being revealed.</summary>
+/// <summary>Leads back to the game. The button is disabled while a find is being revealed.</summary>
 public sealed class ReturnToGameFromPhysicsTableController : WidgetComponent<Button>
 {
     [Service] private readonly SignalBus _signalBus = null!;
@@ -8,11 +8,7 @@ public sealed class ReturnToGameFromPhysicsTableController : WidgetComponent<But
     protected override void Created()
     {
         var button = Widget;
-        button.Clicked += () =>
-        {
-            _signalBus.Fire(new PhysicsTableSceneSignal { State = false });
-            _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.PhysicsTablePickerWindow)); // Leaving the chart has closed all windows.
-        };
+        button.Clicked += () => _signalBus.Fire(new PhysicsTableSceneSignal { State = false });
         _signalBus.Subscribe<RevealParticleInPhysicsTableStateSignal>(signal => button.Interactable = signal.State, Object.Lifetime);
     }
 }

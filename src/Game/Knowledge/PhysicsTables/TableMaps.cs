@@ -12,8 +12,8 @@ public sealed class TableMaps(ResourcesDetailsSO catalogue, AssetsManager assets
     {
         PhysicsTableTypeEnum.MendeleevTable => DrawElements(),
         PhysicsTableTypeEnum.IsotopeTable => DrawIsotopes(),
-        _ => tables.BosonConfiguration.Resources.Where(static boson => BosonUtils.CanBeFound(boson.Value.Category)).Select(boson => new MapCell(
-            boson.Value.PositionX, boson.Value.PositionY, TableColours.Of(boson.Value.Category), tables.PlayerOwnsBoson(boson.Key), Exists: true)),
+        _ => tables.BosonConfiguration.Resources.Select(boson => new MapCell(
+            boson.Value.PositionX, boson.Value.PositionY, TableColours.Of(boson.Value.Category), tables.PlayerOwnsBoson(boson.Key))),
     };
 
     private static int ProtonsOf(ResourceDetailsSO element) => (int)element.ElementSymbol + 1;
@@ -24,7 +24,7 @@ public sealed class TableMaps(ResourcesDetailsSO catalogue, AssetsManager assets
         {
             if (details.ResourceGroupType != ResourceGroupTypeEnum.Elements) continue;
             var (column, row) = PeriodicTable.CellOf(ProtonsOf(details));
-            yield return new MapCell(column - 1, row - 1, assets.GetGroupColours(details), tables.PlayerOwnsResource(element), tables.CanBeFound(element));
+            yield return new MapCell(column - 1, row - 1, assets.GetGroupColours(details), tables.PlayerOwnsResource(element));
         }
     }
 
@@ -38,8 +38,7 @@ public sealed class TableMaps(ResourcesDetailsSO catalogue, AssetsManager assets
             if (protons > MostProtons) yield break;
             var neutrons = int.Parse(name[1], CultureInfo.InvariantCulture) - protons;
             if (neutrons > MostNeutrons) continue;
-            var exists = tables.CanBeFound(PhysicsTableUtils.ResourceOf(isotope));
-            yield return new MapCell(neutrons, MostProtons - protons, assets.GetGroupColours(element), tables.PlayerOwnsIsotope(isotope), exists);
+            yield return new MapCell(neutrons, MostProtons - protons, assets.GetGroupColours(element), tables.PlayerOwnsIsotope(isotope));
         }
     }
 }

@@ -66,7 +66,7 @@ public sealed class RewardedVideoWindowController : WidgetComponent
     protected override void Updated()
     {
         if (_secondsLeft <= 0) return;
-        if (_windows.AreAnyOpen)
+        if (_windows.HidesWorld)
         {
             ResetTimeData();
             return;
@@ -85,7 +85,7 @@ public sealed class RewardedVideoWindowController : WidgetComponent
     private void Offer()
     {
         var (resource, amount) = _manager.MakeOffer();
-        if (!_ads.IsRewardedAdAvailable || _tutorials.IsTutorialStarted || _otherScenes.AreShown || _windows.AreAnyOpen) CountToNext();
+        if (!_ads.IsRewardedAdAvailable || _tutorials.IsTutorialStarted || _otherScenes.AreShown || _windows.HidesWorld) CountToNext();
         else SlideIn(resource, amount);
     }
 

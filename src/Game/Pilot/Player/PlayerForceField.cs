@@ -81,7 +81,7 @@ public sealed class PlayerForceField : DrawnComponent
         _warmth = _warmth.Toward(0, CoolingPerSecond * _time.Delta);
         NoteArrivals();
         _rest = _rest.Toward(_storage.FreeSpace == 0 || _singularity.CoversPlayer ? 1 : 0, _time.Delta / SecondsToRest);
-        if (_windows.CoversWorld) return; // The ring waits to grow until the player can see it.
+        if (_windows.HidesWorld) return; // The ring waits to grow until the player can see it.
         _growth += (((_isEnabled ? _reach.Radius : 0) - _radius) * Pull - _growth * Damping) * _time.Delta;
         _radius = Math.Max(0, _radius + _growth * _time.Delta);
     }

@@ -1,15 +1,14 @@
 namespace Quenvell.UI;
 
-/// <summary>The window after the pilot's death. The player continues without the load, or keeps it for a video or a tachyon.</summary>
+/// <summary>The window after the pilot's death. The player returns without the load, or keeps it for a video or a tachyon.</summary>
 public sealed class PlayerRespawnWindowController : SceneComponent
 {
     [Content] private readonly Button _respawnPlayerButton = null!;
     [Content] private readonly AdButton _respawnPlayerButtonAds = null!;
     [Content] private readonly PriceButton _premiumTachyonButton = null!;
-    [Content] private readonly Amounts _load = null!;
 
     [Service] private readonly PlayerHealthManager _health = null!;
-    [Service] private readonly PlayerStorageManager _storage = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
     [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
@@ -25,10 +24,11 @@ public sealed class PlayerRespawnWindowController : SceneComponent
         };
     }
 
+    /// <summary>The player must answer here before they can use the HUD again.</summary>
     protected override void Enabled()
     {
+        _holds.Take(this, PlayerHoldEnum.Buttons, WhileEnabled);
         _premiumTachyonButton.Show(ResourceTypeEnum.Tachyon, 1);
-        _load.Show(CollectionUtils.ToAmounts(_storage.GetLoad()));
     }
 
     /// <summary>Ignores a video that ends after the player has already returned.</summary>

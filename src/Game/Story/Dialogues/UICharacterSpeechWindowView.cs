@@ -32,7 +32,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     /// <summary>Puts the guide in front of the world, or small at the lower edge, beside a window or another scene.</summary>
     public void Stand()
     {
-        var isAside = _windows.CoversWorld || _otherScenes.AreShown;
+        var isAside = _windows.HidesWorld || _otherScenes.AreShown;
         foreach (var (part, style) in _parts) _styles.Apply(part, isAside ? style + ".aside" : style);
     }
 

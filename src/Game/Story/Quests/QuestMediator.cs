@@ -16,6 +16,12 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
     public bool IsOpen(StoryStepSO step) =>
         step.IsPlanned && (step.QuestType == QuestTypeEnum.None ? step.Missions.All(IsClaimed) : IsClaimed(step.QuestType));
 
+    /// <summary>Says what the player has to do before this step, or returns null if nothing opens it.</summary>
+    public string? TellCondition(StoryStepSO step) =>
+        step.QuestType != QuestTypeEnum.None ? $"You have to finished {GetQuestTitle(step.QuestType)} quest to unlock this."
+        : step.IsPlanned ? $"You have to finished {string.Join(" and ", step.Missions.Select(GetMissionTitle))} mission to unlock this."
+        : null;
+
     public string GetMissionTitle(MissionIDTypeEnum missionType) => quests.Value.GetMissionFromSO(missionType)?.MissionTitle ?? "";
 
     public string GetQuestTitle(QuestTypeEnum questType) => quests.Value.GetQuestSO(questType)?.QuestTitle ?? "";

@@ -21,7 +21,7 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
 
     protected override void Updated()
     {
-        Widget.Alpha = _windows.CoversWorld ? 0 : 1;
+        Widget.Alpha = _windows.HidesWorld ? 0 : 1;
         NoteOpen();
     }
 

@@ -9,19 +9,13 @@ internal sealed class WindowPlace(Window window, ConversationInput conversation)
     /// <summary>Greatest scale of a window on a large screen.</summary>
     private const float MostGrowth = 1.15f;
 
-    /// <summary>Greatest scale of a window that shows something in the world next to it.</summary>
-    private const float MostBesideWorld = 1.1f;
-
     /// <summary>Height of the balances at the top, which the window leaves free if possible.</summary>
     private const float Balances = 54;
 
     /// <summary>Width of the menu at the right. No window grows so much that it covers the menu's buttons.</summary>
     private const float Menu = 118;
 
-    /// <summary>
-    /// Height of the guide's text at the bottom, for which the window leaves room. It keeps this place after the guide has spoken, and when it opens again: the
-    /// player may want to press something in the window, and knows where it is.
-    /// </summary>
+    /// <summary>Height of the guide's text at the bottom, for which the window leaves room while he speaks.</summary>
     private const float Words = 80;
 
     /// <summary>Share of the remaining distance that the window moves per tick to make room for the guide's text.</summary>
@@ -30,7 +24,6 @@ internal sealed class WindowPlace(Window window, ConversationInput conversation)
     private readonly Widget _widget = window.Widget;
     private Vector2 _fullSize = window.Widget.Size;
     private float _below;
-    private bool _wasExplained;
     private bool _isNew;
 
     /// <summary>Full height of a window with a least size, on a screen that has enough room.</summary>
@@ -39,14 +32,13 @@ internal sealed class WindowPlace(Window window, ConversationInput conversation)
     /// <summary>If above 0, the upper edge stays where it is at this height. Otherwise the window is centred.</summary>
     public float KeptHeight { get; set; }
 
-    private float RoomForWords => _wasExplained ? Words : 0;
+    private float RoomForWords => conversation.IsTalking ? Words : 0;
 
     /// <summary>Lets the next call of <see cref="Follow"/> place the window without any movement, because it opens.</summary>
     public void Begin() => _isNew = true;
 
     public void Follow()
     {
-        _wasExplained |= conversation.IsTalking;
         _below = _isNew || MathF.Abs(RoomForWords - _below) < 0.5f ? RoomForWords : _below + (RoomForWords - _below) * Speed;
         _isNew = false;
         if (_widget.Canvas?.Area.Size is { X: > 0 } screen) Fit((screen - new Vector2(0, _below)) / (1 + Surroundings));
@@ -59,9 +51,7 @@ internal sealed class WindowPlace(Window window, ConversationInput conversation)
     private void Fit(Vector2 room)
     {
         var above = window.Picture is { } picture ? StandsOut(picture) : 0;
-        var growth = window.IsPassing ? 1
-            : window.ShowsWorld ? MostBesideWorld
-            : Math.Clamp((room.X * (1 + Surroundings) - 2 * Menu) / _fullSize.X, 1, MostGrowth);
+        var growth = window.ShowsWorld ? 1 : Math.Clamp((room.X * (1 + Surroundings) - 2 * (Menu + window.Aside)) / _fullSize.X, 1, MostGrowth);
         var clear = room.Y - Balances;
         if (window.LeastSize is { } least)
         {
@@ -81,7 +71,7 @@ internal sealed class WindowPlace(Window window, ConversationInput conversation)
         // A window that is anchored to a side stays there when it is scaled.
         var half = size.Y / 2 * scale;
         var middle = room.Y / 2;
-        var aside = (0.5f - _widget.Anchor.From.X) * size.X * (scale - 1);
+        var aside = (0.5f - _widget.Anchor.From.X) * size.X * (scale - 1) + MathF.Min(window.Aside, (room.X - size.X * scale) / 2);
         _widget.Position = new Vector3(aside, Math.Max(Math.Clamp(middle - half, 0, Balances / 2), half + above * scale - middle) - _below / 2, 0);
     }
 

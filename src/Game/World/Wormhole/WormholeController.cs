@@ -30,7 +30,6 @@ public sealed class WormholeController : WidgetComponent<Canvas>
     [Service] private readonly PlayerManager _player = null!;
     [Service] private readonly ECSManagerSystem _world = null!;
     [Service] private readonly PlayerHolds _holds = null!;
-    [Service] private readonly WindowsModel _windows = null!;
     [Service] private readonly Stage _stage = null!;
     [Service] private readonly Tweens _tweens = null!;
     [Service] private readonly Waits _waits = null!;
@@ -51,7 +50,7 @@ public sealed class WormholeController : WidgetComponent<Canvas>
         _isTravelling = true;
         try
         {
-            if (_layers.Contains(layer) && _player.IsPlayerAlive && !_windows.AwaitsAnswer) await Pass(layer, isLarger);
+            if (_layers.Contains(layer) && _player.IsPlayerAlive) await Pass(layer, isLarger);
             else await _waits.NextTick(Object.Lifetime); // Subscribers must receive the request before the signal for the end.
         }
         finally

@@ -101,10 +101,10 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     /// <summary>Handles open windows and scenes that must be finished first.</summary>
     private bool Answer(PlayView view)
     {
-        if (view.Get<WindowsModel>().Stack is [.., { Object: var top }]
-            && Array.Find(Answers, answer => view.FindPressable(answer, top) is not null) is { } answer)
+        foreach (var window in view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen))
         {
-            Do(new PressStep(answer, view => view.FindPressable(answer, top)), new WaitStep(0.4));
+            if (Array.Find(Answers, answer => view.FindPressable(answer, window.Object) is not null) is not { } answer) continue;
+            Do(new PressStep(answer, view => view.FindPressable(answer, window.Object)), new WaitStep(0.4));
             _wantsLongerAbsences |= view.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow) is { IsOpen: true };
             return true;
         }

@@ -31,22 +31,9 @@ public sealed class DiceRollTest : IDisposable
         _interface.Signal(new CloseAllWindowsSignal());
 
         Find(2);
-        Assert.True(_dice.IsRolling && !IsHeld && Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Hud)); // Nothing may cover the number.
+        Assert.True(_dice.IsRolling && !IsHeld);
         Game.Play(11);
-        Assert.False(_interface.IsOpen(WindowTypeEnum.VantorWindow) || Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Hud));
-    }
-
-    [Fact]
-    public void No_window_covers_the_reward_for_the_first_number_while_the_next_one_is_locked()
-    {
-        using var begun = new ShownInterface(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number]));
-        begun.Game.ShowThroughCamera();
-        var dice = begun.Game.Make<DiceRollSimulationController>("Entropy/EntropyStructure.xml");
-        begun.Game.Pay(ResourceTypeEnum.Quark, 100);
-        begun.Game.Do(begun.Game.Get<EntropyManager>().Claim);
-        Assert.True(dice.IsRolling);
-        begun.Game.PlayUntil(() => !dice.IsRolling);
-        Assert.False(begun.IsOpen(WindowTypeEnum.VantorWindow));
+        Assert.False(_interface.IsOpen(WindowTypeEnum.VantorWindow));
     }
 
     [Theory]
@@ -60,8 +47,6 @@ public sealed class DiceRollTest : IDisposable
         if (hasRecords) Game.Do(_dice.Object.Destroy);
         else Assert.Single(Game.Log.TakeErrors());
         Assert.False(IsHeld);
-        Game.Play(4);
-        Assert.True(Game.Get<GroundWave>().SecondsSinceRevealed(default, Game.Get<GameTime>().Elapsed) > 0);
     }
 
     private void Find(int number)

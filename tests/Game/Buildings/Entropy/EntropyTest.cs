@@ -52,38 +52,17 @@ public sealed class EntropyTest : IDisposable
     }
 
     [Fact]
-    public void The_new_structure_says_that_a_reward_opens_the_first_number_and_a_press_there_takes_it()
+    public void Every_number_tells_its_price_or_its_quest_and_only_the_next_can_be_bought()
     {
-        using var game = new ScriptedGame();
-        game.Play("""
-            begin
-            learn 60
-            give 600 Quark
-            open EntropyStructure
-            fly to EntropyStructure
-            until shown ClaimFirst within 20
-            wait 8
-            expect shown ClaimFirst
-            press DiegeticBuild
-            wait 1
-            expect gone ClaimFirst
-            """);
-    }
-
-    [Fact]
-    public void Only_the_next_number_has_a_price_or_says_what_it_waits_for()
-    {
-        using var begun = new ShownInterface(BegunStory.From(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } }));
+        using var begun = new ShownInterface(BegunStory.From(new NewGameSO { ClaimedQuests = BegunStory.QuestsBefore(QuestTypeEnum.quest_playable_area) }));
+        begun.Game.Pay(ResourceTypeEnum.Quark, 100_000);
         begun.Open(WindowTypeEnum.VantorWindow);
         var rows = begun.Find<Widget>(WindowTypeEnum.VantorWindow, "Numbers").Children;
-        Assert.Equal([true, false, false, false, false, false], rows.Select(static row => row.Find("Button")!.Active));
-
-        begun.Game.Pay(ResourceTypeEnum.Quark, 100);
-        begun.Game.Do(begun.Game.Get<EntropyManager>().Claim);
-        begun.Open(WindowTypeEnum.VantorWindow);
-        var notes = rows.Select(static row => row.Find<Label>("Note").Text).ToList();
-        Assert.Equal("You have to finished Let it run quest to unlock this.", notes[1]);
-        Assert.All(notes.Skip(2), Assert.Empty);
+        Assert.Equal([true, true, true, false, false, false], rows.Select(static row => row.Find("Button")!.Active));
+        Assert.Equal([true, false, false], rows.Take(3).Select(static row => row.Find<Button>("Button").Interactable));
+        Assert.Equal(["Required", "Required", "Required", "locked", "locked", "locked"], rows.Select(static row => row.Find<Label>("Requirement").Text));
+        var title = begun.Game.Get<QuestMediator>().GetQuestTitle(QuestTypeEnum.quest_upgrade_blackhole);
+        Assert.Equal($"You have to finished {title} quest to unlock this.", rows[3].Find<Label>("Note").Text);
     }
 
     private Button? Price(int place) =>

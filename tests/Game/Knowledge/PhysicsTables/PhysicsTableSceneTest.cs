@@ -26,8 +26,6 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Enter("ButtonMendeleev");
         Assert.False(Scene.Find<Button>("ReturnButton").Interactable);
         Assert.True(_game.Get<GameInputModel>().IsBlocked);
-        var tiles = Scene.Find<TableTexts>("Texts").Tiles;
-        Assert.Equal((false, true), (tiles.First(static tile => tile.Symbol == "Fe").IsSought, tiles.First(static tile => tile.Symbol == "Si").IsSought));
         _game.PlayUntil(() => IsOpen(ElementWindow));
         Assert.Equal("Helium", Text("FullName"));
         Assert.True(Scene.Find<Button>("ReturnButton").Interactable);
@@ -53,23 +51,6 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Assert.False(_game.Get<PhysicsTableManager>().HasClaims(PhysicsTableTypeEnum.MendeleevTable));
     }
 
-    [Fact]
-    public void Escape_takes_a_new_find_and_shows_the_whole_table_again()
-    {
-        Find(ResourceTypeEnum.Helium);
-        Enter("ButtonMendeleev");
-        _game.PlayUntil(() => IsOpen(ElementWindow));
-        _game.Tick(20);
-        _game.Type(Key.Escape);
-        _game.Play(0.5);
-        Point(InputEventKind.PointerDown, MiddleOfScreen); // A press during the movement doesn't stop it.
-        _game.Tick(5);
-        Point(InputEventKind.PointerUp, MiddleOfScreen);
-        _game.Play(2);
-        Assert.True(_game.Get<PhysicsTableManager>().PlayerClaimedResource(ResourceTypeEnum.Helium));
-        Assert.True(Camera.GetCameraWorldSize.X > Columns);
-    }
-
     [Theory]
     [InlineData("ButtonIsotope", ResourceTypeEnum.Carbon12, WindowTypeEnum.IsotopeElementDetailsWindow)]
     [InlineData("ButtonBoson", ResourceTypeEnum.Electron, WindowTypeEnum.BosonElementDetailsWindow)]
@@ -79,7 +60,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Enter(table);
         _game.PlayUntil(() => IsOpen(window));
         _game.Tick(20);
-        Assert.False(Window(window).Find("ButtonClaimAll")!.Active);
+        Assert.False(Window(window).Find<Button>("ButtonClaimAll").Interactable); // Without a tachyon.
         var before = _game.Owned(resource);
         var reward = int.Parse(Window(window).Find<Label>("RewardValue").Text, System.Globalization.CultureInfo.InvariantCulture);
         _game.Press(Window(window).Find<Button>("ButtonClaim"));
@@ -152,77 +133,20 @@ public sealed class PhysicsTableSceneTest : IDisposable
     }
 
     [Theory]
-    [InlineData(Key.Right, Key.Down, Key.Left, Key.Up, Key.Space)]
-    [InlineData(Key.PadRight, Key.PadDown, Key.PadLeft, Key.PadUp, Key.PadSouth)]
-    public void The_arrow_keys_and_the_cross_choose_a_cell_and_another_key_opens_it(Key right, Key down, Key left, Key up, Key open)
+    [InlineData("ButtonMendeleev", 237.5f, 489.5f, ElementWindow)]
+    [InlineData("ButtonIsotope", 240, 481, WindowTypeEnum.IsotopeElementDetailsWindow)]
+    [InlineData("ButtonBoson", 248, 489, WindowTypeEnum.BosonElementDetailsWindow)]
+    public void What_was_not_found_opens_nothing_and_the_way_back_leads_to_the_game(string table, float x, float y, WindowTypeEnum window)
     {
-        Find(ResourceTypeEnum.Carbon);
-        _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Carbon });
-        Enter("ButtonMendeleev");
-        _game.Play(3);
-        foreach (var key in (Key[])[right, down, left, left, up, right, right]) _game.Type(key);
-        _game.Type(open);
-        _game.PlayUntil(() => IsOpen(ElementWindow), 30);
-        Assert.Equal("Carbon", Text("FullName"));
-    }
-
-    [Theory]
-    [InlineData("ButtonMendeleev", 237.5f, 489.5f, "Lithium")]
-    [InlineData("ButtonIsotope", 240, 481, "Hydrogen-1")]
-    [InlineData("ButtonBoson", 248, 489, "Gluon")]
-    public void A_press_on_a_tile_without_a_window_shows_a_note_and_the_way_back_leads_to_the_atlas(string table, float x, float y, string answer)
-    {
-        Find(ResourceTypeEnum.Hydrogen);
-        _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Hydrogen });
         Enter(table);
         _game.Play(4);
         _game.Fire(new OpenElementInfoSignal { Place = new Vector2(x, y) });
-        var note = Scene.Find("CellNote")!;
-        Assert.True(note.Find("Note")!.Active);
-        Assert.Equal(answer, note.Find<Label>("Title").Text);
+        _game.Tick(20);
+        Assert.False(IsOpen(window));
 
         _game.Press(Scene.Find<Button>("ReturnButton"));
         _game.PlayUntil(() => !_game.IsLoaded(SceneTypeEnum.PhysicsTable) && _game.IsInWorld);
-        Assert.True(IsOpen(WindowTypeEnum.PhysicsTablePickerWindow));
-
-        _game.Play(1);
-        _game.Press((Widget)_game.Get<UIManager>().GetUIReference(UITypeEnum.UpgradesButton)!);
-        _game.Play(0.5);
-        Assert.True(IsOpen(WindowTypeEnum.UpgradesWindow));
-    }
-
-    [Fact]
-    public void The_atlas_tells_what_was_found_last_and_what_is_next_and_its_charts_open_like_pages()
-    {
-        Find(ResourceTypeEnum.Carbon, ResourceTypeEnum.Helium);
-        Assert.Equal(("Helium", "2 rewards wait for you"), TellElements());
-        _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Carbon });
-        _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Helium });
-        Assert.StartsWith("Next: ", TellElements().Next);
-
-        _game.Press(Window(WindowTypeEnum.PhysicsTablePickerWindow).Find<Button>("ButtonMendeleev"));
-        _game.Play(0.5);
-        Assert.True(_game.IsShown(SceneTypeEnum.PhysicsTable));
-
-        (string Newest, string Next) TellElements()
-        {
-            _game.Fire(WindowSignal.Close(WindowTypeEnum.PhysicsTablePickerWindow));
-            _game.Fire(WindowSignal.Open(WindowTypeEnum.PhysicsTablePickerWindow));
-            _game.Tick(20);
-            var card = Window(WindowTypeEnum.PhysicsTablePickerWindow).Find<Button>("ButtonMendeleev");
-            return (card.Find<Label>("NewestName").Text, card.Find<Label>("Next").Text);
-        }
-    }
-
-    [Fact]
-    public void There_is_something_to_say_about_every_isotope()
-    {
-        foreach (var isotope in _game.Get<PhysicsTableManager>().IsotopeConfiguration.Resources.Values)
-        {
-            var text = IsotopeTexts.Tell(isotope, "Element", isOwned: false);
-            Assert.EndsWith(".", text);
-            Assert.DoesNotContain(" 1 seconds", text);
-        }
+        Assert.False(IsOpen(WindowTypeEnum.PhysicsTablePickerWindow));
     }
 
     [Fact]

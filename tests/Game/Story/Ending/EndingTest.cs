@@ -13,6 +13,6 @@ public sealed class EndingTest
         Assert.Equal((false, true), (shown.IsOpen(WindowTypeEnum.UpgradesWindow), shown.IsOpen(WindowTypeEnum.GameStatementWindow)));
         Assert.Empty(CanvasCheck.Find(shown.Game.FindWindow(WindowTypeEnum.GameStatementWindow).Widget));
         shown.Press(shown.Find<Button>(WindowTypeEnum.GameStatementWindow, "Button"));
-        Assert.False(shown.Game.Get<WindowsModel>().AreAnyOpen);
+        Assert.False(shown.Game.Get<WindowsModel>().HidesWorld);
     }
 }

@@ -18,7 +18,7 @@ public sealed class HighlightTest : IDisposable
         Light(UITypeEnum.UpgradesButton);
         _interface.Press(Part(UITypeEnum.QuestButton));
         Game.Play(0.5);
-        Assert.Equal((0, false), (_reports.Count, Game.Get<WindowsModel>().AreAnyOpen));
+        Assert.Equal((0, false), (_reports.Count, Game.Get<WindowsModel>().HidesWorld));
         _interface.Press(Part(UITypeEnum.UpgradesButton));
         Game.Play(0.5);
         Assert.Single(_reports);

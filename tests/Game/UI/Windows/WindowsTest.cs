@@ -21,7 +21,6 @@ public sealed class NoteTaker : SceneComponent, IOpenedBy<NoteWindowSignal>
 public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsInstaller
 {
     private const WindowTypeEnum Note = WindowTypeEnum.QuoteWindowPopup;
-    private const WindowTypeEnum Question = WindowTypeEnum.DifficultySwitchInfo;
 
     private readonly ShownInterface _interface;
 
@@ -29,11 +28,7 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
 
     private PlayedGame Game => _interface.Game;
 
-    void IBindsInstaller.Binds(Bindings bind)
-    {
-        bind.Window<NoteWindowSignal>("Tests/UI/Windows/Note.xml");
-        bind.Window("Tests/UI/Windows/Question.xml");
-    }
+    void IBindsInstaller.Binds(Bindings bind) => bind.Window<NoteWindowSignal>("Tests/UI/Windows/Note.xml");
 
     void IDeclareSignalsInstaller.DeclareSignals(SignalBus signals) => signals.Declare<NoteWindowSignal>();
 
@@ -53,90 +48,29 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     }
 
     [Fact]
-    public void The_game_steps_back_behind_an_open_window_and_takes_no_presses()
+    public void The_world_is_blurred_behind_a_window_but_can_still_be_pressed()
     {
-        var pointer = Game.Get<CanvasPointer>();
-        Assert.False(pointer.TakesPointer(new Vector2(800, 100)));
         _interface.Open(Note);
-        Assert.True(pointer.TakesPointer(new Vector2(800, 100)));
-        Assert.Equal((0.75f, 0.62f), (Game.Host.Stage.Look.Blur, Game.Host.Stage.Look.Brightness));
+        Game.Click(new Vector2(100, 600));
+        Assert.Equal((true, 0.75f, 0.62f), (_interface.IsOpen(Note), Game.Host.Stage.Look.Blur, Game.Host.Stage.Look.Brightness));
+        Assert.False(Game.Get<CanvasPointer>().TakesPointer(new Vector2(100, 600)));
 
         _interface.Press(_interface.Find<Button>(Note, "CloseButton"));
         Game.Tick(20);
-        Assert.False(_interface.IsOpen(Note));
-        Assert.False(pointer.TakesPointer(new Vector2(800, 100)));
-        Assert.Equal((0, 1), (Game.Host.Stage.Look.Blur, Game.Host.Stage.Look.Brightness));
+        Assert.Equal((false, 0, 1), (_interface.IsOpen(Note), Game.Host.Stage.Look.Blur, Game.Host.Stage.Look.Brightness));
     }
 
     [Fact]
-    public void A_press_beside_the_topmost_window_closes_only_that()
+    public void Escape_closes_all_windows_except_that_for_the_return_of_the_pilot()
     {
+        _interface.Open(WindowTypeEnum.PlayerRespawnWindow);
         _interface.Open(WindowTypeEnum.ResourcesContainerWindow);
-        var close = _interface.Find<Button>(WindowTypeEnum.ResourcesContainerWindow, "CloseButton");
-        _interface.Open(Note);
-        _interface.Press(close);
-        Game.Tick(20);
-        Assert.Equal((true, false), (_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow), _interface.IsOpen(Note)));
-        Game.Click(new Vector2(100, 600));
-        Assert.False(_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow));
-    }
-
-    [Fact]
-    public void Escape_closes_the_topmost_window_unless_that_needs_an_answer()
-    {
-        _interface.Open(Note);
-        _interface.Type(Key.Escape);
-        Assert.False(_interface.IsOpen(Note));
-
-        _interface.Open(WindowTypeEnum.ResourcesContainerWindow);
-        _interface.Open(Note);
-        _interface.Type(Key.Escape);
-        Assert.Equal((false, true), (_interface.IsOpen(Note), _interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow)));
-        _interface.Open(Question);
-        _interface.Type(Key.Escape);
-        Assert.Equal((true, true), (_interface.IsOpen(Question), _interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow)));
-        _interface.Signal(WindowSignal.Close(Question));
-        _interface.Type(Key.Escape);
-        Assert.False(_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow));
-
         _interface.Open(WindowTypeEnum.ChatAIWindow);
         Assert.NotNull(Game.Get<CanvasPointer>().Focus);
         _interface.Type(Key.Escape);
-        Assert.False(_interface.IsOpen(WindowTypeEnum.ChatAIWindow));
-
-        _interface.Open(Question);
-        _interface.Type(Key.Escape);
-        Assert.True(_interface.IsOpen(Question));
-        _interface.Signal(new CloseAllWindowsSignal());
-        Assert.True(_interface.IsOpen(Question));
-        _interface.Signal(WindowSignal.Close(Question));
-        Assert.False(_interface.IsOpen(Question));
-    }
-
-    [Fact]
-    public void A_window_that_shows_something_new_does_not_click_again()
-    {
-        var sounds = Game.Listen<AudioPlayerSignal>();
-        var taker = Game.FindWindow(Note).Object.Get<NoteTaker>()!;
-        _interface.Open(Note);
-        Assert.Single(sounds);
-        Game.Do(() =>
-        {
-            Game.Get<SignalBus>().Fire(WindowSignal.Close(Note));
-            Game.Get<SignalBus>().Fire(WindowSignal.Open(Note));
-        });
-        Game.Tick();
-        Assert.Equal(["shown", "hidden", "shown"], taker.Heard);
-        Assert.Single(sounds);
-    }
-
-    [Fact]
-    public void A_window_may_leave_the_world_clear_and_still_keep_the_player_from_it()
-    {
-        Game.FindWindow(Note).ShowsWorld = true;
-        _interface.Open(Note);
-        Assert.True(Game.Get<CanvasPointer>().TakesPointer(new Vector2(800, 100)));
-        Assert.Equal((0, true), (Game.Host.Stage.Look.Blur, Game.Get<Canvases>().ShowsWorld));
+        Assert.Equal(
+            [WindowTypeEnum.PlayerRespawnWindow],
+            Game.Get<WindowsModel>().Windows.Where(static window => window.IsOpen).Select(static window => window.WindowType));
     }
 
     [Fact]

@@ -102,7 +102,7 @@ public abstract class StructureView : DrawnComponent
         }
 
         if (found.IsBuilt && IsThere && !_structure.IsBuilt) Grow(Folded, SecondsToUnfold);
-        else if (_isNew && !_services.Windows.CoversWorld && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0)) Rise();
+        else if (_isNew && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0)) Rise();
         _structure = found;
         _ticksGone = 0;
         _isKnown = true;

@@ -16,25 +16,13 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
 
     [Service] private readonly ResourcesDetailsSO _catalogue = null!;
     [Service] private readonly AssetsManager _assets = null!;
-    [Service] private readonly BlueprintMediator _blueprints = null!;
-    [Service] private readonly TableNews _news = null!;
 
     private readonly Dictionary<IsotopeTypeEnum, TableTile> _tiles = [];
     private readonly List<TableTile> _shown = [];
 
     protected override IReadOnlyList<TableTile> Tiles => _shown;
 
-    protected override bool GrowsUpwards => true;
-
-    /// <summary>The isotope that is suggested next, otherwise the last one that was claimed.</summary>
-    protected override IsotopeTypeEnum? Entry
-    {
-        get
-        {
-            if (_news.FindNextIsotope() is { } next) return _tiles.Keys.First(isotope => PhysicsTableUtils.ResourceOf(isotope) == next.MainProduct);
-            return Tables.ClaimedIsotopes.Count > 0 ? Tables.ClaimedIsotopes.Keys.Last() : null;
-        }
-    }
+    protected override IsotopeTypeEnum? LastClaimed => Tables.ClaimedIsotopes.Count > 0 ? Tables.ClaimedIsotopes.Keys.Last() : null;
 
     private Dictionary<IsotopeTypeEnum, IsotopeDetailsSO> Isotopes => Tables.IsotopeConfiguration.Resources;
 
@@ -42,12 +30,8 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     {
         base.Created();
         var elements = _catalogue.Resources.Where(static resource => resource.Value.ResourceGroupType == ResourceGroupTypeEnum.Elements)
-            .ToDictionary(static resource => resource.Value.ElementSymbol.ToString());
-        foreach (var (isotope, details) in Isotopes)
-        {
-            var (element, family) = elements.GetValueOrDefault(details.Symbol);
-            _tiles[isotope] = Make(isotope, details, family, Tables.PlayerOwnsResource(element) ? IsotopeTexts.ShareOf(details) : 0);
-        }
+            .ToDictionary(static resource => resource.Value.ElementSymbol.ToString(), static resource => resource.Value);
+        foreach (var (isotope, details) in Isotopes) _tiles[isotope] = Make(isotope, details, elements.GetValueOrDefault(details.Symbol));
 
         _shown.Capacity = _tiles.Count;
         SignalBus.Subscribe<IsotopeClaimSignal>(signal => OnClaimed(signal.IsotopeType), Object.Lifetime);
@@ -88,21 +72,6 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     protected override void ShowWindow(IsotopeTypeEnum find) =>
         SignalBus.Fire(new IsotopeElementDetailsWindowSignal { Element = Isotopes[find], IsotopeType = find });
 
-    protected override (string Title, string Text) Tell(TableTile tile)
-    {
-        var isotope = _tiles.First(pair => pair.Value == tile).Key;
-        var details = Isotopes[isotope];
-        var element = details.PositionY == 0 ? null : tile.Name;
-        var name = IsotopeTexts.NameOf(details, element);
-        var about = IsotopeTexts.Tell(details, element, tile.Share > 0);
-        if (!tile.IsSought) return (name, about);
-        var resource = PhysicsTableUtils.ResourceOf(isotope);
-        var recipe = _blueprints.FindRecipe(resource);
-        var way = recipe is not null && _blueprints.IsBlueprintUnlocked(recipe.Type) ? "Your particle collider can make it pure."
-            : "The particle collider makes it pure, once you have the blueprint.";
-        return (name, $"{about}<br><color=#FFD98A>{way}</color>");
-    }
-
     protected override void HideWindow() => SignalBus.Fire(WindowSignal.Close(WindowTypeEnum.IsotopeElementDetailsWindow));
 
     protected override ResourceTypeEnum ClaimWithOthers(IsotopeTypeEnum find)
@@ -114,11 +83,9 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     }
 
     /// <summary>The element is null for isotopes without protons.</summary>
-    private TableTile Make(IsotopeTypeEnum isotope, IsotopeDetailsSO details, ResourceDetailsSO? element, float share)
+    private TableTile Make(IsotopeTypeEnum isotope, IsotopeDetailsSO details, ResourceDetailsSO? element)
     {
         var life = TableColours.OfLife(LifeOf(details));
-        var family = element is null ? life : _assets.GetGroupColours(element);
-        var isSought = Tables.CanBeFound(PhysicsTableUtils.ResourceOf(isotope));
         return new TableTile
         {
             Place = new Vector2(details.PositionX, details.PositionY),
@@ -127,11 +94,8 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
             Name = element?.FullName ?? "Neutrons",
             Note = details.HalfLife,
             IsIsotope = true,
-            Colours = share > 0 ? family : life,
-            FoundColours = family,
-            Share = share,
-            IsSought = isSought,
-            IsOutOfReach = !isSought && share == 0,
+            Colours = life,
+            FoundColours = element is null ? life : _assets.GetGroupColours(element),
             IsFound = Tables.PlayerClaimedIsotope(isotope),
         };
     }

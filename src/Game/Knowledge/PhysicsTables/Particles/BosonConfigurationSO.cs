@@ -17,14 +17,8 @@ public sealed class BosonConfigurationSO
 
     public string Spin { get; set; } = "";
 
-    /// <summary>Explains what the particle is and what it means for the player.</summary>
-    public string About { get; set; } = "";
-
     /// <summary>The group, all of which is found and claimed together.</summary>
     public BosonCategoryEnum Category { get; set; }
 
     public int Reward { get; set; }
-
-    /// <summary>What the player can own of this particle, or None.</summary>
-    public ResourceTypeEnum Resource { get; set; }
 }

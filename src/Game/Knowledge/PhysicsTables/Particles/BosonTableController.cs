@@ -15,7 +15,7 @@ public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
     protected override IReadOnlyList<TableTile> Tiles => _all;
 
     /// <summary>The whole chart is always visible.</summary>
-    protected override BosonCategoryEnum? Entry => null;
+    protected override BosonCategoryEnum? LastClaimed => null;
 
     private Dictionary<BosonTypeEnum, BosonConfigurationSO> Bosons => Tables.BosonConfiguration.Resources;
 
@@ -31,7 +31,6 @@ public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
                 Symbol = details.Symbol,
                 Name = details.Name,
                 IsParticle = true,
-                IsOutOfReach = !BosonUtils.CanBeFound(details.Category),
                 Colours = TableColours.Of(details.Category),
                 IsFound = Tables.PlayerClaimedBoson(boson),
             };
@@ -67,13 +66,6 @@ public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
         var boson = Bosons.GetValueOrDefault(_tapped) is { } tapped && tapped.Category == find ? tapped : Bosons.Values.First(boson => boson.Category == find);
         _tapped = BosonTypeEnum.None;
         SignalBus.Fire(new BosonElementDetailsWindowSignal { Element = boson });
-    }
-
-    protected override (string Title, string Text) Tell(TableTile tile)
-    {
-        var boson = Bosons[_tiles.First(pair => pair.Value == tile).Key];
-        return tile.IsOutOfReach ? (boson.Name, boson.About)
-            : ("Not found yet", $"Catch {(boson.Category == BosonCategoryEnum.Quark ? "a quark" : "an electron")}, and you know its whole family.");
     }
 
     protected override void HideWindow() => SignalBus.Fire(WindowSignal.Close(WindowTypeEnum.BosonElementDetailsWindow));

@@ -17,17 +17,9 @@ public sealed class BosonElementDetailWindow : TableDetailWindow, IOpenedBy<Boso
     {
         var boson = signal.Element;
         _bosonCategory = boson.Category;
-        var group = Tables.BosonConfiguration.Resources.Values.Where(other => other.Category == boson.Category).Select(static other => other.Symbol);
-        List<(string Name, string Value)> rows =
-            [("Mass", boson.Mass), ("Charge", boson.Charge), ("Spin", boson.Spin), ("Its group", string.Join("   ", group))];
-        if (boson.Resource != ResourceTypeEnum.None)
-        {
-            var owned = Wallet.ReturnResourceValue(boson.Resource);
-            rows.Add(("You have", $"{NumberUtils.ToShortScale(owned)} {ResourceTexts.NameOf(boson.Resource, owned)}"));
-        }
-
-        Show(new ParticleTile(boson.Symbol, TableColours.Of(boson.Category)), boson.Name, NameOf(boson.Category), rows);
-        Introduce(boson.About);
+        Show(
+            new ParticleTile(boson.Symbol, TableColours.Of(boson.Category)), boson.Name, NameOf(boson.Category),
+            [("Mass", boson.Mass), ("Charge", boson.Charge), ("Spin", boson.Spin)]);
         ShowReward(Reward, RewardValue);
     }
 

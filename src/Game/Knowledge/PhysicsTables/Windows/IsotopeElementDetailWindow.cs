@@ -25,7 +25,6 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
         Show(
             Assets.GetIcon(_resource), $"{element?.FullName}-{mass}",
             $"{Count(_details.PositionY, "proton")}, {Count(_details.PositionX, "neutron")}", RowsOf(_details));
-        Introduce(_resource);
         ShowReward(_resource, _details.ResourceValue);
     }
 

@@ -22,7 +22,6 @@ public sealed class MendeleevElementDetailWindow : TableDetailWindow, IOpenedBy<
             ("Boiling point", details.BoilingPoint), ("Density", details.Density), ("Discovered", details.YearDiscovered),
         ];
         Show(Assets.GetIcon(_resourceType), details.FullName, details.ElementGroupName, [.. rows.Where(static row => IsKnown(row.Value))]);
-        Introduce(_resourceType);
         ShowReward(_resourceType, details.ResourceTableRewardValue);
     }
 

@@ -9,7 +9,6 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
 
     [Service] private readonly PhysicsTableManager _tables = null!;
     [Service] private readonly TableMaps _maps = null!;
-    [Service] private readonly TableNews _news = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     private (Button Button, PhysicsTableTypeEnum Table)[] Choices =>
@@ -30,16 +29,6 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
         {
             button.Find<TablePicture>("Picture").Show(_maps.Draw(table));
             button.Find("Mark")!.Active = _tables.HasClaims(table);
-            var found = button.Find<Label>("Found");
-            found.Text = _tables.CountFinds(table) is > 0 and var finds
-                ? $"{finds} of the {_tables.CountFindable(table)} in your universe"
-                : "Nothing found yet";
-            button.Find("Complete")!.Active = _tables.IsComplete(table);
-            var newest = _news.FindNewest(table);
-            button.Find("Newest")!.Active = newest != ResourceTypeEnum.None;
-            button.Find("Newest")!.GetInChildren<ResourceIcon>()!.Resource = newest;
-            button.Find<Label>("NewestName").Text = ResourceTexts.NameOf(newest);
-            button.Find<Label>("Next").Text = _tables.IsComplete(table) ? "You have found them all" : _news.TellNext(table);
         }
     }
 

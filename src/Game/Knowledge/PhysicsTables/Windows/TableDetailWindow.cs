@@ -19,11 +19,8 @@ public abstract class TableDetailWindow : WidgetComponent
     [Content] private readonly Image _symbol = null!;
     [Content] private readonly Label _fullName = null!;
     [Content] private readonly Label _elementGroupName = null!;
-    [Content] private readonly Label _about = null!;
-    [Content] private readonly ItemList _notes = null!;
     [Content] private readonly ItemList _rows = null!;
     [Content] private readonly Widget _exitButton = null!;
-    [Content] private readonly CompendiumLink _compendiumLink = null!;
     [Content] private readonly Widget _claimExtension = null!;
     [Content] private readonly Image _rewardIcon = null!;
     [Content] private readonly Label _rewardValue = null!;
@@ -32,8 +29,6 @@ public abstract class TableDetailWindow : WidgetComponent
     [Content] private readonly PriceButton _buttonClaimAll = null!;
     [Content] private readonly AdButton _buttonClaimAds = null!;
 
-    [Service] private readonly CompendiumSO _compendium = null!;
-    [Service] private readonly FindNotes _findNotes = null!;
     [Service] private readonly AdManager _ads = null!;
 
     private (ResourceTypeEnum Resource, int Amount) _reward;
@@ -58,10 +53,8 @@ public abstract class TableDetailWindow : WidgetComponent
         _buttonClaimAll.Clicked += ClaimAll;
     }
 
-    /// <summary>Claiming everything is offered only if more than one find waits.</summary>
     protected override void Enabled()
     {
-        _buttonClaimAll.Object.Active = Tables.CountClaims(Tables.GetPhysicsTable) > 1;
         _buttonClaimAll.Show(ResourceTypeEnum.Tachyon, 1);
         _buttonClaimAds.Object.Active = _ads.IsRewardedAdAvailable;
     }
@@ -88,35 +81,18 @@ public abstract class TableDetailWindow : WidgetComponent
         });
         _claimExtension.Active = CanClaim;
         _exitButton.Active = !CanClaim;
-        Object.Get<Window>()!.NeedsAnswer = CanClaim;
         var list = (Widget)_rows.Object;
         list.Offset = list.Offset with { Y = Frame / 2 + (CanClaim ? 0 : HeightOfExit) };
         Widget.Height = MathF.Max(SmallestHeight, Frame + rows.Count * height + (CanClaim ? 0 : HeightOfExit)) + (CanClaim ? HeightOfClaim : 0);
     }
 
-    /// <summary>After the claim, a link leads to the page of the compendium.</summary>
     protected void ShowReward(ResourceTypeEnum reward, int value)
     {
         _reward = (reward, value);
-        var page = CanClaim ? null : _compendium.CompendiumPages.Find(page => page.Resource == reward);
-        _compendiumLink.Turn(page?.CompendiumType ?? CompendiumTypeEnum.None);
         _rewardIcon.Sprite = Assets.GetIcon(reward);
         _rewardValue.Text = $"{value}";
         _rewardName.Text = ResourceTexts.TitleOf(reward, value);
     }
-
-    /// <summary>Shows the description, and what the find means for the player.</summary>
-    protected void Introduce(ResourceTypeEnum find)
-    {
-        Introduce(Wallet.GetResourceDetails(find)?.Description ?? "");
-        _notes.Show<Widget, (string Caption, string Text)>([.. _findNotes.Tell(find)], static (row, note) =>
-        {
-            row.Find<Label>("Caption").Text = note.Caption;
-            row.Find<Label>("Text").Text = note.Text;
-        });
-    }
-
-    protected void Introduce(string about) => _about.Text = about;
 
     private static void Write(Label label, string text, float size) => (label.Text, label.FontSize) = (text, size);
 

@@ -22,8 +22,8 @@ internal sealed class TutorialReasons(
     private double _dueSince;
 
     /// <summary>Nobody is interrupted in a window, in another scene or by a second lesson.</summary>
-    private bool IsPlayerFree => _map == InputMapEnum.Game && !tutorials.IsTutorialStarted && !windows.CoversWorld && !otherScenes.AreShown
-        && !holds.IsHeld(PlayerHoldEnum.Input);
+    private bool IsPlayerFree => _map == InputMapEnum.Game && !tutorials.IsTutorialStarted && !windows.HidesWorld && !otherScenes.AreShown
+        && !holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
 
     public void Initialize()
     {

@@ -91,7 +91,7 @@ public sealed class HighlightController : WidgetComponent
         target.GetInParents<HudMenu>()?.Reveal(target);
         _blackScreen.Target = target;
         if (!IsTimed || _wanted.PointHandVisibility) _hand.Point(_buttons.Find(static button => button.IsInteractable) ?? target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
-        var darkness = _veil.Alpha * (_windows.CoversWorld ? DarknessInWindows : 1);
+        var darkness = _veil.Alpha * (_windows.HidesWorld ? DarknessInWindows : 1);
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
 
@@ -102,7 +102,7 @@ public sealed class HighlightController : WidgetComponent
         var place = target.ScreenBox.Centre;
         foreach (var window in _windows.Windows)
         {
-            if (window is not { IsOpen: true, NeedsAnswer: false } || !window.Widget.ScreenBox.Contains(place)) continue;
+            if (window is not { IsOpen: true } || !window.Widget.ScreenBox.Contains(place)) continue;
             if (own is null || own.Parent!.Children.SkipWhile(other => other != own).Skip(1).Contains(window.Object))
                 _signalBus.Fire(WindowSignal.Close(window.WindowType));
         }
