@@ -32,12 +32,6 @@ public sealed class Canvas : Widget
     /// <summary>For canvases in the world: whether the canvas stays visible while <see cref="Canvases.ShowsLabels"/> is off.</summary>
     public bool IsHeadline { get; set; }
 
-    /// <summary>Whether a drag that starts on this canvas goes to the world behind it. Always true for canvases in the world.</summary>
-    public bool IsAroundWorld { get => field || Place != CanvasPlace.Screen; set; }
-
-    /// <summary>Width of the margin around buttons in which a press still reaches the nearest one, if it would reach nothing else.</summary>
-    public float Reach { get; set; }
-
     /// <summary>How strongly this canvas hides the canvases below it, from 0 to 1.</summary>
     public float Cover { get; set; }
 

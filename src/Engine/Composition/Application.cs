@@ -57,7 +57,6 @@ public sealed class Application : IDisposable
         using (_waits.Enter())
         {
             _time.Advance();
-            _time.IsTicking = true;
             Guard(_files, "report of changes", static files => files.ReportChanges());
             Steps(TickStage.Input);
             TickManagers();
@@ -75,7 +74,6 @@ public sealed class Application : IDisposable
             Steps(TickStage.Saving);
             _scenes.Sweep();
             Steps(TickStage.End);
-            _time.IsTicking = false;
         }
     }
 

@@ -11,18 +11,10 @@ public sealed class SignalBus(ILogger<SignalBus> logger)
     /// <summary>Set only while the services start. Handlers are then called in the order in which their services were bound, whenever they subscribe.</summary>
     internal IReadOnlyDictionary<Type, int>? Places { get; set; }
 
-    /// <summary>Changes when a signal begins and when it ends.</summary>
-    internal long Moment { get; private set; }
-
     /// <summary>Nothing is logged if an optional signal has no subscribers.</summary>
     public void Declare<T>(bool optional = false) => _channels.TryAdd(typeof(T), new SignalChannel<T>(optional, logger));
 
-    public void Fire<T>(T signal)
-    {
-        Moment++;
-        Channel<T>().Fire(signal);
-        Moment++;
-    }
+    public void Fire<T>(T signal) => Channel<T>().Fire(signal);
 
     public void Fire<T>() where T : new() => Fire(new T());
 

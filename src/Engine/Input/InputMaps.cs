@@ -31,10 +31,6 @@ public sealed class InputMaps(IEnumerable<IInputClaim> claims, ILogger<InputMaps
             _state.Take(input, IsTaken(input));
             Tell();
         }
-
-        if (!Array.Exists(_claims, static claim => claim.GivesPress)) return;
-        _state.Hold(Key.MouseLeft);
-        Tell();
     }
 
     private bool IsTaken(in InputEvent input)
@@ -44,7 +40,7 @@ public sealed class InputMaps(IEnumerable<IInputClaim> claims, ILogger<InputMaps
             if (input.Kind switch
             {
                 InputEventKind.PointerDown => claim.TakesPointer(input.Position),
-                InputEventKind.Wheel => claim.TakesWheel(_state.Pointer),
+                InputEventKind.Wheel => claim.TakesPointer(_state.Pointer),
                 InputEventKind.KeyDown => claim.TakesKeys,
                 _ => false,
             })

@@ -21,8 +21,6 @@ public sealed class InputState
 
     internal void BeginTick() => PointerStep = Wheel = Vector2.Zero;
 
-    internal void Hold(Key key) => _held.Add(key);
-
     /// <param name="isTaken">Whether the interface has taken the event. Then only the pointer's position is updated.</param>
     internal void Take(in InputEvent input, bool isTaken)
     {

@@ -10,9 +10,6 @@ public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
         return float.IsFinite(way) && way >= 0 ? Origin + Direction * way : null;
     }
 
-    /// <summary>Returns how far the ray passes by a point.</summary>
-    public float PassesBy(Vector3 point) => Vector3.Cross(point - Origin, Direction).Length();
-
     /// <summary>Returns the distance at which the ray enters a sphere, 0 if it starts inside, or null if it misses the sphere.</summary>
     public float? Meets(Vector3 centre, float radius)
     {

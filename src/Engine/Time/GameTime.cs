@@ -11,9 +11,6 @@ public sealed class GameTime
     /// <summary>Number of ticks since the start, including those during a pause.</summary>
     public long Tick { get; private set; }
 
-    /// <summary>Whether a tick is running.</summary>
-    internal bool IsTicking { get; set; }
-
     /// <summary>Speed of the game time: 1 is normal, 0 is a pause.</summary>
     public float Scale { get; set; } = 1;
 

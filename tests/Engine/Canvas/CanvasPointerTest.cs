@@ -44,28 +44,6 @@ public sealed class CanvasPointerTest : IDisposable
         Assert.Empty(_pointer.HitsAt(new Vector2(130, 130)));
     }
 
-    /// <summary>"Build" ends at 168, "Next" begins at 180.</summary>
-    [Theory]
-    [InlineData(173, "Build")]
-    [InlineData(175, "Next")]
-    [InlineData(181, "Next")]
-    [InlineData(90, "Build")]
-    [InlineData(70, null)]
-    public void A_press_that_hits_nothing_belongs_to_the_nearest_button_within_reach(float x, string? pressed)
-    {
-        var next = new Button { Name = "Next", Offset = new Vector2(180, 100), Size = new Vector2(68) };
-        next.Clicked += () => _clicks.Add(next.Name);
-        _hud.Add(next);
-        _app.Play();
-        Click(x, 130);
-        Assert.Equal(x == 181 ? ["Next"] : [], _clicks);
-
-        _clicks.Clear();
-        ((Canvas)_hud).Reach = 18;
-        Click(x, 130);
-        Assert.Equal(pressed is null ? [] : [pressed], _clicks);
-    }
-
     [Fact]
     public void The_end_of_a_press_that_has_clicked_again_and_again_is_no_further_click()
     {
@@ -90,52 +68,6 @@ public sealed class CanvasPointerTest : IDisposable
         Assert.Empty(_clicks);
     }
 
-    [Theory]
-    [InlineData(true, 150, false)]
-    [InlineData(true, 200, true)]
-    [InlineData(false, 200, false)]
-    public void A_press_that_is_pulled_off_something_around_the_world_is_meant_for_the_world(bool isAroundWorld, float x, bool isGiven)
-    {
-        ((Canvas)_hud).IsAroundWorld = isAroundWorld;
-        Send(InputEventKind.PointerDown, 130, 130);
-        Send(InputEventKind.PointerMove, x, 130);
-        Assert.Equal(isGiven, _pointer.GivesPress);
-        Assert.Equal(!isGiven, _hud.Find<Button>("Build").IsPressed);
-    }
-
-    [Theory]
-    [InlineData(25, false)]
-    [InlineData(35, true)]
-    public void A_long_press_on_a_sign_is_meant_for_the_world(int ticks, bool isGiven)
-    {
-        var sign = _hud.Find<Button>("Build");
-        sign.GivesHeldPress = true;
-        Send(InputEventKind.PointerDown, 130, 130);
-        var wasGiven = false;
-        for (var tick = 0; tick < ticks; tick++)
-        {
-            _pointer.Run();
-            wasGiven |= _pointer is { GivesPress: true, GivesHeldPress: true };
-        }
-
-        Send(InputEventKind.PointerUp, 130, 130);
-        Assert.Equal((isGiven, isGiven ? 0 : 1), (wasGiven, _clicks.Count));
-    }
-
-    [Fact]
-    public void The_second_half_of_a_double_press_hits_nothing_that_has_slid_under_the_pointer()
-    {
-        _hud.Find<Button>("Build").Clicked += () => _hud.Find("Window")!.Active = true;
-        _hud.Find<Button>("Close").Offset = new Vector2(-300, 40);
-        Click(130, 130);
-        _app.Play();
-        Click(130, 130);
-        Assert.Equal(["Build"], _clicks);
-        _app.Play(30);
-        Click(130, 130);
-        Assert.Equal(["Build", "Close"], _clicks);
-    }
-
     [Fact]
     public void A_press_hits_nothing_that_has_just_replaced_the_widget_under_a_resting_pointer()
     {
@@ -158,14 +90,12 @@ public sealed class CanvasPointerTest : IDisposable
     public void A_button_that_is_held_lets_go_once_it_can_no_longer_be_used()
     {
         var build = _hud.Find<Button>("Build");
-        var held = new List<string>();
-        build.Pressed += () => held.Add("pressed");
-        build.Released += () => held.Add("released");
         Send(InputEventKind.PointerDown, 130, 130);
+        Assert.True(build.IsPressed);
         build.Interactable = false;
         Send(InputEventKind.PointerMove, 130, 131);
         Send(InputEventKind.PointerUp, 130, 131);
-        Assert.Equal(["pressed", "released"], held);
+        Assert.False(build.IsPressed);
         Assert.Empty(_clicks);
     }
 

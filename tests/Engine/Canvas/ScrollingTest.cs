@@ -61,21 +61,6 @@ public sealed class ScrollingTest : IDisposable
     }
 
     [Fact]
-    public void The_wheel_belongs_to_the_world_over_a_button_around_it_unless_there_is_a_list()
-    {
-        var pointer = _app.Game.Get<CanvasPointer>();
-        var button = new Vector2(440, 25);
-        Send(InputEventKind.PointerMove, button);
-        ((Canvas)_canvas).IsAroundWorld = true;
-        Assert.True(pointer.TakesWheel(button));
-
-        _view.Active = false;
-        Assert.False(pointer.TakesWheel(button));
-        ((Canvas)_canvas).IsAroundWorld = false;
-        Assert.True(pointer.TakesWheel(button));
-    }
-
-    [Fact]
     public void Dragging_moves_the_view_and_presses_nothing()
     {
         var clicks = 0;

@@ -54,12 +54,6 @@ public sealed class InputMapsTest : IDisposable
 
         Assert.Empty(_heard);
         Assert.Equal(new Vector2(50, 50), _map.Pointer.Value);
-
-        _surface.GivesPress = true;
-        Tick();
-        _surface.GivesPress = false;
-        Tick(new InputEvent(PointerUp, Key.MouseLeft, new Vector2(60, 50)));
-        Assert.Equal(["press+ 50,50", "press- 60,50"], Heard());
     }
 
     [Fact]
@@ -116,8 +110,6 @@ public sealed class InputMapsTest : IDisposable
     private sealed class Surface : IInputClaim
     {
         public bool Covers { get; set; }
-
-        public bool GivesPress { get; set; }
 
         public bool TakesKeys => Covers;
 

@@ -5,10 +5,7 @@ internal sealed class HitSearch(Canvases canvases)
 {
     private readonly List<Widget> _hits = [];
 
-    /// <summary>
-    /// Returns all widgets at a point of the screen, the topmost first. If there are none, a button that the player may have missed counts as hit. The next
-    /// call overwrites the list.
-    /// </summary>
+    /// <summary>Returns all widgets at a point of the screen, the topmost first. The next call overwrites the list.</summary>
     public IReadOnlyList<Widget> At(Vector2 point)
     {
         _hits.Clear();
@@ -18,7 +15,6 @@ internal sealed class HitSearch(Canvases canvases)
             if (canvas.Alpha > 0 && canvases.IsVisible(canvas) && canvas.FromScreen(point) is { } own) canvas.FindIn(own, _hits);
         }
 
-        if (_hits.Count == 0 && FindMissed(point) is { } missed) _hits.Add(missed);
         return _hits;
     }
 
@@ -56,20 +52,5 @@ internal sealed class HitSearch(Canvases canvases)
         }
 
         return null;
-    }
-
-    /// <summary>Returns the button beside this point whose canvas has a <see cref="Canvas.Reach"/>.</summary>
-    private Widget? FindMissed(Vector2 point)
-    {
-        Widget? nearest = null;
-        for (var i = canvases.Shown.Count - 1; i >= 0 && nearest is null; i--)
-        {
-            var canvas = canvases.Shown[i];
-            var distance = canvas.Reach;
-            if (distance > 0 && canvas.Alpha > 0 && canvases.IsVisible(canvas) && canvas.FromScreen(point) is { } own)
-                canvas.FindNearest(own, ref distance, ref nearest);
-        }
-
-        return nearest;
     }
 }

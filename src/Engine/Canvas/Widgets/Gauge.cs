@@ -8,7 +8,6 @@ public class Gauge : Panel
 
     private Glide _filled;
     private Glide _trail;
-    private Glide _outlook;
 
     public Gauge() => CatchesPointer = false;
 
@@ -16,9 +15,6 @@ public class Gauge : Panel
     public float Seconds { get; set; } = 0.35f;
 
     public float Value { get; set => field = Math.Clamp(value, 0, 1); }
-
-    /// <summary>The value that could be reached at once, shown as a pale bar behind the filling.</summary>
-    public float Outlook { get; set => field = Math.Clamp(value, 0, 1); }
 
     public Gradient Filling { get; set; }
 
@@ -33,7 +29,6 @@ public class Gauge : Panel
     {
         _filled = default;
         _trail = default;
-        _outlook = default;
     }
 
     protected override void Draw(Painter paint)
@@ -41,9 +36,7 @@ public class Gauge : Panel
         base.Draw(paint);
         var filled = _filled.Towards(Value, paint.Time, Seconds, Ease.CubicOut);
         var trail = _trail.Towards(Value, paint.Time, Seconds, Ease.CubicOut, TrailDelay);
-        var outlook = _outlook.Towards(Outlook, paint.Time, Seconds, Ease.CubicOut);
         if (Track > 0) paint.Fill(Part(1), Radius, Filling.Bottom.WithAlpha(Track));
-        if (outlook > filled) paint.Fill(Part(outlook), Radius, Filling.Top.WithAlpha(0.45f));
         if (trail > filled + 0.002f) paint.Fill(Part(trail), Radius, Colour.White.WithAlpha(0.35f));
         if (filled <= 0) return;
         var part = Part(filled);
