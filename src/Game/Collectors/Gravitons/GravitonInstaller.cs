@@ -19,7 +19,6 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.World("Gravitons/Gravitons.xml");
         bind.Window<GravitonOpenWindowSignal>("Gravitons/GravitonDetailsWindow.xml");
         bind.Window<AutomateStructureWindowSignal>("Gravitons/AutomateStructureWindow.xml");
-        bind.SingleAs<PickableGraviton, Pickable>();
         bind.Mission<CreateGravitonSignal, GravitonManager>(MissionTypeEnum.GravitonOwning, static (_, gravitons) => gravitons.GravitonDataList.Count);
         bind.Mission<StructureCreationSignal, HotSpotGetterManager>(MissionTypeEnum.Build, static (_, _) => null, CountBuilt);
     }

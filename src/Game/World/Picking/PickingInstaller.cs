@@ -5,7 +5,6 @@ public sealed class PickingInstaller : IBindsInstaller
     public void Binds(Bindings bind)
     {
         bind.Single<InputAdapter>();
-        bind.Single<Picker>();
         bind.Single<InputPickerSystem>();
     }
 }

@@ -1,8 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Sends a signal when the middle of the picture moves to another tile or the picture needs more tiles, and tells the size of tiles.
-/// </summary>
+/// <summary>Sends a signal when the middle of the picture moves to another tile, and tells the size of tiles.</summary>
 public sealed class TilemapController : SceneComponent
 {
     [Service] private readonly SignalBus _signalBus = null!;

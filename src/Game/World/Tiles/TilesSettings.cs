@@ -11,6 +11,6 @@ public sealed class TilesSettings
 
     internal Vector2Int GridSize => new(GridWidth, GridHeight);
 
-    /// <summary>Number of tiles on each side of the player's tile at the usual distance of the camera.</summary>
+    /// <summary>Number of tiles on each side of the player's tile.</summary>
     public int TilesFromCenterOfTileArea { get; set; } = 2;
 }

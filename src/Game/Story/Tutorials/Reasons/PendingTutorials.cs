@@ -7,7 +7,7 @@ public sealed class PendingTutorials(QuestMediator quests, TutorialManager tutor
     [
         (QuestTypeEnum.quest_equations, false, MissionIDTypeEnum.Quest002Mission02, true, TutorialTypeEnum.SummaryIntroductionTutorial),
         (QuestTypeEnum.quest_travel_to_the_atomic_scale, true, MissionIDTypeEnum.Quest005Mission01, false, TutorialTypeEnum.TravelToAtomLayerTutorial),
-        (QuestTypeEnum.quest_healing, false, MissionIDTypeEnum.Quest005Mission06, true, TutorialTypeEnum.ExpeditionsTutorial),
+        (QuestTypeEnum.quest_healing, false, MissionIDTypeEnum.Quest005Mission05, true, TutorialTypeEnum.ExpeditionsTutorial),
         (QuestTypeEnum.quest_the_first_star, false, MissionIDTypeEnum.Quest007Mission02, true, TutorialTypeEnum.TravelToSpaceLayerTutorial),
     ];
 
