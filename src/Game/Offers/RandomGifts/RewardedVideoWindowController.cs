@@ -35,7 +35,7 @@ public sealed class RewardedVideoWindowController : WidgetComponent
     protected override void Created()
     {
         _playAddButton.Clicked += HideImmediately;
-        _playAddButton.Get<AdButton>()!.Rewarded += Pay;
+        _playAddButton.Get<AdButton>()!.Rewarded += _manager.Pay;
         _timerText.Show(() => _secondsLeft);
         HideImmediately();
         CountToNext();
@@ -106,12 +106,6 @@ public sealed class RewardedVideoWindowController : WidgetComponent
         _secondsLeft = 0;
         Object.Position = HiddenWindowPosition;
         Object.Active = false;
-    }
-
-    private void Pay()
-    {
-        _manager.Pay();
-        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_singleReward.Resource], EmitterRect = (Widget)Object.Parent! });
     }
 
     private void CountToNext()
