@@ -74,6 +74,7 @@ public sealed class RewardedVideoWindowController : WidgetComponent
 
         _secondsLeft -= _time.Delta;
         _timeSlider.Value = _secondsLeft / (_settings.ReactionTime + 1);
+        _timeSlider.Restart();
         if (_secondsLeft > 0) return;
         _playAddButton.CatchesPointer = false;
         _tweens.Move(Object, HiddenWindowPosition, SlidingTime).Eased(Ease.QuartIn).WhenDone(HideImmediately);
