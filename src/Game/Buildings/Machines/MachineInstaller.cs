@@ -7,6 +7,5 @@ public sealed class MachineInstaller : IBindsInstaller
         bind.Single<MachineServices>();
         bind.Single<Machines>();
         bind.Single<MachineLessons>();
-        bind.Single<WayToPlace>();
     }
 }

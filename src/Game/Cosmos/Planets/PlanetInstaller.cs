@@ -20,7 +20,6 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlanetPreview>();
         bind.Single<PlanetPainter>();
         bind.Single<OrbitPainter>();
-        bind.Single<WayToPlanet>();
         bind.Single<PlanetHeat>();
         bind.Single<SettledPlanetPainter>();
         bind.Single<DistantPlanetPainter>();
