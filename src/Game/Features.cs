@@ -78,7 +78,6 @@ internal static class Features
         // Goals, games and offers.
         new UICharacterConversationInstaller(), // Before the lessons: a talk gives the input back before they go on.
         new DialogueInstaller(),
-        new AnswersInstaller(),
         new QuestInstaller(), // After the world: it counts what the others have noted.
         new TutorialInstaller(),
         new EndingInstaller(),

@@ -16,7 +16,6 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlayerFollowPlanetSystem>();
         bind.Single<PlanetZoom>();
         bind.Single<PlanetLessons>();
-        bind.Single<PlanetSources>();
         bind.Single<PlanetPreview>();
         bind.Single<PlanetPainter>();
         bind.Single<OrbitPainter>();

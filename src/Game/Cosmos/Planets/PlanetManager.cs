@@ -36,14 +36,8 @@ public sealed class PlanetManager(
         ? (float)Math.Clamp(timers.RequestCurrentDurationRatio(planet.UID, CompletedActionTypeEnum.PlanetBuild), 0, 1)
         : 1;
 
-    /// <summary>Tells how long the planet still takes, as in "Obsidian Crown is done in 1h 50m".</summary>
-    public MissionWait WaitFor(PlanetData planet) =>
-        new(() => $"{GetTitle(planet)} is done in {TimeUtils.ToLength(SecondsToBuild(planet))}", () => SecondsToBuild(planet));
-
     /// <summary>Returns the own number of the planet that the player would build now on this free orbit, so that they can see it before.</summary>
     public float OwnOfNext(PlanetData slot) => PlanetUtils.OwnOf(CurrentPlanetNameIndex, slot.Orbit);
-
-    internal double SecondsToBuild(PlanetData planet) => timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);
 
     private void StartPlanetBuild(PlanetData planet) =>
         signalBus.Fire(new RegisterTimeSignal { UID = planet.UID, Id = CompletedActionTypeEnum.PlanetBuild, Duration = GetCategory(planet)?.BuildTime ?? 0 });

@@ -9,8 +9,6 @@ public sealed class ChatAIController : SceneComponent
     [Content] private readonly Label _note = null!;
     [Content] private readonly ScrollView _conversation = null!;
     [Content] private readonly ItemList _bubbles = null!;
-    [Content] private readonly Button _wayButton = null!;
-    [Content] private readonly Widget _questions = null!;
     [Content] private readonly TextField _promptInputField = null!;
     [Content] private readonly Button _submitPromptButton = null!;
     [Content] private readonly Button _clearConversationButton = null!;
@@ -18,7 +16,6 @@ public sealed class ChatAIController : SceneComponent
 
     [Service] private readonly ChatAIModel _model = null!;
     [Service] private readonly ChatAIConfigurationSO _configuration = null!;
-    [Service] private readonly GuideNotes _notes = null!;
     [Service] private readonly IChatCompletionClient _service = null!;
     [Service] private readonly CanvasPointer _pointer = null!;
     [Service] private readonly GameTime _time = null!;
@@ -28,7 +25,6 @@ public sealed class ChatAIController : SceneComponent
     private float _secondsToTalk;
     private int _shown;
     private string _onlineNote = "";
-    private Action? _way;
 
     protected override void Created()
     {
@@ -36,8 +32,6 @@ public sealed class ChatAIController : SceneComponent
         _promptInputField.Limit = _configuration.PromptSetup.MaxPromptLengthCharacters;
         _promptInputField.Submitted += _ => AskTyped();
         _submitPromptButton.Clicked += AskTyped;
-        foreach (var question in _questions.Children.Cast<Button>()) question.Clicked += () => Ask(question.Find<Label>("Text").Text);
-        _wayButton.Clicked += () => _way?.Invoke();
         _clearConversationButton.Clicked += _model.Clear;
     }
 
@@ -61,13 +55,8 @@ public sealed class ChatAIController : SceneComponent
 
     private void AskTyped()
     {
-        if (Ask(_promptInputField.Text)) _promptInputField.Text = "";
-    }
-
-    private bool Ask(string question)
-    {
         _pointer.Focus = _promptInputField;
-        return _model.Ask(question);
+        if (_model.Ask(_promptInputField.Text)) _promptInputField.Text = "";
     }
 
     private void Show()
@@ -78,12 +67,7 @@ public sealed class ChatAIController : SceneComponent
         List<ChatBubble> bubbles = [.. _model.Bubbles];
         if (isThinking) bubbles.Add(new ChatBubble(Thinking, IsPlayer: false));
         _bubbles.Show<SpeechBubble, ChatBubble>(bubbles, static (bubble, said) => bubble.Show(said.Text, said.IsPlayer));
-        _questions.Active = !isThinking;
-        var suggestions = _notes.Suggest(_model.Bubbles.Count(static bubble => bubble.IsPlayer));
-        foreach (var (button, question) in _questions.Children.Zip(suggestions)) button.Find<Label>("Text").Text = question;
-        _way = !isThinking && _model.Bubbles is [.., { IsPlayer: true } asked, _] ? _notes.FindWay(asked.Text) : null;
-        _wayButton.Active = _way is not null;
-        if (_bubbles.Rows.LastOrDefault() is Widget last) _conversation.ScrollTo(isThinking ? last : _questions);
+        if (_bubbles.Rows.LastOrDefault() is Widget last) _conversation.ScrollTo(last);
         _submitPromptButton.Interactable = _clearConversationButton.Interactable = !isThinking;
         _note.Text = _model.IsOffline ? "Offline: he answers from his notes" : _onlineNote;
     }

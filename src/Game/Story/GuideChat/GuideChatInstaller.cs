@@ -7,9 +7,6 @@ public sealed class GuideChatInstaller : IBindsInstaller
         bind.Settings<ChatAIConfigurationSO>("GuideChat/ChatAIConfigurationSO");
         bind.Settings<GuideTopicsSO>("GuideChat/GuideTopicsSO");
         bind.SingleAs<ChatService, IChatCompletionClient>();
-        bind.Single<GuideAdvice>();
-        bind.Single<GuideDirections>();
-        bind.Single<GuideReference>();
         bind.Single<GuideNotes>();
         bind.Single<ConversationFile>();
         bind.Single<ChatAIModel>();

@@ -1,84 +1,66 @@
+using System.Text;
+
 namespace Quenvell.Game;
 
 /// <summary>
-/// Answers questions from the game's own texts, without any service: with the topic that matches the most words of the question, with the way to a resource, or
-/// with the text about something that the question names.
+/// Answers questions from the game's own texts, without any service: with the open mission, with the topic that has the most words of the question, or with the
+/// beginning of a page of the compendium that the question names.
 /// </summary>
-public sealed class GuideNotes(
-    GuideTopicsSO topics, GuideAdvice advice, GuideDirections directions, GuideReference reference, Pastimes pastimes, QuestMediator quests,
-    SeededRandom random)
+public sealed class GuideNotes(GuideTopicsSO topics, CompendiumSO compendium, QuestMediator quests, SeededRandom random)
 {
-    private const int Suggested = 3;
+    private const int SentencesToQuote = 2;
 
-    private Spelling? _spelling;
     private string _lastUnknown = "";
 
     public string OfflineNotice => topics.OfflineNotice;
 
-    private Spelling Spelling => _spelling ??= new Spelling([.. topics.Topics.SelectMany(static topic => topic.Words), .. reference.Names]);
-
     public string Greet() => random.Pick(topics.Greetings);
 
-    public string Answer(string text)
+    public string Answer(string question)
     {
-        var answer = Find(Understand(text))
-            ?? (_lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]));
-        return answer.Replace("<sub>", "", StringComparison.Ordinal).Replace("</sub>", "", StringComparison.Ordinal); // The chat shows no markup.
+        var words = Simplify(question);
+        var best = topics.Topics.MaxBy(topic => Weigh(topic.Words, words)); // Among topics with equal weight the first one wins.
+        var known = best is null ? 0 : Weigh(best.Words, words);
+        if (Weigh(topics.NextStepWords, words) > known) return TellNextStep();
+        var page = compendium.CompendiumPages.MaxBy(page => Weigh([NameOf(page)], words));
+        if (page is not null && Weigh([NameOf(page)], words) > known) return BeginningOf(page);
+        return known > 0 ? best!.Answer : _lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]);
     }
 
-    /// <summary>Returns what takes the player to the subject of the question, or null if the answer names no place to go to.</summary>
-    public Action? FindWay(string text)
-    {
-        var question = Understand(text);
-        var (topic, known) = FindTopic(question);
-        if (IsAboutNextStep(question, known)) return question.Has(topics.PastimeWords) ? null : advice.SetOut;
-        return known > 0 && FindNamed(question, known) is null ? directions.FindWay(topic!) : null;
-    }
-
-    /// <summary>
-    /// Returns questions that the player may want to ask about what they know. Each time they have asked something, there are others.
-    /// </summary>
-    public IEnumerable<string> Suggest(int timesAsked)
-    {
-        List<string> known =
-        [
-            .. topics.Suggestions.Where(one => one.Value == MissionIDTypeEnum.None || quests.IsClaimed(one.Value)).Select(static one => one.Key),
-        ];
-        return known.Skip(timesAsked * Suggested % known.Count).Concat(known).Take(Suggested);
-    }
-
-    /// <summary>Typing errors are corrected only if the text as typed has no answer.</summary>
-    private Question Understand(string text) => new Question(text) is var typed && Find(typed) is not null ? typed : new Question(Spelling.Correct(text));
-
-    private bool IsAboutNextStep(Question question, int known) => question.Weigh(topics.NextStepWords) > known && !question.Has(topics.PurposeWords);
-
-    /// <summary>Among topics with equal weight the first one wins.</summary>
-    private (GuideTopic? Topic, int Weight) FindTopic(Question question) =>
-        topics.Topics.Select(topic => ((GuideTopic?)topic, question.Weigh(topic.Words))).MaxBy(static known => known.Item2);
-
-    private string? Find(Question question)
-    {
-        if (question.Has(topics.IdleWords)) return pastimes.TellIdle() is { Length: > 0 } idle ? idle : topics.NoneIdle;
-        var (topic, known) = FindTopic(question);
-        if (IsAboutNextStep(question, known))
+    /// <summary>A phrase of several words weighs more than its words one by one.</summary>
+    private static int Weigh(List<string> phrases, string words) =>
+        phrases.Where(phrase => words.Contains($" {phrase} ", StringComparison.Ordinal)).Sum(static phrase =>
         {
-            if (question.Has(topics.PastimeWords) && advice.TellPastimes() is { Length: > 0 } ideas) return ideas;
-            return advice.Tell() is { Length: > 0 } steps ? steps : topics.NothingLeft;
+            var length = phrase.Count(static letter => letter == ' ') + 1;
+            return length * length;
+        });
+
+    private static string NameOf(CompendiumPage page)
+    {
+        var name = Simplify(page.Title).Trim();
+        return name.StartsWith("the ", StringComparison.Ordinal) ? name[4..] : name;
+    }
+
+    private static string BeginningOf(CompendiumPage page) => string.Join(". ", page.Text.Split(". ").Take(SentencesToQuote)).TrimEnd('.') + ".";
+
+    /// <summary>Returns the text in lower case, with one space around each word.</summary>
+    private static string Simplify(string text)
+    {
+        var words = new StringBuilder(" ");
+        foreach (var letter in text.ToLowerInvariant())
+        {
+            if (char.IsLetterOrDigit(letter)) words.Append(letter);
+            else if (letter is not ('\'' or '’') && words[^1] != ' ') words.Append(' ');
         }
 
-        return FindNamed(question, known) ?? (known > 0 ? Tell(topic!, question) : null);
+        return words.Append(' ').ToString();
     }
 
-    /// <summary>Returns the text about something that the question names, or null if a topic with this weight fits better.</summary>
-    private string? FindNamed(Question question, int known) =>
-        (question.Has(topics.SourceWords) ? reference.FindSource(question, known) : null) ?? reference.Find(question, known);
-
-    /// <summary>The answer also says what opens the subject, if the player can't have it yet.</summary>
-    private string Tell(GuideTopic topic, Question question)
+    private string TellNextStep()
     {
-        var answer = question.Has(topics.WhereWords) ? directions.TellPlace(topic)
-            : question.Has(topics.HowWords) ? topic.How
-            : "";
-        return $"{(answer.Length > 0 ? answer : topic.Answer)} {directions.TellOpening(topic)}".TrimEnd();
+        var open = quests.GetQuests().Where(static quest => quest.IsOpen).SelectMany(static quest => quest.MissionDataList);
+        return open.FirstOrDefault(static mission => !mission.IsClaimed)?.Settings is { } next
+            ? $"\"{next.MissionTitle}\". {next.MissionDescription}"
+            : topics.NothingLeft;
     }
 }

@@ -21,7 +21,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     private LayerTypeEnum Here => view.Get<GameECSViewsManager>().CurrentLayerType;
 
-    private ResourceTypeEnum AskedResource => view.Get<MissionGuide>().FindNext()?.Settings.TargetMissionResourceType ?? None;
+    private ResourceTypeEnum AskedResource =>
+        view.Get<QuestManager>().GetQuestDataList().Where(static quest => quest.IsOpen).SelectMany(static quest => quest.MissionDataList)
+            .FirstOrDefault(static mission => !mission.IsCompleted)?.Settings.TargetMissionResourceType ?? None;
 
     private FieldAutomation Automation => view.Get<FieldAutomation>();
 

@@ -26,7 +26,7 @@ public sealed class GuideChatTest : IDisposable
         Say("what is a quark");
         _interface.Game.Play(1);
         Assert.Equal(3, Shown.Count());
-        Assert.StartsWith("Quarks are among the smallest things", Shown.Last(), StringComparison.Ordinal);
+        Assert.StartsWith("Among the smallest things", Shown.Last(), StringComparison.Ordinal);
         Assert.Equal(0, _service.Requests);
     }
 
@@ -50,18 +50,6 @@ public sealed class GuideChatTest : IDisposable
         Assert.False(_interface.IsOpen(Chat));
         Open();
         Assert.Equal("Why", _interface.Find<TextField>(Chat, "Prompt").Text);
-    }
-
-    [Fact]
-    public void A_press_asks_the_offered_question_and_others_are_offered_next()
-    {
-        Open();
-        var question = _interface.Find<SceneObject>(Chat, "Questions").Children.Cast<Button>().First();
-        var text = question.Find<Label>("Text").Text;
-        _interface.Press(question);
-        _interface.Game.Play(1);
-        Assert.Equal(text, Shown.ElementAt(^2));
-        Assert.DoesNotContain(text, _interface.Find<SceneObject>(Chat, "Questions").Children.Select(static offered => offered.Find<Label>("Text").Text));
     }
 
     [Fact]
