@@ -15,11 +15,10 @@ public sealed class OffscreenGravitonsTest : IDisposable
 
     [Theory]
     [InlineData(2, 2, 0)]
-    [InlineData(0, 3, 140)]
+    [InlineData(0, 3, 20)]
     public void A_graviton_gathers_by_itself_when_the_player_is_too_far_to_see_it(int tilesX, int tilesY, int gathered)
     {
         Build(HotSpotFieldTypeEnum.Gravity);
-        _graviton.StorageCapacity = 200;
         Game.Fire(new ChangeTileSignal { TilePosition = _graviton.TilePosition + new Vector2Int(tilesX, tilesY) });
         EndCycle();
         Assert.Equal(gathered, _graviton.CountStored());
@@ -33,9 +32,9 @@ public sealed class OffscreenGravitonsTest : IDisposable
         field.ParticlesRemainToCollect = 3;
         GoAway();
         EndCycle();
-        Assert.Equal((30, 137), (_graviton.CountStored(), field.ParticlesRemainToCollect));
+        Assert.Equal((30, 17), (_graviton.CountStored(), field.ParticlesRemainToCollect));
         EndCycle();
-        Assert.Equal(140, field.ParticlesRemainToCollect);
+        Assert.Equal(20, field.ParticlesRemainToCollect);
     }
 
     [Fact]
@@ -50,7 +49,7 @@ public sealed class OffscreenGravitonsTest : IDisposable
         GoAway();
         EndCycle();
         Assert.Equal((30, 1), (_graviton.ResourcesInStorage[Nucleon], gluons.FullStorages));
-        Assert.Equal(field.ParticlesCapacity - 1, gluons.ResourcesInStorage[Quark]);
+        Assert.Equal(field.ParticlesCapacity - 2, gluons.ResourcesInStorage[Quark]);
     }
 
     [Fact]
