@@ -18,9 +18,6 @@ public sealed class SignalBus(ILogger<SignalBus> logger)
 
     public void Fire<T>() where T : new() => Fire(new T());
 
-    /// <summary>Whether anything subscribes to the signal. If not, a button for it would do nothing.</summary>
-    public bool IsHeard<T>() => Channel<T>().IsHeard;
-
     /// <summary>The subscription lasts until the owner ends. Without an owner it never ends.</summary>
     public void Subscribe<T>(Action<T> handler, Lifetime? owner = null) => Channel<T>().Add(handler, handler, owner, PlaceOf(handler));
 

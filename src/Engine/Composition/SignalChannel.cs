@@ -8,8 +8,6 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
     private int _running;
     private bool _unheardReported = optional;
 
-    public bool IsHeard => _subscriptions.Exists(static subscription => !subscription.IsOver);
-
     public void Add(Delegate key, Action<T> invoke, Lifetime? owner, int place)
     {
         Tidy();

@@ -41,8 +41,6 @@ public sealed class HeadlessHost : IHost
 
     public ReadOnlySpan<InputEvent> Events => CollectionsMarshal.AsSpan(_events);
 
-    public ScreenInfo Screen { get; set; } = new(1600, 900, 96);
-
     public HostFolders Folders { get; }
 
     public string Identifier => "headless";

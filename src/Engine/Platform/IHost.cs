@@ -31,13 +31,6 @@ public interface IHost : IDisposable
     /// <summary>The player's input since the previous tick. Each event appears in one tick only.</summary>
     ReadOnlySpan<InputEvent> Events { get; }
 
-    /// <summary>Returns the first of these events that fits, or null.</summary>
-    sealed InputEvent? FindEvent(Func<InputEvent, bool> fits)
-    {
-        foreach (ref readonly var input in Events) if (fits(input)) return input;
-        return null;
-    }
-
     /// <summary>Returns the first of these keys that was pressed in this tick, or null. A key that is held counts only once.</summary>
     sealed Key? FindKey(Func<Key, bool> isMeant)
     {
@@ -47,8 +40,6 @@ public interface IHost : IDisposable
 
     /// <summary>Adds an event to the next tick, as if it came from the player.</summary>
     void Give(in InputEvent input);
-
-    ScreenInfo Screen { get; }
 
     HostFolders Folders { get; }
 

@@ -62,8 +62,6 @@ public sealed partial class WindowHost : IHost
 
     public ReadOnlySpan<InputEvent> Events => _input.Events;
 
-    public ScreenInfo Screen => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), 96 * Raylib.GetWindowScaleDPI().X);
-
     /// <summary>The window library doesn't support rumble on desktops, and would log a warning at each call.</summary>
     public bool CanRumble => false;
 

@@ -7,9 +7,6 @@ public sealed class BlueprintSO : IConfigurationAsset
 
     public string DisplayName { get; set; } = "";
 
-    /// <summary>The name within a sentence, such as "hydrogen sulfide".</summary>
-    public string NameInText => StringUtils.Uncapitalize(DisplayName);
-
     /// <summary>Seconds that a machine takes for one portion.</summary>
     public double Time { get; set; }
 

@@ -6,11 +6,8 @@ public sealed class PlayableAreaManager(
     PlayableAreaExpansion expansion, SaveManager saveManager, ILogger<PlayableAreaManager> logger)
     : SavableObject(saveManager, SaveFileEnum.PlayableArea, SaveKeysEnum.PlayerProgress), IInitializable, ITickable
 {
-    /// <summary>Lowest speed at which the visible border moves outwards, in world units per second.</summary>
+    /// <summary>Speed at which the visible border moves outwards, in world units per second.</summary>
     private const float HeatmapSpeed = 200;
-
-    /// <summary>Greatest number of seconds in which the border moves. The player watches it a little longer.</summary>
-    private const float MostSecondsToGrow = 5;
 
     private static readonly PlayableAreaLevelConfiguration Unbounded = new() { TileArea = 170 };
 
@@ -19,7 +16,6 @@ public sealed class PlayableAreaManager(
     private float _gridSize;
     private float _playableAreaRadius;
     private float _currentPlayableAreaRadius;
-    private float _growthSpeed;
 
     public int CurrentStructureLevel => _currentStructureLevel;
 
@@ -46,9 +42,6 @@ public sealed class PlayableAreaManager(
     /// <summary>Radius of the area at the previous level, in world units.</summary>
     public float FormerWorldSizeArea => _gridSize * GetConfigurationLevel(CurrentStructureLevel - 1).TileArea;
 
-    /// <summary>Radius of the area at the next level, in world units.</summary>
-    public float NextWorldSizeArea => _gridSize * GetConfigurationLevel(CurrentStructureLevel + 1).TileArea;
-
     private bool HasEnd => configuration.ActiveLayerTypes.Contains(_currentLayer);
 
     public void Initialize()
@@ -62,7 +55,7 @@ public sealed class PlayableAreaManager(
     public void Tick()
     {
         if (time.IsPaused) return;
-        var step = _currentLayer == LayerTypeEnum.Space ? float.PositiveInfinity : _growthSpeed * time.Delta;
+        var step = _currentLayer == LayerTypeEnum.Space ? float.PositiveInfinity : HeatmapSpeed * time.Delta;
         _currentPlayableAreaRadius = Math.Min(_playableAreaRadius, _currentPlayableAreaRadius + step);
         stage.Values.Set("_PlayableAreaBoundarySize", _currentPlayableAreaRadius * 2);
         stage.Values.Set("_PlayableAreaBorder", new Vector4(PlayableAreaMediator.VisibleMiddle, VisibleRadius ?? 0));
@@ -111,7 +104,6 @@ public sealed class PlayableAreaManager(
         var area = HasEnd ? GetConfigurationLevel(CurrentStructureLevel) : Unbounded;
         _playableAreaRadius = _gridSize * area.TileArea;
         if (_currentPlayableAreaRadius < 1) _currentPlayableAreaRadius = _playableAreaRadius;
-        _growthSpeed = Math.Max(HeatmapSpeed, (_playableAreaRadius - _currentPlayableAreaRadius) / MostSecondsToGrow);
         signalBus.Fire(new ModifyPlayableAreaSignal { CameraRestrictionMaxDistance = _playableAreaRadius, AreaTilesRadius = area.TileArea });
     }
 }

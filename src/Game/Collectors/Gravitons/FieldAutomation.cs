@@ -14,9 +14,6 @@ public sealed class FieldAutomation(
     /// <summary>Returns whether the player has completed the mission that unlocks this helper.</summary>
     public bool IsUnlocked(StructureTypeEnum structure) => quests.IsCompleted(Openings[structure]);
 
-    /// <summary>Returns the title of the mission that unlocks this helper.</summary>
-    public string GetOpening(StructureTypeEnum structure) => quests.GetMissionTitle(Openings[structure]);
-
     public bool IsBuilt(StructureTypeEnum structure, HotSpotData field) => gravitons.GetGravitonDataByParentGUID(field.OwnerUID) is { } graviton
         && (structure == StructureTypeEnum.Graviton || graviton.HasConveyorBelt);
 

@@ -19,18 +19,6 @@ public static class HotSpotResourceUtils
         _ => Nothing,
     };
 
-    /// <summary>Returns the kind of field that yields the resource, or null if no field does.</summary>
-    public static (LayerTypeEnum Layer, HotSpotFieldTypeEnum Field)? FindField(ResourceTypeEnum resource)
-    {
-        foreach (var layer in (ReadOnlySpan<LayerTypeEnum>)[LayerTypeEnum.QGP, LayerTypeEnum.Atom])
-        {
-            foreach (var field in (ReadOnlySpan<HotSpotFieldTypeEnum>)[HotSpotFieldTypeEnum.Gravity, HotSpotFieldTypeEnum.Magnetic])
-                if (GetProductionResourcesBasedOnFieldAndLayerTypes(layer, field).Contains(resource)) return (layer, field);
-        }
-
-        return null;
-    }
-
     public static ResourceTypeEnum[] GetRequiredResourcesBasedOnFieldAndLayerTypes(LayerTypeEnum layer, HotSpotFieldTypeEnum field) => (layer, field) switch
     {
         (LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic) => Quark,

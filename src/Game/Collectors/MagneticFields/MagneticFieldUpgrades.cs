@@ -9,9 +9,6 @@ public sealed class MagneticFieldUpgrades(
 
     public bool HasStock(HotSpotData hotSpot) => fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { StockLevel: > 0 };
 
-    /// <summary>Formats the size of a stock. One load is enough for one production.</summary>
-    public static string AsLoads(float count) => count switch { 0 => "none", 1 => "1 load", _ => $"{count:0} loads" };
-
     /// <param name="hotSpot">Must be a gluon field.</param>
     public UpgradeState StateOf(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade) =>
         sale.StateAt(hotSpot.Place, configuration.Upgrades[upgrade], fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID)!.Level(upgrade));

@@ -77,10 +77,6 @@ public sealed class TimeManager(
         GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer ? GetDateTimeNowInSeconds - StartOf(timer) : NoTimer;
 
     /// <summary>Unix time in seconds, or -1 if there is no such timer.</summary>
-    public double RequestTimestampStart(string guid, CompletedActionTypeEnum kind) =>
-        GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer ? StartOf(timer) : NoTimer;
-
-    /// <summary>Unix time in seconds, or -1 if there is no such timer.</summary>
     public double RequestTimestampEnd(string guid, CompletedActionTypeEnum kind) =>
         GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer ? StartOf(timer) + timer.TimestampEnd - timer.TimestampStart : NoTimer;
 

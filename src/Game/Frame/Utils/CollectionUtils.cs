@@ -51,10 +51,6 @@ public static class CollectionUtils
         return entryDictionary;
     }
 
-    /// <summary>Returns a new dictionary with the entries of all others. Throws if a key occurs twice.</summary>
-    public static Dictionary<TKey, TValue> ConcatDictionariesWithUniqueKeys<TKey, TValue>(IEnumerable<Dictionary<TKey, TValue>> dictionaries)
-        where TKey : notnull => dictionaries.SelectMany(pairs => pairs).ToDictionary();
-
     /// <summary>Adds to the amount of a key. A missing key counts as 0.</summary>
     public static void AddValueToResources<TKey, TValue>(Dictionary<TKey, TValue> resources, TKey resourceType, TValue value)
         where TKey : notnull where TValue : INumber<TValue> =>

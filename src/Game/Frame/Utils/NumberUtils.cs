@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Globalization;
 
 namespace Corvamere.Utils;
@@ -12,7 +11,6 @@ public static class NumberUtils
     private const double Step = 1000;
     private const double Smallest = 0.01;
     private const double Largest = 999e15;
-    private static readonly SearchValues<char> NumberCharacters = SearchValues.Create("0123456789+-.");
 
     /// <summary>The suffixes. Each stands for a thousand times the one before.</summary>
     public enum ShortScale
@@ -43,21 +41,6 @@ public static class NumberUtils
     }
 
     public static string ToShortScale(int number) => ToShortScale((double)number);
-
-    /// <summary>Reads "1.23k" as 1,230. Numbers beyond the range of an integer are limited to it.</summary>
-    public static int FromShortScale(string? text)
-    {
-        if (string.IsNullOrWhiteSpace(text)) return 0;
-        text = text.Trim().Replace(',', '.');
-        var end = text.AsSpan().IndexOfAnyExcept(NumberCharacters);
-        var (digits, suffix) = end < 0 ? (text, "") : (text[..end], text[end..]);
-        if (!double.TryParse(digits, NumberStyles.Float, CultureInfo.InvariantCulture, out var number))
-            throw new ArgumentException("Invalid number format: " + digits);
-        if (suffix.Length == 0) return (int)Math.Round(number);
-        if (!Enum.TryParse<ShortScale>(suffix, ignoreCase: true, out var scale))
-            throw new ArgumentException("Invalid short scale suffix: " + suffix);
-        return (int)Math.Round(number * Math.Pow(Step, (int)scale));
-    }
 
     private static int StepsOf(double number)
     {

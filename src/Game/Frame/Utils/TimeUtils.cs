@@ -1,8 +1,6 @@
 namespace Corvamere.Utils;
 
-/// <summary>
-/// Formats durations and calculates the price of skipping them. Countdowns look like "01:20:00", lengths like "1h 20m", and estimates like "about 1h 20m".
-/// </summary>
+/// <summary>Formats durations and calculates the price of skipping them. Countdowns look like "01:20:00", lengths like "1h 20m".</summary>
 public static class TimeUtils
 {
     /// <summary>Maximum number of units in the short form.</summary>
@@ -34,20 +32,6 @@ public static class TimeUtils
         var whole = int.CreateSaturating(Math.Max(0, seconds));
         if (whole >= SecondsInHour) whole -= whole % SecondsInMinute;
         return whole == 0 ? "0s" : ToShortFormattedTime(whole).TrimEnd();
-    }
-
-    /// <summary>Returns an estimate such as "about 1h 20m", rounded up: the longer the time, the more.</summary>
-    public static string ToRoughTime(double seconds)
-    {
-        var unit = seconds switch
-        {
-            <= SecondsInMinute => 1,
-            <= SecondsInHour => SecondsInMinute,
-            <= 3 * SecondsInHour => 10 * SecondsInMinute,
-            <= 72 * SecondsInHour => 30 * SecondsInMinute,
-            _ => 24 * SecondsInHour,
-        };
-        return $"about {ToLength(Math.Ceiling(seconds / unit) * unit)}";
     }
 
     /// <summary>Returns a countdown such as "01:40:00". Days are counted as hours, so the hours can exceed 23.</summary>

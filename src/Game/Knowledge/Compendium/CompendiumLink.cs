@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes a button open a page of the compendium, by default the page about its window. The button is hidden if there is none.</summary>
+/// <summary>
+/// Makes a button close all windows and open a page of the compendium, by default the page about its window. The button is hidden if there is none.
+/// </summary>
 public sealed class CompendiumLink : WidgetComponent<Button>
 {
     [Service] private readonly CompendiumSO _compendium = null!;
@@ -8,17 +10,24 @@ public sealed class CompendiumLink : WidgetComponent<Button>
 
     public CompendiumTypeEnum CompendiumType { get; set; }
 
+    /// <summary>Sets the page that the button opens.</summary>
+    public void Turn(CompendiumTypeEnum page)
+    {
+        CompendiumType = page;
+        Object.Active = page != CompendiumTypeEnum.None;
+    }
+
     protected override void Created()
     {
-        if (CompendiumType == CompendiumTypeEnum.None && Object.GetInParents<Window>() is { } window)
-            CompendiumType = _compendium.CompendiumLinks.GetValueOrDefault(window.WindowType);
-        Object.Active = CompendiumType != CompendiumTypeEnum.None;
+        Turn(CompendiumType == CompendiumTypeEnum.None && Object.GetInParents<Window>() is { } window
+            ? _compendium.CompendiumLinks.GetValueOrDefault(window.WindowType)
+            : CompendiumType);
         Widget.Clicked += Open;
     }
 
     private void Open()
     {
-        _signalBus.Fire(new CloseAllWindowsSignal());
+        _signalBus.Fire<CloseAllWindowsSignal>();
         _signalBus.Fire(new CompendiumWindowSignal
         {
             CompendiumTypeEnum = CompendiumType,

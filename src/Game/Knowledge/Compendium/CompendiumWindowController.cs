@@ -1,6 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows a list of all pages and the text of one. The compendium opens at its first page, or at the page of a link.</summary>
+/// <summary>
+/// Shows a list of all pages and the text of one. The compendium opens at its first page, or at the page of a link. Its head names the section of the page to
+/// which the player has turned last.
+/// </summary>
 public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<CompendiumWindowSignal>
 {
     [Content] private readonly Label _note = null!;
@@ -17,7 +20,7 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
 
     public void Open(CompendiumWindowSignal signal)
     {
-        if (signal.State) Show(signal.CompendiumTypeEnum);
+        if (signal.State) TurnTo(signal.CompendiumTypeEnum, signal.CompendiumSectionType);
     }
 
     protected override void Created()
@@ -26,14 +29,14 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
             [.. _compendium.CompendiumSections.Select(section => (section.Title, PagesOf(section)))],
             (entry, page) => entry.Show(_portraits.IconOf(page), page.Title));
         _sections = [.. _entries.Object.GetAllInChildren<Fold>()];
-        _entries.Chosen += place => TurnTo(_compendium.CompendiumPages[place]);
-        _page.Followed += place => TurnTo(_compendium.Find(_shown!.Links[place])!);
-        _signalBus.Subscribe<BurgerCompendiumSignal>(signal => Show(signal.CompendiumTypeEnum), Object.Lifetime);
+        _entries.Chosen += place => Choose(_compendium.CompendiumPages[place]);
+        _page.Followed += place => Choose(_compendium.Find(_shown!.Links[place])!);
+        _signalBus.Subscribe<BurgerCompendiumSignal>(signal => TurnTo(signal.CompendiumTypeEnum, signal.CompendiumSectionType), Object.Lifetime);
     }
 
     protected override void Enabled()
     {
-        if (_shown is null) Show(_compendium.CompendiumPages[0].CompendiumType);
+        if (_shown is null) Show(_compendium.CompendiumPages[0]);
         else ShowInList(_shown);
     }
 
@@ -42,17 +45,21 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
     private CompendiumPage[] PagesOf(CompendiumSection section) =>
         [.. _compendium.CompendiumPages.Where(page => page.CompendiumSectionType == section.CompendiumSectionType)];
 
-    private void TurnTo(CompendiumPage page)
+    private void Choose(CompendiumPage page)
     {
         if (page == _shown) return;
         _signalBus.Fire(new BurgerCompendiumSignal { CompendiumTypeEnum = page.CompendiumType, CompendiumSectionType = page.CompendiumSectionType });
     }
 
-    private void Show(CompendiumTypeEnum type)
+    private void TurnTo(CompendiumTypeEnum type, CompendiumSectionTypeEnum section)
     {
-        if (_compendium.Find(type) is not { } page) return;
+        _note.Text = _compendium.CompendiumSections.Find(other => other.CompendiumSectionType == section)?.Title ?? "";
+        if (_compendium.Find(type) is { } page) Show(page);
+    }
+
+    private void Show(CompendiumPage page)
+    {
         _shown = page;
-        _note.Text = _compendium.CompendiumSections.Find(section => section.CompendiumSectionType == page.CompendiumSectionType)!.Title;
         _page.Show(_portraits.PictureOf(page), page.Title, page.Text);
         _page.ShowLinks([.. page.Links.Select(link => _compendium.Find(link)!).Select(link => (_portraits.IconOf(link), link.Title))]);
         ShowInList(page);

@@ -5,7 +5,7 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>Shows the remaining time. The clock ticks louder as time runs out.</summary>
 public sealed class MemoryGameUITimeController : SceneComponent
 {
-    [Content] private readonly Panel _timerForeground = null!;
+    [Content] private readonly Gauge _timerForeground = null!;
 
     [Service] private readonly MemoryGameSo _settings = null!;
     [Service] private readonly SignalBus _signalBus = null!;
@@ -18,13 +18,13 @@ public sealed class MemoryGameUITimeController : SceneComponent
         _signalBus.Subscribe<MemoryGameUIUpdateTimeSignal>(OnTime, Object.Lifetime);
         _signalBus.Subscribe<MemoryGameUIResetForegroundSignal>(OnReset, Object.Lifetime);
         _signalBus.Subscribe<MemoryGameUIUpdateColorSignal>(
-            signal => _timerForeground.Fill = Gradient.Parse(signal.Color, CultureInfo.InvariantCulture), Object.Lifetime);
+            signal => _timerForeground.Filling = Gradient.Parse(signal.Color, CultureInfo.InvariantCulture), Object.Lifetime);
     }
 
     private void OnTime(MemoryGameUIUpdateTimeSignal signal)
     {
         var left = Math.Clamp((signal.Duration - signal.ElapsedTime) / Math.Max(signal.Duration, 1), 0, 1);
-        _timerForeground.Scale = new Vector3(left, 1, 1);
+        _timerForeground.Value = left;
         var (from, to) = signal.FirstHalf ? (0f, _settings.TickingVolumeMaxFirstHalf) : (_settings.TickingVolumeMaxFirstHalf, 1f);
         _ticking.Volume = float.Lerp(to, from, left);
         if (left is <= 0 or >= 1) _ticking.Stop();
@@ -34,6 +34,6 @@ public sealed class MemoryGameUITimeController : SceneComponent
     private void OnReset()
     {
         _ticking.Stop();
-        _timerForeground.Scale = Vector3.One;
+        _timerForeground.Value = 1;
     }
 }

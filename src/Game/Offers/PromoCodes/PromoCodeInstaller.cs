@@ -6,6 +6,10 @@ public sealed class PromoCodeInstaller : IBindsInstaller
     {
         bind.Single<PromoCodes>();
         bind.Window("PromoCodes/PromoCodeWindow.xml");
-        bind.Debug("Resources", "Promo code...", static () => WindowSignal.Open(WindowTypeEnum.PromoCodeWindow));
+        bind.Debug<SignalBus>("Resources", "Promo code...", static signals =>
+        {
+            signals.Fire<CloseAllWindowsSignal>();
+            signals.Fire(WindowSignal.Open(WindowTypeEnum.PromoCodeWindow));
+        });
     }
 }

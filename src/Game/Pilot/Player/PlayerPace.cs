@@ -10,22 +10,15 @@ public sealed class PlayerPace(World world, GameTime time) : ITickable
     private const float SecondsToRest = 0.2f;
 
     private Vector3 _place;
-
-    /// <summary>Seconds since the pilot became slow, or 0 in flight.</summary>
-    public float SecondsSlow { get; private set; } = SecondsToRest;
-
-    public bool IsSlow => SecondsSlow > 0;
+    private float _secondsSlow = SecondsToRest;
 
     /// <summary>Whether the pilot has been slow for longer than a turn takes.</summary>
-    public bool IsResting => SecondsSlow >= SecondsToRest;
-
-    /// <summary>Whether the pilot rests at most this far from a place on the ground.</summary>
-    public bool IsRestingWithin(float distance, Vector3 place) => IsResting && Vector3.Distance(_place.Flat(), place) < distance;
+    public bool IsResting => _secondsSlow >= SecondsToRest;
 
     public void Tick()
     {
         var place = world.FindPlayerPlace() ?? default;
-        SecondsSlow = Vector3.Distance(place, _place) <= Slow * time.Delta ? SecondsSlow + time.Delta : 0;
+        _secondsSlow = Vector3.Distance(place, _place) <= Slow * time.Delta ? _secondsSlow + time.Delta : 0;
         _place = place;
     }
 }

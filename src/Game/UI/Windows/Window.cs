@@ -12,6 +12,9 @@ public sealed class Window : WidgetComponent
     /// </summary>
     public Vector2? LeastSize { get; set; }
 
+    /// <summary>How far the window stands to the right of the middle, so that something at its left stays free. On a small screen there is less room.</summary>
+    public float Aside { get; set; }
+
     /// <summary>Whether the world stays clear, because the window is small or shows something there.</summary>
     public bool ShowsWorld { get; set; }
 

@@ -51,7 +51,7 @@ internal sealed class WindowPlace(Window window, ConversationInput conversation)
     private void Fit(Vector2 room)
     {
         var above = window.Picture is { } picture ? StandsOut(picture) : 0;
-        var growth = window.ShowsWorld ? 1 : Math.Clamp((room.X * (1 + Surroundings) - 2 * Menu) / _fullSize.X, 1, MostGrowth);
+        var growth = window.ShowsWorld ? 1 : Math.Clamp((room.X * (1 + Surroundings) - 2 * (Menu + window.Aside)) / _fullSize.X, 1, MostGrowth);
         var clear = room.Y - Balances;
         if (window.LeastSize is { } least)
         {
@@ -71,7 +71,7 @@ internal sealed class WindowPlace(Window window, ConversationInput conversation)
         // A window that is anchored to a side stays there when it is scaled.
         var half = size.Y / 2 * scale;
         var middle = room.Y / 2;
-        var aside = (0.5f - _widget.Anchor.From.X) * size.X * (scale - 1);
+        var aside = (0.5f - _widget.Anchor.From.X) * size.X * (scale - 1) + MathF.Min(window.Aside, (room.X - size.X * scale) / 2);
         _widget.Position = new Vector3(aside, Math.Max(Math.Clamp(middle - half, 0, Balances / 2), half + above * scale - middle) - _below / 2, 0);
     }
 

@@ -16,8 +16,7 @@ public sealed class BlueprintMachineTest : IDisposable
         _game.Pay(ResourceTypeEnum.Helium, 100);
         Assert.Equal((true, false), (Start(BlueprintTypeEnum.Carbon12, 10), Start(BlueprintTypeEnum.Carbon12, 10)));
         Assert.Equal(70, _game.Owned(ResourceTypeEnum.Helium));
-        Assert.Equal(60, _game.Get<TimeManager>().RequestTimestampEnd("HadronColliderStructure", CompletedActionTypeEnum.HadronColliderProduction)
-            - _game.Get<TimeManager>().RequestTimestampStart("HadronColliderStructure", CompletedActionTypeEnum.HadronColliderProduction), 3);
+        Assert.Equal(60, _game.Get<TimeManager>().SecondsLeft("HadronColliderStructure", CompletedActionTypeEnum.HadronColliderProduction), 1d);
 
         _game.Tick();
         _game.Restart(TimeSpan.FromSeconds(30));

@@ -19,7 +19,7 @@ public sealed class FieldAutomationTest : IDisposable
     public void A_field_gets_its_graviton_and_then_its_string_for_what_the_cards_say()
     {
         Open();
-        Assert.Equal(("After \"Solve the first equation\"", "After \"Build more gravitons\""), (Locked("Graviton"), Locked("ConveyorBelt")));
+        Assert.Equal(("Locked by quest", "Locked by quest"), (Locked("Graviton"), Locked("ConveyorBelt")));
 
         Complete(MissionIDTypeEnum.Quest003Mission01);
         Complete(MissionIDTypeEnum.Quest006Mission03);

@@ -138,14 +138,14 @@ public sealed class GravityFieldTest : IDisposable
     }
 
     [Fact]
-    public void A_boost_halves_what_is_left_for_a_minute_and_is_sold_once_at_a_time()
+    public void A_boost_doubles_the_speed_for_a_minute_and_is_sold_once_at_a_time()
     {
         var field = Field;
         _world.Take(field, 1000);
         Game.Pay(ResourceTypeEnum.Tachyon, 2);
         Game.Do(() => Game.Get<FieldBooster>().Boost(field));
         Game.Do(() => Game.Get<FieldBooster>().Boost(field));
-        Assert.Equal((1, 42.5), (Game.Owned(ResourceTypeEnum.Tachyon), _world.Duration(field, GravityFieldRespawnParticles)));
+        Assert.Equal((1, 55), (Game.Owned(ResourceTypeEnum.Tachyon), _world.Duration(field, GravityFieldRespawnParticles)));
         _world.LetPass(61);
         Assert.Equal(0, field.AppliedBoosterIndex);
     }

@@ -59,9 +59,5 @@ public sealed class CollectionUtilsTest
         Assert.Equal(expected < 7, ResourceDictionaryUtils.HasAnyPositiveCount(stored));
     }
 
-    [Fact]
-    public void Maps_that_must_not_overlap_are_refused_when_they_do() =>
-        Assert.Throws<ArgumentException>(() => CollectionUtils.ConcatDictionariesWithUniqueKeys([Map(("A", 1)), Map(("A", 2))]));
-
     private static Dictionary<string, int> Map(params (string Key, int Amount)[] pairs) => pairs.ToDictionary(pair => pair.Key, pair => pair.Amount);
 }

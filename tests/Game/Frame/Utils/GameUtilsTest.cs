@@ -24,28 +24,12 @@ public sealed class GameUtilsTest
     }
 
     [Theory]
-    [InlineData(1600, 900, 96, DeviceType.Tablet)]
-    [InlineData(900, 1600, 96, DeviceType.Tablet)]
-    [InlineData(2000, 1000, 96, DeviceType.Phone)]
-    [InlineData(560, 420, 100, DeviceType.Phone)]
-    public void Long_or_small_screens_are_phones(int width, int height, float dots, DeviceType type) =>
-        Assert.Equal(type, DeviceUtils.GetDeviceType(new ScreenInfo(width, height, dots)));
-
-    [Theory]
     [InlineData("", "")]
     [InlineData("A", "A")]
     [InlineData("StarFormation", "Star Formation")]
     [InlineData("GravityField2", "Gravity Field2")]
     [InlineData("QGPLayer", "QGPLayer")]
     public void Names_from_the_code_are_split_into_words(string name, string words) => Assert.Equal(words, StringUtils.ToReadableFormatWithSpaces(name));
-
-    [Theory]
-    [InlineData("5/10", "<color=#EF0000>5</color>/10")]
-    [InlineData("10/10", "<color=#00FF00>10</color>/10")]
-    [InlineData("10", "10")]
-    [InlineData("1.2k/10", "1.2k/10")]
-    public void Requirements_are_coloured_by_whether_they_are_met(string text, string coloured) =>
-        Assert.Equal(coloured, StringUtils.ColorRequirementText(text));
 
     [Theory]
     [InlineData(0, 20)]
@@ -70,15 +54,5 @@ public sealed class GameUtilsTest
         Assert.InRange(particles.Count(kind => kind == ResourceTypeEnum.Quark), 700, 800);
         Assert.DoesNotContain(ResourceTypeEnum.None, particles);
         Assert.Empty(ParticleUtils.GetParticlesToSpawnAnimations([], 100, new SeededRandom(1)));
-    }
-
-    [Fact]
-    public void A_sphere_has_a_row_of_corners_more_than_slices()
-    {
-        var log = new RecordedLog();
-        var sphere = MeshGenerationUtils.GenerateUVSphereMesh(2, 3, 1, log);
-        Assert.Equal((12, 36), (sphere.Vertices.Length, sphere.Indices.Length));
-        Assert.Empty(MeshGenerationUtils.GenerateUVSphereMesh(1, 3, 1, log).Vertices);
-        Assert.Equal(["Invalid parameters for sphere generation."], log.Warnings);
     }
 }

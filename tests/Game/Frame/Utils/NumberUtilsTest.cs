@@ -32,26 +32,6 @@ public sealed class NumberUtilsTest
     [Fact]
     public void Floats_show_their_precision() => Assert.Equal("3.29B", NumberUtils.ToShortScale(3_300_000_000f));
 
-    [Theory]
-    [InlineData(null, 0)]
-    [InlineData(" ", 0)]
-    [InlineData("12", 12)]
-    [InlineData("1.5k", 1_500)]
-    [InlineData("1,5k", 1_500)]
-    [InlineData("1 K", 1_000)]
-    [InlineData("2.14B", 2_140_000_000)]
-    [InlineData("999Q", int.MaxValue)]
-    [InlineData("2.5", 2)]
-    [InlineData("3.5", 4)]
-    [InlineData("-2.5", -2)]
-    public void Short_amounts_are_read_back(string? text, int amount) => Assert.Equal(amount, NumberUtils.FromShortScale(text));
-
-    [Theory]
-    [InlineData("k", "Invalid number format: ")]
-    [InlineData("12x", "Invalid short scale suffix: x")]
-    public void Texts_that_are_no_amounts_are_refused(string text, string message) =>
-        Assert.Equal(message, Assert.Throws<ArgumentException>(() => NumberUtils.FromShortScale(text)).Message);
-
     [Fact]
     public void A_culture_with_commas_changes_nothing()
     {
@@ -63,7 +43,6 @@ public sealed class NumberUtilsTest
         {
             CultureInfo.CurrentCulture = culture;
             Assert.Equal("1.23k", NumberUtils.ToShortScale(1_234));
-            Assert.Equal(1_230, NumberUtils.FromShortScale("1.23k"));
         }
         finally
         {

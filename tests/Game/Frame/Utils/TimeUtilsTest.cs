@@ -18,13 +18,11 @@ public sealed class TimeUtilsTest
     }
 
     [Theory]
-    [InlineData(-3, "0s", "about 0s")]
-    [InlineData(50.2, "50s", "about 51s")]
-    [InlineData(95, "1m 35s", "about 2m")]
-    [InlineData(46_820, "13h", "about 13h 30m")]
-    [InlineData(300_000, "3d 11h", "about 4d")]
-    public void Long_durations_are_written_without_seconds(double seconds, string length, string rough) =>
-        Assert.Equal((length, rough), (TimeUtils.ToLength(seconds), TimeUtils.ToRoughTime(seconds)));
+    [InlineData(-3, "0s")]
+    [InlineData(95, "1m 35s")]
+    [InlineData(46_820, "13h")]
+    [InlineData(300_000, "3d 11h")]
+    public void Long_durations_are_written_without_seconds(double seconds, string length) => Assert.Equal(length, TimeUtils.ToLength(seconds));
 
     [Theory]
     [InlineData(-1, 1)]

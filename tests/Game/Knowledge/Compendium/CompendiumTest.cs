@@ -13,16 +13,16 @@ public sealed class CompendiumTest : IDisposable
     public void Dispose() => _interface.Dispose();
 
     [Fact]
-    public void A_link_closes_its_window_and_opens_its_page_and_the_next_visit_begins_at_the_first()
+    public void A_link_replaces_its_window_and_the_next_visit_begins_at_the_first_page()
     {
         _interface.Open(WindowTypeEnum.PhysicsTablePickerWindow);
         _interface.Press(_interface.Find<Button>(WindowTypeEnum.PhysicsTablePickerWindow, "CompendiumLink"));
-        Assert.False(_interface.IsOpen(WindowTypeEnum.PhysicsTablePickerWindow));
-        Assert.Equal(("The seventeen", "Particles"), (Title, Section));
+        _interface.Game.Tick(20);
+        Assert.Equal(("The seventeen", "Bosons", false), (Title, Section, _interface.IsOpen(WindowTypeEnum.PhysicsTablePickerWindow)));
 
         _interface.Signal(WindowSignal.Close(Compendium));
         _interface.Open(Compendium);
-        Assert.Equal(("Welcome, Ostravane", "Epochs"), (Title, Section));
+        Assert.Equal(("Welcome, Ostravane", "Bosons"), (Title, Section));
     }
 
     [Fact]
@@ -31,9 +31,9 @@ public sealed class CompendiumTest : IDisposable
         _interface.Open(Compendium);
         _interface.Press((Widget)_interface.Find<Widget>(Compendium, "Links").Get<ItemList>()!.Rows.First());
         _interface.Game.Tick(20);
-        Assert.Equal("Particles", Section);
+        Assert.Equal("Bosons", Section);
         var open = _interface.Find<Widget>(Compendium, "Entries").GetAllInChildren<Fold>().Where(static fold => fold.IsOpen);
-        Assert.Equal("Particles", Assert.Single(open).Object.Find<Label>("Title").Text);
+        Assert.Equal("Bosons", Assert.Single(open).Object.Find<Label>("Title").Text);
     }
 
     [Fact]

@@ -16,17 +16,6 @@ public sealed class StructureEntities(World world)
         return Entity.None;
     }
 
-    /// <summary>Returns whether a building or a site occupies the place.</summary>
-    public bool IsAnyOver(Vector3 place)
-    {
-        foreach (var (ground, circle) in _structures.Each<Transform, ProximityCircle>())
-        {
-            if (circle.Touches(ground, place)) return true;
-        }
-
-        return false;
-    }
-
     /// <summary>Returns whether a player at this place has reached the building.</summary>
     public bool IsAt(StructureTypeEnum structureType, Vector3 place) =>
         Find(structureType) is var structure && world.TryGet<ProximityCircle>(structure, out var circle)

@@ -42,7 +42,7 @@ public sealed class AutomateStructureWindowController : WidgetComponent, IOpened
         card.Chosen = () => Build(structure);
         if (isBuilt) card.SetState(GoalStateEnum.Done, "Built");
         else if (canBuild) card.SetState(GoalStateEnum.Ready);
-        else card.SetState(GoalStateEnum.Locked, _automation.IsUnlocked(structure) ? "Needs a graviton" : $"After \"{_automation.GetOpening(structure)}\"");
+        else card.SetState(GoalStateEnum.Locked, _automation.IsUnlocked(structure) ? "Needs a graviton" : "Locked by quest");
     }
 
     private void Build(StructureTypeEnum structure)

@@ -25,7 +25,7 @@ public sealed class RewardBoxPortrait : Portrait
     protected override void Created()
     {
         base.Created();
-        _box = _assets.Mesh("Civilizations/Gift");
+        _box = _assets.Mesh("Debugging/Gift");
         _solid = _assets.Material("Rendering/Solid");
     }
 

@@ -23,7 +23,7 @@ internal sealed class TutorialReasons(
 
     /// <summary>Nobody is interrupted in a window, in another scene or by a second lesson.</summary>
     private bool IsPlayerFree => _map == InputMapEnum.Game && !tutorials.IsTutorialStarted && !windows.HidesWorld && !otherScenes.AreShown
-        && !holds.IsHeld(PlayerHoldEnum.Input);
+        && !holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
 
     public void Initialize()
     {

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>An arrow over a place in the world, with a few words.</summary>
+/// <summary>An arrow over a place in the world, with a few underlined words above it.</summary>
 public sealed class TutorialArrowDiegeticController : WidgetComponent
 {
     [Content] private readonly Label _label = null!;
@@ -9,11 +9,11 @@ public sealed class TutorialArrowDiegeticController : WidgetComponent
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly ILogger<TutorialArrowDiegeticController> _logger = null!;
 
-    private float _widestUnderline;
+    private float _maxCachedUnderlineWidth;
 
     protected override void Created()
     {
-        _widestUnderline = _underline.Width;
+        _maxCachedUnderlineWidth = _underline.Width;
         Object.Active = false;
         _signalBus.Subscribe<TutorialArrowDiegeticSignal>(OnArrow, Object.Lifetime);
     }
@@ -31,6 +31,6 @@ public sealed class TutorialArrowDiegeticController : WidgetComponent
         _label.Text = text;
         Object.Active = true;
         Widget.RebuildNow();
-        _underline.Width = MathF.Min(_label.TextSize.X, _widestUnderline);
+        _underline.Width = MathF.Min(_label.TextSize.X, _maxCachedUnderlineWidth);
     }
 }
