@@ -55,7 +55,6 @@ public sealed class OffscreenGravitons(
         if (fields.GetHotSpotDataByGUID(graviton.ParentUID) is not ({ } field, var layer)) return;
         var room = Math.Max(1, graviton.StorageCapacity) - graviton.CountStored();
         var gluons = fields.GetMagneticFieldDataByGUID(field.OwnerUID);
-        // A gluon field without a stock works on without supplies.
         var (stored, left) = CollectionUtils.SelectFirstNCountRoundRobin(automation.EvaluateGravitonResources(graviton).ProductionResources, room);
         signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = graviton.UID, ResourcesToStorage = stored });
         var rest = CollectionUtils.Sum(left);

@@ -19,6 +19,7 @@ public sealed class OffscreenGravitonsTest : IDisposable
     public void A_graviton_gathers_by_itself_when_the_player_is_too_far_to_see_it(int tilesX, int tilesY, int gathered)
     {
         Build(HotSpotFieldTypeEnum.Gravity);
+        _graviton.StorageCapacity = 200;
         Game.Fire(new ChangeTileSignal { TilePosition = _graviton.TilePosition + new Vector2Int(tilesX, tilesY) });
         EndCycle();
         Assert.Equal(gathered, _graviton.CountStored());
@@ -34,7 +35,7 @@ public sealed class OffscreenGravitonsTest : IDisposable
         EndCycle();
         Assert.Equal((30, 17), (_graviton.CountStored(), field.ParticlesRemainToCollect));
         EndCycle();
-        Assert.Equal(20, field.ParticlesRemainToCollect);
+        Assert.Equal(field.ParticlesCapacity, field.ParticlesRemainToCollect);
     }
 
     [Fact]
