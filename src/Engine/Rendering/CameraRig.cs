@@ -8,9 +8,6 @@ public sealed class CameraRig(Camera camera)
 
     public Vector3 Target { get; set; }
 
-    /// <summary>Moves the camera without moving <see cref="Centre"/>.</summary>
-    public Vector3 Aside { get; set; }
-
     public float Distance { get; set; } = 200;
 
     /// <summary>The distance after the current zoom. Further zooming starts from it.</summary>
@@ -52,6 +49,6 @@ public sealed class CameraRig(Camera camera)
     private void Place()
     {
         camera.Rotation = Turns.FromDegrees(new Vector3(Pitch, Yaw, 0));
-        camera.Position = Centre + Aside - Vector3.Transform(Vector3.UnitZ, camera.Rotation) * Distance;
+        camera.Position = Centre - Vector3.Transform(Vector3.UnitZ, camera.Rotation) * Distance;
     }
 }

@@ -8,7 +8,4 @@ public sealed class BlackHoleUpgradeSO : IConfigurationAsset
     public Dictionary<ResourceTypeEnum, double> ResourcesRewardFirstBlackHole { get; set; } = [];
 
     public Dictionary<ResourceTypeEnum, double> ResourcesSecondBlackHole { get; set; } = [];
-
-    /// <summary>The player gains a starburst region besides these resources.</summary>
-    public Dictionary<ResourceTypeEnum, double> ResourcesRewardSecondBlackHole { get; set; } = [];
 }

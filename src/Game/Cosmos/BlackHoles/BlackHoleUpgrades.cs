@@ -11,8 +11,6 @@ public sealed class BlackHoleUpgrades(
     /// <summary>Number of stars that must end before each step: half of the star sites around the first black hole, for all black holes.</summary>
     public int StarsNeeded => sector.GetAreas(GalaxySectorData.FirstUID)[0].SolarSystemSpawnPoints.Count / 2;
 
-    public bool AreAllGrown => blackHoles.GetDataFromSave() is { Count: > 0 } all && all.TrueForAll(IsGrown);
-
     public static string NameOf(BlackHoleStateEnum state) => state switch
     {
         BlackHoleStateEnum.SupermassiveBlackHole => "Supermassive black hole",

@@ -23,6 +23,6 @@ public sealed class DistantPlanetPainter(
         orbits.DrawOrbit(frame, star.StarPosition, orbit, people is null ? OrbitColour : settlements.LightOf(type), angle);
         var drawn = DrawnPlanet.Of(planet, place, radius) with { Lamps = settlements.LightOf(type), Youth = 1 - planets.GetBuiltPart(planet) };
         painter.Draw(frame, drawn, star.StarPosition, starPainter.LightOf(star.SupernovaRemnantType, star.StarPosition));
-        if (people is not null) settlements.Draw(frame, place, radius, type, people.KardashevScale);
+        if (people is not null) settlements.Draw(frame, place, radius, type);
     }
 }

@@ -16,11 +16,9 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlayerFollowPlanetSystem>();
         bind.Single<PlanetZoom>();
         bind.Single<PlanetLessons>();
-        bind.Single<PlanetSources>();
         bind.Single<PlanetPreview>();
         bind.Single<PlanetPainter>();
         bind.Single<OrbitPainter>();
-        bind.Single<WayToPlanet>();
         bind.Single<PlanetHeat>();
         bind.Single<SettledPlanetPainter>();
         bind.Single<DistantPlanetPainter>();

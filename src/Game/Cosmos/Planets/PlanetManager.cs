@@ -39,8 +39,6 @@ public sealed class PlanetManager(
     /// <summary>Returns the own number of the planet that the player would build now on this free orbit, so that they can see it before.</summary>
     public float OwnOfNext(PlanetData slot) => PlanetUtils.OwnOf(CurrentPlanetNameIndex, slot.Orbit);
 
-    internal double SecondsToBuild(PlanetData planet) => timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);
-
     private void StartPlanetBuild(PlanetData planet) =>
         signalBus.Fire(new RegisterTimeSignal { UID = planet.UID, Id = CompletedActionTypeEnum.PlanetBuild, Duration = GetCategory(planet)?.BuildTime ?? 0 });
 

@@ -28,7 +28,7 @@ public sealed class SettledPlanetPainter(
         }
 
         DrawPlanet(frame, planet, place, settled * settlements.LightOf(civilization.CivilizationType));
-        settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, civilization.KardashevScale, settled);
+        settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, settled);
     }
 
     /// <summary>Returns the colour of the star's light on the planet.</summary>

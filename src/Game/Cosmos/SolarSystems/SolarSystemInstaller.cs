@@ -9,13 +9,9 @@ public sealed class SolarSystemInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Single<StarSiteOpenings>();
         bind.Single<SolarSystemObjects>();
         bind.Single<PreBuildSimplifiedSolarSystemCollectSystem>();
-        bind.Single<SystemEdge>();
-        bind.Single<WayToSystem>();
         bind.Single<SolarSystemSitePainter>();
         bind.Single<DustCloudPainter>();
-        bind.Single<DustDiscPainter>();
         bind.Single<FarStarPainter>();
-        bind.Single<SystemSurroundingsPainter>();
         bind.World("SolarSystems/SimplifiedSolarSystems.xml");
         bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
         bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");

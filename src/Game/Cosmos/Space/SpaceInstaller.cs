@@ -12,7 +12,6 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpaceManager>();
         bind.Single<GravityWellManager>();
         bind.Single<PilotBeside>();
-        bind.Single<WayToSite>();
         bind.Single<SkyPainter>();
         bind.Single<StardustPainter>();
         bind.Single<RegionLights>();

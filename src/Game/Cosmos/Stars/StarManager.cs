@@ -42,14 +42,6 @@ public sealed class StarManager(
         return particles;
     }
 
-    /// <summary>From now on, these cores no longer count as news.</summary>
-    public void NoticeCores(IEnumerable<StarData> cores)
-    {
-        var news = cores.Where(static core => !core.IsCoreNoticed).ToList();
-        foreach (var core in news) core.IsCoreNoticed = true;
-        if (news.Count > 0) SaveFields(forceImmediateWrite: false);
-    }
-
     /// <summary>The name with this index. Names repeat once all are used.</summary>
     public string GetStarName(int index) => names.StarNames[(int)((uint)index % names.StarNames.Count)];
 

@@ -12,13 +12,6 @@ public sealed class StarMediator(Lazy<StarManager> stars, StarConfigurationsSO k
 
     public StarData? GetFirstStarData() => GetDataFromSave().FirstOrDefault();
 
-    /// <summary>Returns the stars that haven't ended yet. Those with a core that waits for the player come first.</summary>
-    public IEnumerable<StarData> FindUnderWay() => GetDataFromSave()
-        .Where(static star => star.CurrentStarState is >= StarStateEnum.Build and <= StarStateEnum.StarCore)
-        .OrderByDescending(static star => star.CurrentStarState == StarStateEnum.StarCore);
-
-    public void NoticeCores(IEnumerable<StarData> cores) => stars.Value.NoticeCores(cores);
-
     public string GetStarName(int index) => stars.Value.GetStarName(index);
 
     public Dictionary<StructureTypeEnum, StarConfigurationSO> GetStarConfigurations() => kinds.Stars;

@@ -30,9 +30,6 @@ public sealed class StarData
 
     public Vector3 StarPosition;
 
-    /// <summary>Whether the player knows that the core waits for them.</summary>
-    public bool IsCoreNoticed;
-
     /// <summary>Particles of the explosion that the player hasn't collected yet.</summary>
     public Dictionary<ParticleTypeEnum, int> PersistentParticlesToCollect = [];
 

@@ -8,9 +8,6 @@ internal static class TaskGoals
 
     public static float Goal(this DailyTaskData task) => task.CompleteValueLevel?[task.Level() - 1] ?? task.CompleteValue;
 
-    /// <summary>Whether the task was paid. For a task in levels, the first level is enough.</summary>
-    public static bool WasPaid(this DailyTaskData task) => task.IsClaimed || task.CurrentLevel > 0;
-
     /// <summary>Progress beyond the goal of a level counts for the next one. Returns whether anything has changed.</summary>
     public static bool Advance(this DailyTaskData task, float amount)
     {

@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>The lesson about the daily tasks is due when the player has their third graviton. Until then the missions introduce other buttons.</summary>
+/// <summary>The lesson about the daily tasks is due when the player has done the first mission of the third quest.</summary>
 internal sealed class TaskLessons(QuestMediator quests) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)
     {
-        if (quests.IsClaimed(MissionIDTypeEnum.Quest004Mission01)) due.Add(TutorialTypeEnum.DailyTasksTutorial);
+        if (quests.IsCompleted(MissionIDTypeEnum.Quest003Mission01)) due.Add(TutorialTypeEnum.DailyTasksTutorial);
     }
 }

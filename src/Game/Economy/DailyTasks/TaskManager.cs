@@ -22,8 +22,6 @@ public sealed class TaskManager(
 
     public bool HasReward => _dailyTaskDataList.Exists(static task => task is { IsComplete: true, IsClaimed: false });
 
-    private bool IsDayDone => _dailyTaskDataList.TrueForAll(static task => task.WasPaid());
-
     /// <summary>In seconds.</summary>
     public double GetTimeLeftToNewReward => timers.SecondsLeft(Timer, CompletedActionTypeEnum.DailyTask);
 
@@ -42,8 +40,6 @@ public sealed class TaskManager(
         reward => LevelRewards.Grows(reward.Key)
             ? MathUtils.CeilToNearest10(int.CreateSaturating(economy.GetLevelScaleValue((float)reward.Value * task.Level())))
             : reward.Value);
-
-    public static int GetExperience(DailyTaskData task) => task.Experience * task.Level();
 
     /// <summary>Called when something has happened that tasks of this kind count.</summary>
     /// <param name="target">The resource or structure involved. Tasks that count another one don't advance.</param>
@@ -114,10 +110,9 @@ public sealed class TaskManager(
     {
         // In a damaged save several tasks can have the same id.
         if (_dailyTaskDataList.Find(task => task.Id == id && task is { IsComplete: true, IsClaimed: false }) is not { } task) return;
-        var wasDone = IsDayDone;
         var times = isDoubled ? 2 : 1;
         var rewards = CollectionUtils.MultiplyDictionaryValues(GetRewards(task), times);
-        var gain = GenericUtils.Multiply(GetExperience(task), times);
+        var gain = GenericUtils.Multiply(task.Experience, times);
         if (isDoubled) task.IsClaimed = true;
         else task.Claim();
         signalBus.Fire(new BonusResourcesSignal { Resources = rewards });

@@ -23,7 +23,6 @@ public sealed class CameraController : SceneComponent
         _model.JoystickMovePerformed += _movement.JoystickMove;
         _model.ScrollZoomPerformed += _states.ScrollZoom;
         _model.SetCameraPosition += _movement.SetCameraPosition;
-        _model.ReturnRequested += _movement.Return;
         _signalBus.Subscribe<CameraCullingMaskSignal>(OnCullingMask, Object.Lifetime);
     }
 
@@ -39,7 +38,6 @@ public sealed class CameraController : SceneComponent
         _model.JoystickMovePerformed -= _movement.JoystickMove;
         _model.ScrollZoomPerformed -= _states.ScrollZoom;
         _model.SetCameraPosition -= _movement.SetCameraPosition;
-        _model.ReturnRequested -= _movement.Return;
     }
 
     /// <summary>Heavy objects pull the visible ground down. The ray is raised by the same height, so that it hits what the player sees there.</summary>

@@ -10,7 +10,6 @@ public sealed class CameraInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<CameraComponentData>();
         bind.Single<FlyingMediator>();
         bind.Single<CameraManager>();
-        bind.Single<WideView>();
         bind.Single<CameraAdapterSignalHandler>();
         bind.Single<CameraOrientationSystem>();
     }

@@ -29,11 +29,6 @@ public sealed class CameraModel
     /// <summary>Moves the camera to a position within some seconds. The flag says whether ground tiles are created on the way.</summary>
     public event Action<Vector3, float, bool>? SetCameraPosition;
 
-    /// <summary>
-    /// Brings the camera back to the pilot, who has stayed at this place. The picture glides there, but the player can fly on at once.
-    /// </summary>
-    public event Action<Vector3>? ReturnRequested;
-
     /// <summary>The render layers that the camera shows unless a feature hides some.</summary>
     public uint CameraDefaultCullingMask { get; internal set; } = uint.MaxValue;
 
@@ -63,7 +58,4 @@ public sealed class CameraModel
     /// <inheritdoc cref="SetCameraPosition"/>
     public void InvokeSetCameraPosition(Vector3 position, float cameraMovementDuration, bool updateTiles = true) =>
         SetCameraPosition?.Invoke(position, cameraMovementDuration, updateTiles);
-
-    /// <inheritdoc cref="ReturnRequested"/>
-    public void InvokeReturn(Vector3 place) => ReturnRequested?.Invoke(place);
 }

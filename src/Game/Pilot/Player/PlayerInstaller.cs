@@ -15,7 +15,6 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlayerCharacterMovementSystem>();
         bind.Single<PlayerCollectSystem>();
         bind.Single<PilotPainter>();
-        bind.Single<PlayerArrowMark>();
         bind.Single<CollectionReach>();
         bind.Single<CollectionRingPainter>();
     }

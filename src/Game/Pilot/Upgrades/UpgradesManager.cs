@@ -4,15 +4,10 @@ namespace Quenvell.Game;
 public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus, UpgradesConfigurationSO configuration, UpgradeSale sale)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.UpgradesManager), IInitializable
 {
-    private const int HoursOfNight = 12;
-
     [SaveField] private Dictionary<UpgradeTypeEnum, int> _upgradesDictionary = [];
 
     /// <summary>Maximum number of seconds of an absence that bring income.</summary>
     public float LongestAbsence => GetUpgradeValue(UpgradeTypeEnum.OfflineTimeInMinutes) * TimeUtils.SecondsInMinute;
-
-    /// <summary>Seconds of a usual night that count as an absence.</summary>
-    public float Night => Math.Min(LongestAbsence, HoursOfNight * TimeUtils.SecondsInHour);
 
     public void Initialize() => LoadFields();
 
@@ -21,14 +16,6 @@ public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus
     public float GetUpgradeValue(UpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(GetUpgradeLevel(upgrade));
 
     public UpgradeLevelsSO Levels(UpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
-
-    /// <summary>Sum of the bought levels and of all levels.</summary>
-    public (int Owned, int All) CountLevels()
-    {
-        var (owned, all) = (0, 0);
-        foreach (var (upgrade, _) in configuration.Upgrades) (owned, all) = (owned + GetUpgradeLevel(upgrade), all + Levels(upgrade).HighestLevel);
-        return (owned, all);
-    }
 
     public UpgradeState StateOf(UpgradeTypeEnum upgrade)
     {

@@ -28,17 +28,6 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
 
     public QuestData? GetQuestByType(QuestTypeEnum questType) => quests.Value.GetQuestDataByType(questType);
 
-    /// <summary>Whether the story has come to the quest that contains this mission.</summary>
-    public bool IsReached(MissionIDTypeEnum mission)
-    {
-        return GetQuests().Find(quest => !quest.Claimed || Has(quest)) is { } quest && Has(quest);
-
-        bool Has(QuestData quest) => quest.MissionDataList.Exists(data => data.MissionIDTypeEnum == mission);
-    }
-
     /// <summary>The live list, not a copy.</summary>
     public List<QuestData> GetQuests() => quests.Value.GetQuestDataList();
-
-    /// <inheritdoc cref="QuestManager.IsRewardWaiting"/>
-    public bool IsRewardWaiting() => quests.Value.IsRewardWaiting;
 }

@@ -36,7 +36,7 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
         {
             if (Object.Children[i] is not Widget { Active: true } card || card.Get<BillboardDiegetic>() is null || card.Get<Pin>() is not { } pin) continue;
             pin.Inside = FindRoom(card);
-            _billboards.Add(card, pin.Point);
+            if (pin.Point is { } place) _billboards.Add(place);
         }
     }
 

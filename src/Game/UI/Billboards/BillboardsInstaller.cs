@@ -5,9 +5,6 @@ public sealed class BillboardsInstaller : IBindsInstaller, IDeclareSignalsInstal
     public void Binds(Bindings bind)
     {
         bind.Single<OpenBillboards>();
-        bind.Single<PlacedLabels>();
-        bind.Single<ThingsOnScreen>();
-        bind.Single<SignRoom>();
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.DisableBillboardDiegetics, static () => new TutorialBillboardDiegeticsDisableSignal());
     }
 

@@ -6,7 +6,6 @@ public sealed class GroundInstaller : IBindsInstaller
     {
         bind.Single<GroundPainter>();
         bind.Single<GroundLights>();
-        bind.Single<GroundWave>();
         bind.Single<MotePainter>();
         bind.Single<WavePainter>();
     }

@@ -8,7 +8,6 @@ public sealed class LayerGround : DrawnComponent
     [Service] private readonly GroundPainter _ground = null!;
     [Service] private readonly GroundLights _lights = null!;
     [Service] private readonly MotePainter _motes = null!;
-    [Service] private readonly GroundWave _wave = null!;
 
     /// <summary>The ground is drawn last, when all lamps of this frame are known.</summary>
     public override bool ComesLast => true;
@@ -18,7 +17,6 @@ public sealed class LayerGround : DrawnComponent
         if (_views.IsInSpace) return;
         _ground.Draw(frame, _lights.Take());
         _motes.Draw(frame);
-        _wave.Draw(frame);
     }
 
     protected override void Enabled()

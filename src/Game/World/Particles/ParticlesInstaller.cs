@@ -18,6 +18,5 @@ public sealed class ParticlesInstaller : IBindsInstaller
         bind.Single<ParticleCollectSystem>();
         bind.Single<ParticleDestroyerSystem>();
         bind.Single<ParticlePainter>();
-        bind.Single<Demonstration>();
     }
 }

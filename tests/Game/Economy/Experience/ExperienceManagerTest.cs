@@ -43,9 +43,9 @@ public sealed class ExperienceManagerTest
         levels.LevelRequirements[0] = 50;
         game.Restart();
         var experience = game.Get<ExperienceManager>();
-        Assert.Equal((0, 1, 1), (experience.CurrentPlayerLevel, experience.ExperienceRatio, experience.MissingExperience));
+        Assert.Equal((0, 1), (experience.CurrentPlayerLevel, experience.ExperienceRatio));
         game.Fire(new ExperienceSignal { Experience = 10 });
-        Assert.Equal((1, 150), (experience.CurrentPlayerLevel, experience.MissingExperience));
+        Assert.Equal((1, 0.25f), (experience.CurrentPlayerLevel, experience.ExperienceRatio));
     }
 
     [Fact]

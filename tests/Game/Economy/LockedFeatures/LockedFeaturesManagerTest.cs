@@ -23,19 +23,4 @@ public sealed class LockedFeaturesManagerTest
         Expect(UITypeEnum.ResourcesButton, unlocked: true);
         Expect(UITypeEnum.SummaryWindowButton, unlocked: false);
     }
-
-    [Theory]
-    [InlineData(QuestTypeEnum.quest_equations, false)]
-    [InlineData(QuestTypeEnum.quest_automate_introduction, true)]
-    public void A_locked_button_appears_with_the_quest_that_opens_it(QuestTypeEnum lastClaimed, bool isShown)
-    {
-        var story = new NewGameSO
-        {
-            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials,
-            ClaimedQuests = [.. NewGameSO.PastLessons.ClaimedQuests.Where(quest => quest <= lastClaimed)],
-        };
-        using var shown = new ShownInterface(BegunStory.From(story));
-        var button = (Button)shown.Game.Get<UIManager>().GetUIReference(UITypeEnum.DailyTasksButton)!;
-        Assert.Equal(isShown, button.Active);
-    }
 }

@@ -43,8 +43,7 @@ public sealed class ResourceWindowsTest : IDisposable
     {
         Open(Tachyon, 0);
         Assert.False(Find<Widget>("AdOffer").ActiveInTree);
-        while (Game.Get<ExperienceManager>().CurrentPlayerLevel < 18)
-            Game.Fire(new ExperienceSignal { Experience = Game.Get<ExperienceManager>().MissingExperience });
+        while (Game.Get<ExperienceManager>().CurrentPlayerLevel < 18) Game.Fire(new ExperienceSignal { Experience = 100 });
 
         Open(Helium, 0);
         Assert.Equal("+100 helium", Find<Widget>("AdOffer").Find<Label>("Title").Text);

@@ -23,7 +23,7 @@ public sealed class CameraTest : IDisposable
 
         if (how == "replaced") Ask(CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut);
         if (how == "aborted") Ask(CameraAnimatorTypeEnum.None);
-        Game.Play(how == "aborted" ? 0 : 10.5);
+        Game.Play(how == "aborted" ? 0 : 14);
 
         Assert.Equal("", $"{holds}");
         Assert.InRange(Game.Get<CameraManager>().MainCamera!.Position.Y, how == "aborted" ? 0 : 150, how == "aborted" ? 5000 : 165);

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Draws the background of a sector or of a solar system, and of both during the change between them.</summary>
 public sealed class SpaceScenery(
     SkyPainter sky, RegionLights lights, WaysidePainter wayside, StardustPainter dust, SpaceEdgePainter edge,
-    GravityWellPainter sheet, SystemSurroundingsPainter surroundings, SpaceMediator space)
+    GravityWellPainter sheet)
 {
     /// <summary>Brightness of the sky in a solar system, where near things must stand out.</summary>
     public const float NearBrightness = 0.55f;
@@ -20,8 +20,7 @@ public sealed class SpaceScenery(
         sky.Draw(frame, float.Lerp(1, NearBrightness, depth), 1 - depth);
         if (depth < 1) wayside.Draw(frame, lights, 1 - depth);
         if (depth > 0) sheet.Draw(frame, depth);
-        if (depth > 0 && space.ShownStar is { } star) surroundings.Draw(frame, star, depth);
-        edge.DrawOfSector(frame);
+        edge.Draw(frame);
         if (depth < 1) dust.Draw(frame, SectorStretch, velocity, 1 - depth);
         if (depth > 0) dust.Draw(frame, SystemStretch, velocity, depth);
     }

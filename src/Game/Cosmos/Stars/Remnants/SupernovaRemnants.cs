@@ -25,8 +25,6 @@ public sealed class SupernovaRemnants(
     /// <summary>The first stars leave nothing but their core, except the one that becomes the black hole of its region.</summary>
     public bool LeavesOnlyCore(StarData star) => star.StarType == StructureTypeEnum.StarPopulationIII && regions.GetDataFromSave(star.StarUID) is null;
 
-    public IEnumerable<StarData> FindWaitingCores() => stars.GetDataFromSave().Where(static star => star.CurrentStarState == StarStateEnum.StarCore);
-
     /// <summary>Price in tachyons. While a lesson is running, the black hole is free for everybody, and the others for those who could pay.</summary>
     public int GetPremiumPrice(StructureTypeEnum remnant) =>
         tutorials.IsTutorialStarted && (remnant == StructureTypeEnum.BlackHole || CanPayTachyons) ? 0 : TachyonCost;

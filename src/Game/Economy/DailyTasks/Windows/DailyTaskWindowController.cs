@@ -45,7 +45,7 @@ public sealed class DailyTaskWindowController : SceneComponent
     {
         row.Show(DailyTaskTexts.Title(task), DailyTaskTexts.Description(task), DailyTaskTexts.Sign(task), task.CurrentValue, task.Goal());
         if (task.IsClaimed) row.ShowRewards(new Dictionary<ResourceTypeEnum, double>(), 0);
-        else row.ShowRewards(_taskManager.GetRewards(task), TaskManager.GetExperience(task));
+        else row.ShowRewards(_taskManager.GetRewards(task), task.Experience);
         row.SetState(StateOf(task), _ads.IsRewardedAdAvailable);
         row.Object.Find<ItemList>("Levels").Show<Gauge, int>(
             [.. Enumerable.Range(0, task.CompleteValueLevel?.Length ?? 0)],

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Shows a place to the player and brings the camera back from there.</summary>
-public sealed class TutorialCamera(CameraModel model, CameraManager camera, PlayerActions actions, PlayerHolds holds, SignalBus signalBus)
+public sealed class TutorialCamera(CameraModel model, CameraManager camera, PlayerHolds holds, SignalBus signalBus)
 {
     private const float SecondsToReturn = 0.5f;
 
@@ -11,9 +11,6 @@ public sealed class TutorialCamera(CameraModel model, CameraManager camera, Play
 
     /// <summary>Whether the camera is away from the player.</summary>
     public bool IsAway => _visit is not null;
-
-    /// <summary>Whether the player is flying somewhere.</summary>
-    public bool IsPlayerOnWay => actions.GameMap.Move.IsActive || actions.GameMap.PrimaryContact.IsActive;
 
     /// <summary>
     /// Moves the camera to a place. The pilot and the billboards stay where they are until the camera is back or released, which ends the returned lifetime.
@@ -49,7 +46,7 @@ public sealed class TutorialCamera(CameraModel model, CameraManager camera, Play
     {
         if (_start is { } start)
         {
-            model.InvokeReturn(start);
+            model.InvokeSetCameraPosition(start, 0);
             Zoom(-_zoom, SecondsToReturn);
         }
 
