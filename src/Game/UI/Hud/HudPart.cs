@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Marks a container of the HUD. Cards stand beside its children.</summary>
+/// <summary>Marks a container of the HUD. Cards in the world don't cover its children.</summary>
 public sealed class HudPart : SceneComponent
 {
     [Service] private readonly HudParts _parts = null!;

@@ -9,12 +9,12 @@ public sealed class HudParts(GameTime time)
     private readonly List<Box> _boxes = [];
     private double _measured = -1;
 
-    /// <summary>Areas of the screen in pixels.</summary>
+    /// <summary>Areas of the screen in pixels. Measured only once per tick.</summary>
     public ReadOnlySpan<Box> Boxes
     {
         get
         {
-            Measure();
+            if (_measured != time.Elapsed) Measure();
             return CollectionsMarshal.AsSpan(_boxes);
         }
     }
@@ -23,23 +23,15 @@ public sealed class HudParts(GameTime time)
 
     internal void Remove(HudPart part) => _parts.Remove(part);
 
-    /// <summary>Measures the parts only once per tick.</summary>
     private void Measure()
     {
-        if (_measured == time.Elapsed) return;
         _measured = time.Elapsed;
         _boxes.Clear();
         foreach (var part in _parts)
         {
-            if (part.Object.ActiveInTree) Measure(part);
-        }
-    }
-
-    private void Measure(HudPart part)
-    {
-        for (var i = 0; i < part.Object.Children.Count; i++)
-        {
-            if (part.Object.Children[i] is Widget { Active: true, Alpha: > 0 } widget) _boxes.Add(widget.ScreenBox); // The closed drawer keeps its buttons.
+            if (!part.Object.ActiveInTree) continue;
+            for (var i = 0; i < part.Object.Children.Count; i++)
+                if (part.Object.Children[i] is Widget { Active: true, Alpha: > 0 } widget) _boxes.Add(widget.ScreenBox); // The closed drawer is transparent.
         }
     }
 }

@@ -7,8 +7,6 @@ public sealed class UIFXReactions : SceneComponent
 
     [Service] private readonly HudBalances _balances = null!;
     [Service] private readonly UIManager _uiManager = null!;
-    [Service] private readonly PlayerHolds _holds = null!;
-    [Service] private readonly Waits _waits = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly GameTime _time = null!;
     [Service] private readonly ILogger<UIFXReactions> _logger = null!;
@@ -21,7 +19,7 @@ public sealed class UIFXReactions : SceneComponent
         _effects = Object.Get<UIFXController>()!;
         _signalBus.Subscribe<EquationClaimSignal>(OnEquationClaim, Object.Lifetime);
         _signalBus.Subscribe<PlayerStorageUnloadSignal>(OnUnload, Object.Lifetime);
-        _signalBus.Subscribe<MissionCompleteSignal>(() => _waits.Start(CheerMission), Object.Lifetime);
+        _signalBus.Subscribe<MissionCompleteSignal>(CheerMission, Object.Lifetime);
         _signalBus.Subscribe<StarExplosionParticleAutoCollectUIFXSignal>(OnStarExplosion, Object.Lifetime);
         _signalBus.Subscribe<ExperienceSignal>(() => _experienceGained = _time.Elapsed, Object.Lifetime);
         _signalBus.Subscribe<UIFXPlayRewardSignal>(OnReward, Object.Lifetime);
@@ -61,12 +59,8 @@ public sealed class UIFXReactions : SceneComponent
         _signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
     }
 
-    /// <summary>
-    /// Waits until the player sees the quest button again, if it is hidden. A scene without the HUD doesn't have this button, and reports the mission later.
-    /// </summary>
-    private async Task CheerMission()
+    private void CheerMission()
     {
-        await _waits.Until(() => !_holds.IsHeld(PlayerHoldEnum.Hud), Object.Lifetime);
         if (_uiManager.GetUIReference(UITypeEnum.TasksButton) is Widget { ActiveInTree: true } button) _effects.PlayFX(UIFXTypeEnum.Confetti, button, button);
     }
 

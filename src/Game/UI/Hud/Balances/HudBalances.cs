@@ -1,15 +1,20 @@
 namespace Quenvell.UI;
 
-/// <summary>Knows where the HUD shows each balance, for effects that fly there.</summary>
+/// <summary>Knows where effects that carry a resource fly: to its balance, or to the button of all resources.</summary>
 public sealed class HudBalances(UIManager uiManager)
 {
-    private readonly Dictionary<ResourceTypeEnum, TextResourcesView> _balances = [];
-
-    /// <summary>Returns the balance of a resource, or the button of all resources if it has none. Null while the HUD is hidden.</summary>
-    public Widget? Find(ResourceTypeEnum resource) =>
-        _balances.GetValueOrDefault(resource)?.Reveal() is { ActiveInTree: true } balance ? balance
-            : uiManager.GetUIReference(UITypeEnum.ResourcesButton) is Widget { ActiveInTree: true } all ? all
-            : null;
-
-    internal void Add(TextResourcesView balance) => _balances[balance.Resource] = balance;
+    /// <summary>Null while the HUD is hidden.</summary>
+    public Widget? Find(ResourceTypeEnum resource)
+    {
+        var target = uiManager.GetUIReference(resource switch
+        {
+            ResourceTypeEnum.Quark => UITypeEnum.QuarkResources,
+            ResourceTypeEnum.Nucleon => UITypeEnum.NucleonResources,
+            ResourceTypeEnum.Tachyon => UITypeEnum.TachyonCounter,
+            ResourceTypeEnum.StarCore => UITypeEnum.StarCoreCounter,
+            _ => UITypeEnum.ResourcesButton,
+        }) as Widget;
+        target?.Get<TextResourcesView>()?.Reveal();
+        return target is { ActiveInTree: true } ? target : null;
+    }
 }
