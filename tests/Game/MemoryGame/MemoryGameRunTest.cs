@@ -41,6 +41,20 @@ public sealed class MemoryGameRunTest
     }
 
     [Fact]
+    public void A_tap_ends_the_showing_of_the_way_and_the_player_may_walk_at_once()
+    {
+        using var run = new MemoryRun();
+        run.Begin();
+        run.Walk();
+        run.WaitFor(MemoryGameStateEnum.RevealSequence);
+        run.Click(run.Model.CentralCell!);
+        run.Game.Play(5);
+        Assert.Equal(MemoryGameStateEnum.RevealSequence, run.State);
+        run.Click(run.Model.Sequence[0]);
+        Assert.Equal(MemoryGameStateEnum.ClickingTime, run.State);
+    }
+
+    [Fact]
     public void The_billboard_closes_when_the_player_enters_the_memory_game()
     {
         using var run = new MemoryRun();

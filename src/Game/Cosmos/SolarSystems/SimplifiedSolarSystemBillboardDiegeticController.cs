@@ -10,7 +10,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
 
     [Service] private readonly StarMediator _stars = null!;
     [Service] private readonly PlanetMediator _planets = null!;
-    [Service] private readonly WayToSystem _way = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
 
     protected override void Created()
     {
@@ -24,14 +24,14 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     protected override void Enabled()
     {
         if (_stars.GetDataFromSave(UID) is not { } star) return;
-        var isLeft = star.SupernovaRemnantType != StructureTypeEnum.None;
         _title.Text = _stars.GetStarName(star.NameIndex);
-        _starType.Text = StarTexts.ShortName(star.StarType) + (isLeft ? $", {StarTexts.Stage(star)}" : "");
+        _starType.Text = StarTexts.ShortName(star.StarType);
         _productionButton.Interactable = _planets.HasPlanets(UID);
     }
 
-    protected override Vector3? FindPlace(string uid) =>
-        _stars.GetDataFromSave(uid) is { } star && WayToSystem.IsOpen(star) ? star.StarPosition : null;
+    /// <summary>The first stars leave nothing but their core, so there is no system to enter.</summary>
+    protected override Vector3? FindPlace(string uid) => _stars.GetDataFromSave(uid) is { } star
+        && star is not { StarType: StructureTypeEnum.StarPopulationIII, CurrentStarState: StarStateEnum.SupernovaRemnant } ? star.StarPosition : null;
 
     private void OnBuild(StructureBuildSignal signal)
     {
@@ -40,7 +40,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
 
     private void Enter()
     {
-        if (_stars.GetDataFromSave(UID) is { } star) _way.Take(star);
+        SignalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = UID, TilePosition = _views.CurrentTilePosition });
         Hide();
     }
 }

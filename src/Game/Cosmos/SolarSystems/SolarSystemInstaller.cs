@@ -9,7 +9,6 @@ public sealed class SolarSystemInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Single<StarSiteOpenings>();
         bind.Single<SolarSystemObjects>();
         bind.Single<PreBuildSimplifiedSolarSystemCollectSystem>();
-        bind.Single<WayToSystem>();
         bind.Single<SolarSystemSitePainter>();
         bind.Single<DustCloudPainter>();
         bind.Single<FarStarPainter>();

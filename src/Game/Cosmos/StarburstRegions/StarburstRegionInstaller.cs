@@ -16,9 +16,7 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
         bind.Window("StarburstRegions/StarburstProductionWindow.xml");
         bind.TutorialAction<ShowRegionCentre>();
         bind.TutorialAction<ShowRegion>();
-        bind.Mission<CreateStarburstRegionSignal, StarburstRegionMediator>(
-            MissionTypeEnum.CreateStarburstRegion,
-            static (_, regions) => regions.GetDataFromSave().Count(static region => region is { IsFinished: true, Area: > 0 }), static (_, _, _) => 1);
+        bind.Mission<CreateStarburstRegionSignal>(MissionTypeEnum.CreateStarburstRegion);
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -25,6 +25,7 @@ public sealed class MemoryGameUITimeController : SceneComponent
     {
         var left = Math.Clamp((signal.Duration - signal.ElapsedTime) / Math.Max(signal.Duration, 1), 0, 1);
         _timerForeground.Value = left;
+        _timerForeground.Restart();
         var (from, to) = signal.FirstHalf ? (0f, _settings.TickingVolumeMaxFirstHalf) : (_settings.TickingVolumeMaxFirstHalf, 1f);
         _ticking.Volume = float.Lerp(to, from, left);
         if (left is <= 0 or >= 1) _ticking.Stop();

@@ -35,7 +35,7 @@ public sealed class RewardedVideoWindowController : WidgetComponent
     protected override void Created()
     {
         _playAddButton.Clicked += HideImmediately;
-        _playAddButton.Get<AdButton>()!.Rewarded += Pay;
+        _playAddButton.Get<AdButton>()!.Rewarded += _manager.Pay;
         _timerText.Show(() => _secondsLeft);
         HideImmediately();
         CountToNext();
@@ -74,6 +74,7 @@ public sealed class RewardedVideoWindowController : WidgetComponent
 
         _secondsLeft -= _time.Delta;
         _timeSlider.Value = _secondsLeft / (_settings.ReactionTime + 1);
+        _timeSlider.Restart();
         if (_secondsLeft > 0) return;
         _playAddButton.CatchesPointer = false;
         _tweens.Move(Object, HiddenWindowPosition, SlidingTime).Eased(Ease.QuartIn).WhenDone(HideImmediately);
@@ -106,12 +107,6 @@ public sealed class RewardedVideoWindowController : WidgetComponent
         _secondsLeft = 0;
         Object.Position = HiddenWindowPosition;
         Object.Active = false;
-    }
-
-    private void Pay()
-    {
-        _manager.Pay();
-        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_singleReward.Resource], EmitterRect = (Widget)Object.Parent! });
     }
 
     private void CountToNext()

@@ -40,9 +40,7 @@ public sealed class WatchAdsEventWindowController : SceneComponent
 
     private void Pay()
     {
-        var cell = (Widget)_rewards.Rows.ElementAt(Math.Min(_manager.WatchedAdsByPlayer, _rewards.Count - 1));
         if (!_manager.AddSave()) return;
-        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_manager.Rewards.ResourceTypes], EmitterRect = cell });
         if (_manager.IsEventOpen) Show();
         else Close();
     }

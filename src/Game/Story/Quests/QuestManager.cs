@@ -66,8 +66,6 @@ public sealed class QuestManager(
     /// <summary>Whether a mission of this kind is open.</summary>
     internal bool Counts(MissionTypeEnum kind) => _openMissions.ContainsKey(kind);
 
-    internal MissionSO? FindOpen(MissionTypeEnum kind) => _openMissions.TryGetValue(kind, out var missions) ? missions[0].Settings : null;
-
     /// <summary>Updates the open missions of a kind. The function gets a mission and its progress, and returns the new progress.</summary>
     internal void Advance(MissionTypeEnum kind, Func<MissionSO, int, int> next)
     {

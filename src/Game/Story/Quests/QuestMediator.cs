@@ -30,7 +30,4 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
 
     /// <summary>The live list, not a copy.</summary>
     public List<QuestData> GetQuests() => quests.Value.GetQuestDataList();
-
-    /// <inheritdoc cref="QuestManager.IsRewardWaiting"/>
-    public bool IsRewardWaiting() => quests.Value.IsRewardWaiting;
 }

@@ -12,13 +12,7 @@ public sealed class StoryMilestones(QuestMediator quests)
     /// <summary>Whether a graviton works for the player, on any type of field.</summary>
     public bool HasGraviton => quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02) || quests.IsCompleted(MissionIDTypeEnum.Quest003Mission03);
 
-    /// <summary>Whether the player's work now depends on how soon fields are ready.</summary>
-    public bool HasLearnedToAutomate => quests.IsClaimed(QuestTypeEnum.quest_automate_introduction);
-
     public bool AreAtomsOpen => quests.IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale);
-
-    /// <summary>Whether the player is at home among the atoms, which bring a lot of new things at once.</summary>
-    public bool KnowsAtoms => quests.IsClaimed(QuestTypeEnum.quest_healing);
 
     public bool IsSpaceOpen => quests.IsCompleted(OpensSpace);
 

@@ -22,9 +22,6 @@ public sealed class TutorialSO : IConfigurationAsset
     /// <summary>A player who has been in this layer needs no lesson.</summary>
     public LayerTypeEnum? TaughtLayer { get; set; }
 
-    /// <summary>The part of the HUD that the lesson is about, if the story opens that part. Before that there is nothing to show.</summary>
-    public UITypeEnum About { get; set; }
-
     public bool HideRightMenu { get; set; } = true;
 
     public bool HideLeftMenu { get; set; } = true;

@@ -58,7 +58,7 @@ internal sealed class WindowPlace(Window window, ConversationInput conversation)
             growth = Math.Clamp(clear / least.Y, 1, growth);
             var most = MathF.Min(growth > 1 ? clear : room.Y, room.Y - above * growth) / growth;
             _widget.Size = Vector2.Clamp(new Vector2(room.X / growth, most), least, _fullSize);
-            if (KeptHeight > 0) _widget.Offset = new Vector2(0, (_widget.Height - MathF.Min(KeptHeight, most)) / 2 * growth);
+            if (KeptHeight > 0) _widget.Offset = _widget.Offset with { Y = (_widget.Height - MathF.Min(KeptHeight, most)) / 2 * growth };
             _widget.RebuildNow();
         }
 

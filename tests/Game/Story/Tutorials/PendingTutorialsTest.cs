@@ -43,20 +43,4 @@ public sealed class PendingTutorialsTest
         game.Host.Pause();
         Assert.EndsWith(" player_left_game_during_welcome_tutorial", Assert.Single(File.ReadAllLines(Path.Combine(game.Host.Folders.Settings, "events.log"))));
     }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_lesson_about_a_part_of_the_HUD_waits_until_the_story_has_opened_that(bool isOpen)
-    {
-        var past = new NewGameSO
-        {
-            FinishedTutorials = [WelcomeTutorial],
-            CompletedMissions = [Quest002Mission02],
-            ClaimedQuests = isOpen ? [quest_halvik_vantor_six_number, quest_equations] : [],
-        };
-        using var shown = new ShownInterface(BegunStory.From(past));
-        shown.Signal(new TutorialSignal(SummaryIntroductionTutorial));
-        Assert.Equal(isOpen, shown.Game.Get<TutorialManager>().IsTutorialStarted);
-    }
 }

@@ -26,7 +26,6 @@ public sealed class EveryPriceTest
                 var told = details.Object.Find("Requirement")!;
                 Assert.Equal((true, $"{NumberUtils.ToShortScale(missing)} missing"), (details.IsOpen, told.Find<Label>("Note").Text));
                 game.Fire(new BonusResourceSignal { ResourceType = resource, Value = missing });
-                game.Tick(2);
                 Assert.True(price.IsCovered);
                 pressed++;
             }

@@ -11,7 +11,6 @@ internal sealed class TutorialReadiness(TutorialsSO settings, UIManager interfac
         if (placement.IsRunning) return false;
         if (!settings.Tutorials.TryGetValue(type, out var tutorial)) return true;
         if ((tutorial.Layer is { } layer && layer != views.CurrentLayerType) || !tutorial.TutorialSteps.Exists(IsHere)) return false;
-        if (tutorial.About != UITypeEnum.None && interfaceParts.GetUIReference(tutorial.About) is not { Active: true }) return false;
         var opened = tutorial.TutorialSteps.Select(static step => step.FeatureToUnlock);
         return tutorial.TutorialSteps.SelectMany(static step => step.UIElements).Intersect(opened).All(part => interfaceParts.GetUIReference(part) is not null);
     }

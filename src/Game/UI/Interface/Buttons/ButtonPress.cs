@@ -24,8 +24,6 @@ internal sealed class ButtonPress : SceneComponent
         if (button.Delay > 0) await _waits.Seconds(button.Delay, shown);
         else await _waits.NextTick(shown);
         _isUnderWay = false;
-        if (!button.IsInteractable) return;
-        if (button.Effect != UIFXTypeEnum.None) _signalBus.Fire(new UIFXPlayParticleSignal { Type = button.Effect, EmitterRect = button });
-        button.ExecuteLogic();
+        if (button.IsInteractable) button.ExecuteLogic();
     }
 }

@@ -15,9 +15,6 @@ public class GenericButton : Button
 
     public AudioClipTypeEnum Sound { get; set; } = AudioClipTypeEnum.RemainingButtonsClickSound;
 
-    /// <summary>The effect that comes out of the button at each click.</summary>
-    public UIFXTypeEnum Effect { get; set; }
-
     /// <summary>Acts as if the player had pressed the button. Ignored while the button is disabled or a press is still being handled.</summary>
     public override void Click() => Get<ButtonPress>()!.Begin(this);
 
