@@ -23,9 +23,9 @@ public sealed class MissingResource : SceneComponent
 
     protected override void Updated()
     {
-        var amount = Math.Round(_shown.Towards(_amount, _time.Elapsed, SecondsToCount, Ease.Linear));
-        if (amount == _told) return;
-        _told = amount;
-        _text.Text = NumberUtils.ToShortScale(amount);
+        var shown = Math.Round(_shown.Towards(_amount, _time.Elapsed, SecondsToCount, Ease.Linear));
+        if (shown == _told) return;
+        _told = shown;
+        _text.Text = NumberUtils.ToShortScale(shown);
     }
 }
