@@ -68,6 +68,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     protected override void Enabled()
     {
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
+        _signalBus.Fire(new ChangeStateReturnToGalaxyButtonSignal { State = false });
         Refresh();
     }
 
@@ -78,7 +79,11 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     }
 
     /// <summary>Gives the camera back, however the window is closed.</summary>
-    protected override void Disabled() => _stage.Close();
+    protected override void Disabled()
+    {
+        _stage.Close();
+        _signalBus.Fire(new ChangeStateReturnToGalaxyButtonSignal { State = true });
+    }
 
     private bool CanPay(Dictionary<ResourceTypeEnum, int> layer) => _wallet.CheckIfPlayerHasRequiredResources(layer);
 
