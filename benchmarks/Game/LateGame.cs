@@ -13,17 +13,9 @@ public sealed class LateGame : IBenchmark
     /// <summary>With this limit, a garbage collection of about a millisecond is due every half minute.</summary>
     private const double MostBytes = 500;
 
-    /// <summary>The last quest is open. While the player lacks what it asks for, the search for their next step takes longest.</summary>
-    private static readonly NewGameSO LastQuest = new()
-    {
-        FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials,
-        ClaimedQuests = [.. NewGameSO.PastLessons.ClaimedQuests.Except([QuestTypeEnum.quest_primordial_civilization])],
-        UnlockedFeatures = NewGameSO.PastLessons.UnlockedFeatures,
-    };
-
     public void Run(Report report)
     {
-        using var game = new OpenedGame(beginning: LastQuest);
+        using var game = new OpenedGame();
         var sweeper = new Sweeper();
         game.BuildLayer();
         Fly("plasma", minutes: 5);

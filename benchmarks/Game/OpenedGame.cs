@@ -9,10 +9,9 @@ internal sealed class OpenedGame : IDisposable
     private readonly Action _tick;
 
     /// <param name="tiles">Number of tiles on each side of the pilot's tile.</param>
-    /// <param name="beginning">What counts as done. By default everything.</param>
-    public OpenedGame(int tiles = 2, NewGameSO? beginning = null)
+    public OpenedGame(int tiles = 2)
     {
-        var options = new GameOptions { StartsWithTitle = false, Beginning = beginning ?? NewGameSO.PastLessons };
+        var options = new GameOptions { StartsWithTitle = false, Beginning = NewGameSO.PastLessons };
         _session = new GameSession(Host, NullLoggerFactory.Instance, options);
         _tick = _session.Tick;
         Application.Get<TilesSettings>().TilesFromCenterOfTileArea = tiles;

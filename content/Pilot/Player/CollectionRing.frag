@@ -1,5 +1,4 @@
-// A thin ring with moving dashes and a soft light on its inner side. Only these become brighter with each collected particle, since a brighter line
-// would distract from the particles. phase: number of dashes; free: line width in world units, warmth from 0 to 1.
+// A thin ring with moving dashes and a soft light on its inner side. phase: number of dashes; free: line width in world units.
 #include "Rendering/Mark.glsl"
 uniform float _PlayerDamage; // 1 while the player loses health
 const vec3 hurt = vec3(1.0, 0.05, 0.10);
@@ -11,8 +10,7 @@ void main()
     float inner = smoothstep(0.45, 0.955, r) * inside;
     float outline = ring(r, 0.955, free.x);
     float dashes = ring(r, 0.955 - free.x * 5.5 / radius, free.x * 0.7) * smoothstep(0.30 + soft, 0.30 - soft, dash);
-    float warmth = free.y;
-    vec3 c = mix(colour, hurt, 0.9 * _PlayerDamage) * (outline * 0.42 + dashes * mix(0.35, 0.9, warmth) + inner * inner * mix(0.03, 0.06, warmth));
+    vec3 c = mix(colour, hurt, 0.9 * _PlayerDamage) * (outline * 0.42 + dashes * 0.35 + inner * inner * 0.03);
     float calm = 0.34 * smoothstep(0.95, 0.25, r); // Darkens the ground, so that the pilot and the particles stand out.
     o = vec4(c * strength, max(calm, (outline + dashes * 0.5) * 0.3 * strength));
 }

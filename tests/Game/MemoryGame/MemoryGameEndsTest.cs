@@ -119,13 +119,11 @@ public sealed class MemoryGameEndsTest
         Assert.Equal(4, run.Model.Level);
     }
 
-    /// <summary>Not even after a lesson, which ends its own protection from damage.</summary>
     [Fact]
     public void Nothing_in_the_world_hurts_the_player_meanwhile()
     {
         using var run = new MemoryRun();
         run.Begin();
-        run.Game.Fire(new IgnoreDamageSignal());
         run.Game.Play(1);
         Hurt();
         Assert.True(run.Game.Get<PlayerHealthManager>().IsFullHealth);

@@ -11,15 +11,6 @@ internal static class ProducerTexts
             ? $"waits for {ResourceTexts.Tell(resource, amount)}"
             : "waits";
 
-    /// <summary>Text such as "3 stood still for want of electrons", or an empty one while all producers work.</summary>
-    public static string TellIdle(IProducers feature, TimeManager timers, ResourcesMediator wallet)
-    {
-        var missing = feature.GetCycles()
-            .Where(cycle => !timers.HasTimer(cycle.UID, feature.CycleTimer))
-            .Select(cycle => FindMissing(cycle.Cost, wallet)).OfType<KeyValuePair<ResourceTypeEnum, int>>().ToList();
-        return missing.Count == 0 ? "" : $"{missing.Count} stood still for want of {ResourceTexts.NameOf(missing[0].Key, missing[0].Value)}";
-    }
-
     /// <summary>News for a player who was away while the producers were busy.</summary>
     public static string NewsOf(IProducers feature) => $"Your {feature.ProducerName}s produced many {feature.ProductsName}!";
 

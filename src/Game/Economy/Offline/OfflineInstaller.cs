@@ -6,7 +6,6 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<OfflineMediator>();
         bind.Single<OfflineRates>();
-        bind.Single<ExpectedIncome>();
         bind.Single<GravitonAbsence>();
         bind.Single<ProducerAbsence>();
         bind.Single<OfflineManager>();

@@ -55,20 +55,17 @@ public sealed class OffscreenGravitons(
         if (fields.GetHotSpotDataByGUID(graviton.ParentUID) is not ({ } field, var layer)) return;
         var room = Math.Max(1, graviton.StorageCapacity) - graviton.CountStored();
         var gluons = fields.GetMagneticFieldDataByGUID(field.OwnerUID);
-        // A gluon field without a stock works on without supplies, but gives no more for that.
-        var bounty = 1;
-        var gathered = CollectionUtils.MultiplyDictionaryValues(automation.EvaluateGravitonResources(graviton).ProductionResources, bounty);
-        var (stored, left) = CollectionUtils.SelectFirstNCountRoundRobin(gathered, room);
+        var (stored, left) = CollectionUtils.SelectFirstNCountRoundRobin(automation.EvaluateGravitonResources(graviton).ProductionResources, room);
         signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = graviton.UID, ResourcesToStorage = stored });
         var rest = CollectionUtils.Sum(left);
         if (gluons is null)
         {
-            field.ParticlesRemainToCollect = Math.Clamp(field.ParticlesRemainToCollect + rest, 1, Math.Max(1, field.ParticlesCapacity * bounty));
+            field.ParticlesRemainToCollect = Math.Clamp(field.ParticlesRemainToCollect + rest, 1, Math.Max(1, field.ParticlesCapacity));
         }
         else if (gluons.FullStorages > 0)
         {
             gluons.FullStorages--;
-            if (rest > 0) GiveBack(field, layer, rest / bounty);
+            if (rest > 0) GiveBack(field, layer, rest);
         }
 
         fields.SaveFields();

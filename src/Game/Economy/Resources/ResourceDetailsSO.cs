@@ -4,9 +4,6 @@ public sealed class ResourceDetailsSO : IConfigurationAsset
 {
     public string FullName { get; set; } = "";
 
-    /// <summary>What the guide says about the resource.</summary>
-    public string Description { get; set; } = "";
-
     public LayerTypeEnum LayerType { get; set; }
 
     /// <summary>Decides where the resource is listed, and how it is discovered and boosted.</summary>

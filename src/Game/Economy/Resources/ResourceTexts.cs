@@ -29,10 +29,6 @@ public static partial class ResourceTexts
     /// <summary>The name at the beginning of a text, such as "Quarks". Plural unless the amount is 1.</summary>
     public static string TitleOf(ResourceTypeEnum resource, double amount = 2) => StringUtils.Capitalize(NameOf(resource, amount));
 
-    /// <summary>List such as "carbon, oxygen and nitrogen", or "carbon and 2 more" if at most two parts are allowed.</summary>
-    public static string NamesOf(IEnumerable<ResourceTypeEnum> resources, int mostParts = int.MaxValue) =>
-        StringUtils.ToEnumeration([.. resources.Select(static resource => NamesInText[resource])], mostParts);
-
     /// <summary>Text such as "1.2k quarks".</summary>
     public static string Tell(ResourceTypeEnum resource, double amount) => $"{NumberUtils.ToShortScale(amount)} {NameOf(resource, amount)}";
 
@@ -43,42 +39,6 @@ public static partial class ResourceTexts
     /// <inheritdoc cref="Tell(IEnumerable{KeyValuePair{ResourceTypeEnum, int}})"/>
     public static string Tell(IEnumerable<KeyValuePair<ResourceTypeEnum, double>> amounts) =>
         string.Join(", ", amounts.Select(static amount => Tell(amount.Key, amount.Value)));
-
-    /// <summary>Text such as "12% of your iron".</summary>
-    /// <param name="part">From 0 to 1.</param>
-    public static string TellPart(ResourceTypeEnum resource, double part) =>
-        $"{(part < 0.01 ? "Under 1" : Math.Floor(100 * part))}% of your {NameOf(resource, 2)}";
-
-    /// <summary>What the resource is used for, such as "for nucleons". Empty if there are several uses.</summary>
-    public static string TellPurpose(ResourceTypeEnum resource) => resource switch
-    {
-        ResourceTypeEnum.Quark => "for nucleons",
-        ResourceTypeEnum.Electron => "for atoms",
-        _ => "",
-    };
-
-    /// <summary>A place where the player gets resources, as in a list: "gluon fields".</summary>
-    public static string NameOf(ResourceDetailPlaceEnum place) => place switch
-    {
-        ResourceDetailPlaceEnum.MoleculeLab => "DirizoZud",
-        ResourceDetailPlaceEnum.ParticleCollider or ResourceDetailPlaceEnum.MemoryGame or ResourceDetailPlaceEnum.Shop =>
-            "the " + Words(place).ToLowerInvariant(),
-        ResourceDetailPlaceEnum.DailyRewards => "daily rewards",
-        ResourceDetailPlaceEnum.SchrodingerCapsule => "Schrodinger Capsules",
-        ResourceDetailPlaceEnum.ExplosionStarPopulationIII => "dying Population III stars",
-        ResourceDetailPlaceEnum.ExplosionStarPopulationII => "dying Population II stars",
-        ResourceDetailPlaceEnum.StarPopulationI => "Population I stars",
-        ResourceDetailPlaceEnum.StarburstRegionPopulationIII => "Population III regions",
-        ResourceDetailPlaceEnum.StarburstRegionPopulationII => "Population II regions",
-        ResourceDetailPlaceEnum.StarburstRegionPopulationI => "Population I regions",
-        ResourceDetailPlaceEnum.FerrumCraftersCivilization => "Ferrumcrafters",
-        >= ResourceDetailPlaceEnum.SulfuricThermobiontsCivilization and <= ResourceDetailPlaceEnum.SelenoSymbiontsCivilization =>
-            Words(place).Replace(" Civilization", "", StringComparison.Ordinal),
-        >= ResourceDetailPlaceEnum.AquaterraPrime and <= ResourceDetailPlaceEnum.GlacialisTerminus => $"{Words(place)} planets",
-        _ => Words(place).ToLowerInvariant() + "s",
-    };
-
-    private static string Words(ResourceDetailPlaceEnum place) => StringUtils.ToReadableFormatWithSpaces($"{place}");
 
     private static string Spell(ResourceTypeEnum resource) => resource switch
     {

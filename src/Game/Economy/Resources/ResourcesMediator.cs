@@ -20,16 +20,6 @@ public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDe
 
     public ResourceDetailsWindowSO? GetResourceDetailsWindow(ResourceTypeEnum resourceType) => catalogue.ResourcesDetails.GetValueOrDefault(resourceType);
 
-    /// <summary>All places where the player gets the resource, the nearest first.</summary>
-    public IEnumerable<string> GetPlaces(ResourceTypeEnum resourceType) =>
-        GetResourceDetailsWindow(resourceType)?.ResourceDetailsContainer.Select(static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum))
-            .Distinct() ?? [];
-
-    /// <summary>How to get the resource, or else the nearest of its places. Empty if there is none.</summary>
-    public string TellSource(ResourceTypeEnum resourceType, int mostPlaces) => GetResourceDetailsWindow(resourceType) is { Advice: { Length: > 0 } advice }
-        ? advice
-        : StringUtils.Capitalize(string.Join(", ", GetPlaces(resourceType).Take(mostPlaces)));
-
     public double ReturnResourceValue(ResourceTypeEnum resourceType) => GetPlayerResources().GetValueOrDefault(resourceType);
 
     public bool CheckIfPlayerHasRequiredResource(ResourceTypeEnum resourceType) => ReturnResourceValue(resourceType) > 0;

@@ -19,7 +19,6 @@ public sealed class CameraInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<InitializeMainCameraSignal>();
         signals.Declare<MainCameraReadySignal>();
         signals.Declare<ChangeGameCameraStateTypeSignal>();
-        signals.Declare<BlockCameraSignal>();
         signals.Declare<CameraAnimationSignal>();
         signals.Declare<CameraCullingMaskSignal>(optional: true);
         signals.Declare<ZoomSignal>(optional: true);

@@ -16,9 +16,7 @@ public sealed class InputInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         signals.Declare<ChangeInputMapSignal>();
         signals.Declare<ChangeInputStateSignal>();
-        signals.Declare<ActivateEventSystemSignal>();
         signals.Declare<JoystickMoveSignal>();
         signals.Declare<JoystickHideSignal>();
-        signals.Declare<JoystickShowSignal>();
     }
 }

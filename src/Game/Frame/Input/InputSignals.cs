@@ -11,12 +11,6 @@ public sealed class ChangeInputStateSignal
     public InputStateEnum State;
 }
 
-/// <summary>Decides whether the interface reacts to the pointer.</summary>
-public sealed class ActivateEventSystemSignal
-{
-    public bool State;
-}
-
 /// <summary>Sent when the camera has moved. The position is the point on the ground in the middle of the picture.</summary>
 public sealed class JoystickMoveSignal
 {
@@ -24,5 +18,3 @@ public sealed class JoystickMoveSignal
 }
 
 public sealed class JoystickHideSignal;
-
-public sealed class JoystickShowSignal;

@@ -8,17 +8,8 @@ public sealed class PlayerHoldSignals(PlayerHolds holds, SignalBus signalBus, Li
     public void Initialize()
     {
         Hear<ChangeInputStateSignal>(PlayerHoldEnum.Input, static signal => signal.State == InputStateEnum.Block);
-        Hear<InGameUIInteractableSignal>(PlayerHoldEnum.Buttons, static signal => !signal.IsEnabled);
         Hear<ToggleInGameUISignal>(PlayerHoldEnum.Hud, static signal => !signal.IsEnabled);
-        Hear<HideLeftMenuSignal>(PlayerHoldEnum.LeftMenu, static signal => signal.HideLeftMenu);
-        Hear<HideRightMenuSignal>(PlayerHoldEnum.RightMenu, static signal => signal.HideRightMenu);
-        Hear<ActivateEventSystemSignal>(PlayerHoldEnum.Pointer, static signal => !signal.State);
-        Hear<BlockCameraSignal>(PlayerHoldEnum.Camera, static signal => signal.IsCameraBlocked);
-        Hear<BillboardDiegeticsContainerActivateSignal>(PlayerHoldEnum.Billboards, static signal => !signal.State);
-        Hear<IgnoreDamageSignal>(PlayerHoldEnum.Damage, static signal => signal.IgnoreDamage);
-        Hear<PlayerStorageBlockSignal>(PlayerHoldEnum.Storage, static signal => signal.State);
         Hear<JoystickHideSignal>(PlayerHoldEnum.Joystick, static _ => true);
-        Hear<JoystickShowSignal>(PlayerHoldEnum.Joystick, static _ => false);
         Hear<WormholeAnimationEndSignal>(PlayerHoldEnum.Joystick, static _ => false); // The joystick always returns when the player changes the layer.
     }
 

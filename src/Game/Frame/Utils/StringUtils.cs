@@ -19,15 +19,4 @@ public static class StringUtils
     }
 
     public static string Capitalize(string text) => text.Length == 0 ? "" : char.ToUpperInvariant(text[0]) + text[1..];
-
-    /// <summary>Returns the text as it is written within a sentence.</summary>
-    public static string Uncapitalize(string text) => text.Length == 0 ? "" : char.ToLowerInvariant(text[0]) + text[1..];
-
-    /// <summary>Returns a list such as "Chalk, Iskavonc and Cethirob", or "Chalk, Iskavonc and 3 more" if at most three parts are allowed.</summary>
-    public static string ToEnumeration(IReadOnlyList<string> names, int mostParts)
-    {
-        if (names.Count <= 1) return string.Concat(names);
-        var told = names.Count > mostParts ? mostParts - 1 : names.Count - 1;
-        return $"{string.Join(", ", names.Take(told))} and {(names.Count > mostParts ? $"{names.Count - told} more" : names[^1])}";
-    }
 }

@@ -21,6 +21,5 @@ public sealed class PlayerEquipmentInstaller : IBindsInstaller, IDeclareSignalsI
     {
         signals.Declare<PlayerEquipmentOperationSignal>();
         signals.Declare<PlayerEquipmentChangeSignal>();
-        signals.Declare<PlayerForceFieldSetEnabledSignal>();
     }
 }

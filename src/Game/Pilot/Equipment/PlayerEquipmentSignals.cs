@@ -12,6 +12,3 @@ public sealed class PlayerEquipmentOperationSignal
 
 /// <summary>Sent when the player has put on or taken off equipment.</summary>
 public readonly record struct PlayerEquipmentChangeSignal;
-
-/// <summary>Shows or hides the ring around the pilot.</summary>
-public readonly record struct PlayerForceFieldSetEnabledSignal(bool IsEnabled);

@@ -10,8 +10,6 @@ public sealed class PlayerCharacterMonoController : SceneComponent
 
     public PlayerCharacterMonoMovementController MovementController { get; private set; } = null!;
 
-    public PlayerCharacterStateTypeEnum CharacterState { get; private set; } = PlayerCharacterStateTypeEnum.FollowPlayerEntity;
-
     /// <summary>Whether the galaxy is shown, where the pilot flies high above the ground.</summary>
     public bool IsInGalaxy { get; private set; }
 
@@ -23,7 +21,6 @@ public sealed class PlayerCharacterMonoController : SceneComponent
         _signalBus.Subscribe<PlayerDeadSignal>(Object.Destroy, Object.Lifetime);
         _signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer, Object.Lifetime);
         _signalBus.Subscribe<SpaceSignal>(OnSpace, Object.Lifetime);
-        _signalBus.Subscribe<PlayerCharacterChangeStateSignal>(OnChangeState, Object.Lifetime);
         _signalBus.Subscribe<PlayerCharacterVisualizationEnableSignal>(OnVisualizationEnable, Object.Lifetime);
         _signalBus.Fire(new PlayerSpawnSignal(_model));
     }
@@ -31,8 +28,6 @@ public sealed class PlayerCharacterMonoController : SceneComponent
     private void OnChangeLayer() => IsInGalaxy = false;
 
     private void OnSpace(SpaceSignal signal) => IsInGalaxy = signal.SpaceViewToShow == SpaceViewTypeEnum.GalaxySector;
-
-    private void OnChangeState(PlayerCharacterChangeStateSignal signal) => CharacterState = signal.PlayerCharacterStateTypeEnum;
 
     private void OnVisualizationEnable(PlayerCharacterVisualizationEnableSignal signal)
     {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Moves the visible pilot to the position that the world calculates. In other states, features move the object themselves.</summary>
+/// <summary>Moves the visible pilot to the position that the world calculates.</summary>
 public sealed class PlayerCharacterMonoMovementController : SceneComponent
 {
     /// <summary>Limits the height above the galaxy, as a share of the way to the camera.</summary>
@@ -44,12 +44,6 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
     {
         _galaxyYOffset = _galaxyYOffset.Toward(
             _character.IsInGalaxy ? GalaxyViewYOffset : 0, GalaxyViewYOffset * _time.Delta / GalaxyViewYOffsetChangeDuration);
-        if (_character.CharacterState != PlayerCharacterStateTypeEnum.FollowPlayerEntity)
-        {
-            _place = Object.WorldPosition;
-            return;
-        }
-
         _place = Vector3.Lerp(_place, _target + _movementOffset, Math.Clamp(_time.Delta / SmoothingAmount, 0, 1));
         Object.WorldPosition = Lift(_place);
     }

@@ -24,11 +24,9 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<PlayerSpawnSignal>(optional: true);
         signals.Declare<PlayerVFXSignal>();
         signals.Declare<SetPlayerArrowDirectionSignal>();
-        signals.Declare<PlayerArrowDirectionSetEnabledSignal>();
         signals.Declare<PlayerDeadSignal>();
         signals.Declare<PlayerRespawnSignal>();
         signals.Declare<PlayerRespawnWindowSignal>();
-        signals.Declare<PlayerCharacterChangeStateSignal>();
         signals.Declare<PlayerCharacterVisualizationEnableSignal>();
         signals.Declare<ModifyPlayerCharacterMonoMovement>();
     }

@@ -17,12 +17,6 @@ public sealed class SetPlayerArrowDirectionSignal
     public Vector3 TargetPoint;
 }
 
-/// <summary>Shows or hides the pilot's arrow.</summary>
-public sealed class PlayerArrowDirectionSetEnabledSignal
-{
-    public bool IsEnabled;
-}
-
 /// <summary>Sent when the pilot has no health left.</summary>
 public sealed class PlayerDeadSignal;
 
@@ -34,12 +28,6 @@ public sealed class PlayerRespawnSignal
 
 /// <summary>Opens or closes the window for the pilot's return.</summary>
 public sealed class PlayerRespawnWindowSignal() : WindowSignal(WindowTypeEnum.PlayerRespawnWindow);
-
-/// <summary>Changes what moves the pilot.</summary>
-public sealed class PlayerCharacterChangeStateSignal
-{
-    public PlayerCharacterStateTypeEnum PlayerCharacterStateTypeEnum;
-}
 
 /// <summary>Shows or hides the pilot.</summary>
 public sealed class PlayerCharacterVisualizationEnableSignal

@@ -20,6 +20,5 @@ public sealed class PlayerHealthInstaller : IBindsInstaller, IDeclareSignalsInst
         signals.Declare<ParticleDamageSignal>();
         signals.Declare<StarDamageSignal>();
         signals.Declare<ReceivedDamageSignal>();
-        signals.Declare<IgnoreDamageSignal>();
     }
 }

@@ -26,9 +26,3 @@ public readonly record struct StarDamageSignal(StructureTypeEnum StarType, strin
 
 /// <summary>Sent after the player has lost health.</summary>
 public readonly record struct ReceivedDamageSignal(DamageSourceTypeEnum Source, float Damage);
-
-/// <summary>Protects the player from all damage, or ends this protection.</summary>
-public sealed class IgnoreDamageSignal
-{
-    public bool IgnoreDamage;
-}

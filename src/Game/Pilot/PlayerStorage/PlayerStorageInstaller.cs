@@ -13,6 +13,5 @@ public sealed class PlayerStorageInstaller : IBindsInstaller, IDeclareSignalsIns
     {
         signals.Declare<PlayerStorageCollectSignal>(optional: true);
         signals.Declare<PlayerStorageUnloadSignal>();
-        signals.Declare<PlayerStorageBlockSignal>();
     }
 }

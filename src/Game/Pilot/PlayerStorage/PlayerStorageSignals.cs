@@ -12,9 +12,3 @@ public sealed class PlayerStorageUnloadSignal
 {
     public Dictionary<ResourceTypeEnum, int> Resources = [];
 }
-
-/// <summary>Stops collecting and unloading, or allows them again.</summary>
-public sealed class PlayerStorageBlockSignal
-{
-    public bool State;
-}

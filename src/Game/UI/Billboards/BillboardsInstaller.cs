@@ -10,7 +10,6 @@ public sealed class BillboardsInstaller : IBindsInstaller, IDeclareSignalsInstal
 
     public void DeclareSignals(SignalBus signals)
     {
-        signals.Declare<BillboardDiegeticsContainerActivateSignal>();
         signals.Declare<TutorialBillboardDiegeticsDisableSignal>();
     }
 }

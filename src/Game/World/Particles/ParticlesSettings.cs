@@ -6,9 +6,6 @@ public sealed class ParticlesSettings
     /// <summary>Number of attempts to create a particle on each new tile. Attempts that choose a photon create nothing.</summary>
     public int ParticleCount { get; set; } = 100;
 
-    /// <summary>Factor for <see cref="ParticleCount"/>, by the level of the playable area, so that flights keep pace with what works by itself.</summary>
-    public Curve GrowthWithUniverse { get; set; } = [new CurvePoint(0, 1)];
-
     /// <summary>Greatest difference of a particle's size from 1.</summary>
     public float RandomParticleUniformScaleValue { get; set; }
 

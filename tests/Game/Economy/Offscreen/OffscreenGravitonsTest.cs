@@ -15,7 +15,7 @@ public sealed class OffscreenGravitonsTest : IDisposable
 
     [Theory]
     [InlineData(2, 2, 0)]
-    [InlineData(0, 3, 140)]
+    [InlineData(0, 3, 20)]
     public void A_graviton_gathers_by_itself_when_the_player_is_too_far_to_see_it(int tilesX, int tilesY, int gathered)
     {
         Build(HotSpotFieldTypeEnum.Gravity);
@@ -33,9 +33,9 @@ public sealed class OffscreenGravitonsTest : IDisposable
         field.ParticlesRemainToCollect = 3;
         GoAway();
         EndCycle();
-        Assert.Equal((30, 137), (_graviton.CountStored(), field.ParticlesRemainToCollect));
+        Assert.Equal((30, 17), (_graviton.CountStored(), field.ParticlesRemainToCollect));
         EndCycle();
-        Assert.Equal(140, field.ParticlesRemainToCollect);
+        Assert.Equal(field.ParticlesCapacity, field.ParticlesRemainToCollect);
     }
 
     [Fact]
@@ -50,7 +50,7 @@ public sealed class OffscreenGravitonsTest : IDisposable
         GoAway();
         EndCycle();
         Assert.Equal((30, 1), (_graviton.ResourcesInStorage[Nucleon], gluons.FullStorages));
-        Assert.Equal(field.ParticlesCapacity - 1, gluons.ResourcesInStorage[Quark]);
+        Assert.Equal(field.ParticlesCapacity - 2, gluons.ResourcesInStorage[Quark]);
     }
 
     [Fact]

@@ -41,10 +41,8 @@ public sealed class PlayerHoldsTest : IDisposable
         ["death"] = (() => Game.Fire(new ChangePlayerHealthSignal { HealthValue = -100000 }), Return),
         ["camera move"] = (() => MoveCamera(CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut), () => MoveCamera(CameraAnimatorTypeEnum.None)),
         ["lesson"] = (() => Game.Fire(new TutorialSignal(TutorialTypeEnum.TestTutorial)), () => Game.Fire(new StopTutorialSignal())),
-        ["question"] = (() => Show(WindowTypeEnum.OfflineRewardsWindow, true), () => Show(WindowTypeEnum.OfflineRewardsWindow, false)),
         ["placement"] = (() => Show(WindowTypeEnum.StructurePlacementWindow, true), () => Show(WindowTypeEnum.StructurePlacementWindow, false)),
         ["charts"] = (() => Game.Fire(new PhysicsTableSceneSignal { State = true }), LeaveCharts),
-        ["signal"] = (() => Block(true), () => Block(false)),
     };
 
     public void Dispose() => _player.Dispose();
@@ -97,8 +95,8 @@ public sealed class PlayerHoldsTest : IDisposable
         AssertHeld(None, "a new interface");
     }
 
-    /// <summary>Death ends lessons and placements, and some scenes close all windows at their end.</summary>
-    private static bool GivesWay(string first, string second) => (first, second) is ("lesson", "death") or ("placement", "death" or "lesson" or "charts");
+    /// <summary>Death ends placements, and some scenes close all windows at their end.</summary>
+    private static bool GivesWay(string first, string second) => (first, second) is ("placement", "death" or "lesson" or "charts");
 
     /// <summary>The lesson waits until the player has placed the structure.</summary>
     private static bool Waits(string first, string second) => (first, second) is ("lesson", "placement");
@@ -147,10 +145,4 @@ public sealed class PlayerHoldsTest : IDisposable
         Game.Fire(new CameraAnimationSignal { CameraAnimatorType = animation, LockInGameUI = true, LockPlayerMovement = true });
 
     private void Show(WindowTypeEnum window, bool isOpen) => Game.Fire(new WindowSignal(window) { State = isOpen });
-
-    private void Block(bool isBlocked)
-    {
-        Game.Fire(new BlockCameraSignal { IsCameraBlocked = isBlocked });
-        Game.Fire(new InGameUIInteractableSignal { IsEnabled = !isBlocked });
-    }
 }

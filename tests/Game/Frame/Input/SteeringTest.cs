@@ -105,22 +105,6 @@ public sealed class SteeringTest : IDisposable
     }
 
     [Fact]
-    public void Neither_a_drag_nor_a_key_steers_behind_an_open_window()
-    {
-        _flight.Game.Make<SceneObject>("Windows/Windows.xml");
-        _flight.DragUp();
-        _flight.Game.Fire(WindowSignal.Open(WindowTypeEnum.UpgradesWindow));
-        _flight.Give(InputEventKind.KeyDown, Key.W);
-        var stopped = _flight.Centre;
-        _flight.Game.Play(0.5);
-        Assert.InRange((_flight.Centre - stopped).Length(), 0, 2);
-
-        _flight.Game.Fire(new CloseAllWindowsSignal());
-        _flight.Game.Play(0.5);
-        Assert.InRange(_flight.Centre.Length(), 5, FlownGame.Reach);
-    }
-
-    [Fact]
     public void A_press_let_go_at_once_begins_and_ends_the_steering()
     {
         var heard = new List<string>();

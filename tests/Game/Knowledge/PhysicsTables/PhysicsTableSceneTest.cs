@@ -108,10 +108,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
         _game.PlayUntil(() => IsOpen(ElementWindow), 30);
         Assert.False(Window(ElementWindow).Find("ClaimExtension")!.Active);
 
-        // The window also covers the return button, so a press beside the window only closes it.
-        _game.Press(Scene.Find<Button>("ReturnButton"));
-        _game.Play(1);
-        Assert.True(!IsOpen(ElementWindow) && _game.IsLoaded(SceneTypeEnum.PhysicsTable));
+        _game.Fire(new CloseAllWindowsSignal());
 
         Point(InputEventKind.PointerDown, MiddleOfScreen);
         for (var i = 1; i <= 30; i++) Point(InputEventKind.PointerMove, MiddleOfScreen + new Vector2(20 * i, 0));

@@ -90,11 +90,11 @@ public sealed class PlayerHealthTest : IDisposable
     [Fact]
     public void Damage_during_protection_does_not_follow_afterwards()
     {
-        _game.Fire(new IgnoreDamageSignal { IgnoreDamage = true });
+        var protection = _game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Damage);
         _game.Tick(10);
         Collect(Hydrogen, 3);
         _game.Tick(10);
-        _game.Fire(new IgnoreDamageSignal());
+        protection.End();
         Assert.Equal(0, Lost(1));
         Collect(Hydrogen, 3);
         Assert.Equal(3, Lost(1));

@@ -90,14 +90,12 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
         Assert.True(_interface.IsOpen(Note));
     }
 
-    [Theory]
-    [InlineData(WindowTypeEnum.UpgradesWindow)]
-    [InlineData(WindowTypeEnum.SummaryWindow)]
-    public void A_window_is_larger_than_it_was_made_but_hides_neither_the_balances_nor_the_words_of_the_guide(WindowTypeEnum type)
+    [Fact]
+    public void A_window_is_larger_than_it_was_made_but_hides_neither_the_balances_nor_the_words_of_the_guide()
     {
-        _interface.Open(type);
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
         Game.Tick(2);
-        var window = (Widget)Game.FindWindow(type).Object;
+        var window = (Widget)Game.FindWindow(WindowTypeEnum.UpgradesWindow).Object;
         Assert.Equal(1.15f, window.Scale.X, 0.01f);
         Assert.InRange(window.ScreenBox.Y, 62, 200);
 

@@ -17,10 +17,6 @@ public sealed class LayerTravelTest : IDisposable
         var billboard = _game.Scene(SceneTypeEnum.UI).Find<Widget>("InitialSingularityBillboard");
         var (up, down) = (billboard.Find<Button>("LayerUpButton"), billboard.Find<Button>("LayerDownButton"));
         _game.Play(0.5);
-        Assert.False(billboard.Active);
-        _game.Pay(ResourceTypeEnum.Quark, 1);
-        _game.Fire(new InitialSingularityBillboardDiegeticActivateSignal { State = true });
-        _game.Play(0.5);
         Assert.Equal(("Planck", true, false), (Scale(billboard), up.Active, down.Active));
         Assert.Empty(CanvasCheck.Find(billboard));
 

@@ -12,6 +12,7 @@ public sealed class MissingResource : SceneComponent
 
     private Glide _shown;
     private int _amount;
+    private double _told = -1;
 
     public void Show(ResourceTypeEnum resource, int amount)
     {
@@ -20,5 +21,11 @@ public sealed class MissingResource : SceneComponent
         Updated();
     }
 
-    protected override void Updated() => _text.Text = NumberUtils.ToShortScale(Math.Round(_shown.Towards(_amount, _time.Elapsed, SecondsToCount, Ease.Linear)));
+    protected override void Updated()
+    {
+        var shown = Math.Round(_shown.Towards(_amount, _time.Elapsed, SecondsToCount, Ease.Linear));
+        if (shown == _told) return;
+        _told = shown;
+        _text.Text = NumberUtils.ToShortScale(shown);
+    }
 }

@@ -5,9 +5,6 @@ public struct CollectAnimationComponentData
 {
     public Vector3 StartPosition;
 
-    /// <summary>Position of the player at the start of the flight. The particle moves with the player.</summary>
-    public Vector3 PlayerAtStart;
-
     /// <summary>End of the flight, unless the target is the player.</summary>
     public Vector3 TargetPosition;
 

@@ -36,7 +36,6 @@ public sealed class ParticleCollectAnimation(
     internal CollectAnimationComponentData Flight(Vector3 start, Vector3? target, float delay = 0) => new()
     {
         StartPosition = start,
-        PlayerAtStart = world.FindPlayerPlace() ?? start,
         TargetPosition = target ?? default,
         IsPlayerTarget = target is null,
         AnimationStartTime = time.Elapsed + delay,
