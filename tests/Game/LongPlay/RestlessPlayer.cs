@@ -47,7 +47,6 @@ internal sealed class RestlessPlayer
         _game.Play(4);
         for (var way = 0; way < 3 || (way < MostAnswers && IsHeldUp); way++)
         {
-            // Closes the windows of finds, then the charts or epochs, then what has opened meanwhile.
             _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
             _game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.Escape));
             Answer();
@@ -55,7 +54,7 @@ internal sealed class RestlessPlayer
         }
     }
 
-    /// <summary>Capsules, transmissions and some questions don't close with Escape.</summary>
+    /// <summary>Only plain windows close with Escape.</summary>
     private void Answer()
     {
         if (_game.Get<Scenes>().Root.Find("Transmission") is not null) _game.HearOut();
@@ -63,6 +62,8 @@ internal sealed class RestlessPlayer
             Press(_game.Scene(SceneTypeEnum.SchrodingerCapsuleOpening).Find<Button>("ReturnButton"));
         else if (Question is { } question) Press(ButtonsBelow(question.Object).MaxBy(static button => button.ScreenBox.Width)); // Small ones only explain.
         else if (_game.IsLoaded(SceneTypeEnum.MemoryGame)) StepAside();
+        _game.Fire(new PhysicsTableSceneSignal());
+        _game.Fire(new GameProgressSceneSignal());
     }
 
     /// <summary>The first run of the memory game waits for the player without a limit, and a wrong cell ends it only after the first right one.</summary>
