@@ -95,8 +95,13 @@ internal sealed class FirstWeeks
             now, "begins with " + string.Join(", ", Basics.Select(resource => $"{view.Get<ResourcesMediator>().ReturnResourceValue(resource):0} {resource}")));
         Diary.Tell(now, affordable.Length == 0 ? "can pay no upgrade" : "can pay " + string.Join(", ", affordable));
         var towns = view.Get<CivilizationManager>();
-        Diary.Tell(now, $"can grant a wish in {towns.GetDataFromSave().Count(towns.CanGrant)} towns");
+        Diary.Tell(now, $"can grant a wish in {towns.GetDataFromSave().Count(town => CanGrant(view, town))} towns");
     }
+
+    /// <summary>Whether the player has what one of the open wishes asks for.</summary>
+    private static bool CanGrant(PlayView view, CivilizationData town) => view.Get<CivilizationManager>().GetLevel(town) is { } level
+        && level.CivilizationBasicTasksSO.Index().Any(wish => !CivilizationManager.IsGranted(town, wish.Index)
+            && view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResource(wish.Item.DeliveryResourceType, wish.Item.Value));
 
     private void CheckBooks(PlayView view, Moment now)
     {

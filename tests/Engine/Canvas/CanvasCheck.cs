@@ -65,7 +65,7 @@ internal static class CanvasCheck
     private static void CheckText(Label label, List<string> findings)
     {
         if (label.Text.Length == 0) return;
-        var letter = label.SmallestLetter * ScaleOf(label);
+        var letter = label.SetSize * ScaleOf(label);
         if (letter < SmallestLetter) findings.Add($"{NameOf(label)} has letters of {letter:0.0} pixels, too small to read");
         if (label.TextSize.X > label.Area.Width + Tolerance) findings.Add($"{NameOf(label)} is cut off: {label.TextSize.X:0} wide in {label.Area.Width:0}");
         else if (label.TextLines > 1 && label.TextSize.Y > label.Area.Height + label.SetSize * 0.3f)

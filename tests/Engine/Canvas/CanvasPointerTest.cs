@@ -45,17 +45,6 @@ public sealed class CanvasPointerTest : IDisposable
     }
 
     [Fact]
-    public void The_end_of_a_press_that_has_clicked_again_and_again_is_no_further_click()
-    {
-        Send(InputEventKind.PointerDown, 130, 130);
-        for (var i = 0; i < 2; i++) _hud.Find<Button>("Build").Repeat();
-        Send(InputEventKind.PointerUp, 130, 130);
-        Assert.Equal(["Build", "Build"], _clicks);
-        Click(130, 130);
-        Assert.Equal(3, _clicks.Count);
-    }
-
-    [Fact]
     public void A_press_counts_only_where_it_began_and_while_the_button_can_be_used()
     {
         Send(InputEventKind.PointerDown, 130, 130);

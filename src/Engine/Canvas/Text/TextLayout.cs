@@ -18,16 +18,6 @@ public sealed class TextLayout
 
     public bool HasLinks { get; private set; }
 
-    internal float SmallestLetter
-    {
-        get
-        {
-            var smallest = LineSize;
-            foreach (ref readonly var letter in Letters) smallest = MathF.Min(smallest, letter.Size);
-            return smallest;
-        }
-    }
-
     internal ReadOnlySpan<Letter> Letters => CollectionsMarshal.AsSpan(_letters);
 
     /// <summary>Returns the distance of a line's start from the left side of a rectangle of this width.</summary>

@@ -40,9 +40,6 @@ public class Label : Widget
     /// <summary>The font size that is used, which is smaller than <see cref="FontSize"/> if the text had to shrink.</summary>
     public float SetSize => _layout.LineSize;
 
-    /// <summary>The font size of the smallest letter, which may belong to small or raised text.</summary>
-    public float SmallestLetter => _layout.SmallestLetter;
-
     public int TextLines => _layout.Lines;
 
     /// <summary>The size of the text in the current rectangle.</summary>

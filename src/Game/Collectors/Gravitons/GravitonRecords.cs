@@ -49,6 +49,9 @@ public sealed class GravitonData
     /// <summary>Whether a cosmic string takes everything home.</summary>
     public bool HasConveyorBelt => ConnectedConveyorUID.Length > 0;
 
+    /// <summary>Used share of the storage, from 0 to 1, even if it holds more than fits.</summary>
+    public float Fill => Math.Min(1, (float)CountStored() / StorageCapacity);
+
     public int CountStored()
     {
         var count = 0;

@@ -53,19 +53,6 @@ public sealed class CivilizationManager(
     public static bool IsGranted(CivilizationData civilization, int index) =>
         civilization.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
 
-    /// <summary>Whether the player has what one of the open wishes asks for.</summary>
-    public bool CanGrant(CivilizationData civilization)
-    {
-        if (GetLevel(civilization)?.CivilizationBasicTasksSO is not { } wishes) return false;
-        for (var index = 0; index < wishes.Count; index++)
-        {
-            var wish = wishes[index];
-            if (!IsGranted(civilization, index) && wallet.CheckIfPlayerHasRequiredResource(wish.DeliveryResourceType, wish.Value)) return true;
-        }
-
-        return false;
-    }
-
     /// <summary>Takes what a wish asks for if the player has it, and pays the reward.</summary>
     public void Grant(string uid, int index)
     {

@@ -14,22 +14,27 @@ public sealed class StarSiteLabel : SceneComponent
     [Service] private readonly StarSites _sites = null!;
     [Service] private readonly GameTime _time = null!;
 
-    private Glide _hydrogen;
-    private Glide _helium;
+    private (Glide Amount, int Shown) _hydrogen;
+    private (Glide Amount, int Shown) _helium;
 
     public bool IsShown { set => _starNotBuild.Active = value; }
 
     /// <summary>Must be called before another site is shown.</summary>
-    public void Forget() => (_hydrogen, _helium) = (default, default);
+    public void Forget() => _hydrogen = _helium = (default, -1);
 
     /// <param name="multiplier">The factor by which stars now cost more than usual.</param>
     public void Show(StructureData site, int multiplier)
     {
-        var due = _sites.GetMissing(site, multiplier);
         _starNameNotBuild.Text = _structures.GetBlueprint(site.StructureType).StructureName;
-        _firstResourceToBuild.Text = Count(ref _hydrogen, due.GetValueOrDefault(ResourceTypeEnum.Hydrogen));
-        _secondResourceToBuild.Text = Count(ref _helium, due.GetValueOrDefault(ResourceTypeEnum.Helium));
+        Count(_firstResourceToBuild, ref _hydrogen, _sites.GetMissing(site, ResourceTypeEnum.Hydrogen, multiplier));
+        Count(_secondResourceToBuild, ref _helium, _sites.GetMissing(site, ResourceTypeEnum.Helium, multiplier));
     }
 
-    private string Count(ref Glide shown, int due) => NumberUtils.ToShortScale((int)shown.Towards(due, _time.Elapsed, SecondsToCount, Ease.Linear));
+    private void Count(Label label, ref (Glide Amount, int Shown) count, int due)
+    {
+        var amount = (int)count.Amount.Towards(due, _time.Elapsed, SecondsToCount, Ease.Linear);
+        if (amount == count.Shown) return;
+        count.Shown = amount;
+        label.Text = NumberUtils.ToShortScale(amount);
+    }
 }

@@ -7,12 +7,13 @@ public sealed class StarSites(StructureManager structures, StarMediator stars)
     public int CostMultiplier => StarUtils.CountCostMultiplier(structures.GetDataFromSave(), stars.GetDataFromSave());
 
     /// <summary>
-    /// Returns what the site still needs of each resource. Stars cost their usual price times the multiplier, which also rises with the star at a paid site.
+    /// Returns what the site still needs of a resource. Stars cost their usual price times the multiplier, which also rises with the star at a paid site.
     /// </summary>
-    public Dictionary<ResourceTypeEnum, int> GetMissing(StructureData site, int multiplier) =>
-        structures.GetStructureResources(site.StructureType).ToDictionary(
-            static cost => cost.Key,
-            cost => site.IsBuilt ? 0 : Math.Max(0, cost.Value * multiplier - site.Resources.GetValueOrDefault(cost.Key)));
+    public int GetMissing(StructureData site, ResourceTypeEnum resource, int multiplier)
+    {
+        var price = structures.GetStructureResources(site.StructureType).GetValueOrDefault(resource) * multiplier;
+        return site.IsBuilt ? 0 : Math.Max(0, price - site.Resources.GetValueOrDefault(resource));
+    }
 
     /// <summary>Returns the star sites that still wait for resources.</summary>
     internal IEnumerable<StructureData> FindUnfinished() => structures.GetDataFromSave().Where(site => !site.IsFinished && IsStar(site.StructureType));

@@ -51,6 +51,11 @@ public sealed class MinimapController : SceneComponent
     {
         if (_time.Elapsed < _next || _stage.Main is not { } camera) return;
         _next = _time.Elapsed + SecondsBetweenUpdates;
+        ShowDots(camera);
+    }
+
+    private void ShowDots(Camera camera)
+    {
         _shown.Clear();
         var star = _space.GetCurrentSolarSystem() is { } system ? _stars.GetDataFromSave(system) : null;
         if (star is null) AddRegions();

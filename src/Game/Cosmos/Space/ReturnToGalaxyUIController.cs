@@ -16,7 +16,8 @@ public sealed class ReturnToGalaxyUIController : WidgetComponent<Button>
         _signalBus.Subscribe<SpaceSignal>(() => Show(false), Object.Lifetime);
         _signalBus.Subscribe<WormholeSignal>(() => Show(false), Object.Lifetime);
         _signalBus.Subscribe<StructureCreationSignal>(OnCreation, Object.Lifetime);
-        _signalBus.Subscribe<GameProgressSceneSignal>(OnGameProgressScene, Object.Lifetime);
+        _signalBus.Subscribe<ChangeStateReturnToGalaxyButtonSignal>(signal => ShowAgain(signal.State), Object.Lifetime);
+        _signalBus.Subscribe<GameProgressSceneSignal>(signal => ShowAgain(!signal.State), Object.Lifetime);
         _signalBus.Subscribe<ZoomEndSignal>(OnZoomEnd, Object.Lifetime);
         Show(IsInSolarSystem);
     }
@@ -28,9 +29,10 @@ public sealed class ReturnToGalaxyUIController : WidgetComponent<Button>
         if (signal.StructureType == StructureTypeEnum.BlackHole && IsInSolarSystem) Show(true);
     }
 
-    private void OnGameProgressScene(GameProgressSceneSignal signal)
+    private void ShowAgain(bool isShown)
     {
-        if (IsInSolarSystem) Show(!signal.State);
+        if (isShown) OnZoomEnd();
+        else Show(false);
     }
 
     private void OnZoomEnd()

@@ -37,6 +37,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<SpaceSignal>();
         signals.Declare<SpaceProductionWindowSignal>();
         signals.Declare<BackToGalaxyViewSignal>();
+        signals.Declare<ChangeStateReturnToGalaxyButtonSignal>();
         signals.Declare<SpaceActivateLayerSignal>(optional: true);
     }
 }

@@ -21,6 +21,12 @@ public sealed class SpaceProductionWindowSignal() : WindowSignal(WindowTypeEnum.
 /// <summary>The player goes back from a solar system to its sector.</summary>
 public sealed class BackToGalaxyViewSignal;
 
+/// <summary>Hides the button that leads from a solar system to its sector, or shows it again.</summary>
+public sealed class ChangeStateReturnToGalaxyButtonSignal
+{
+    public bool State;
+}
+
 /// <summary>A view of space is about to be shown.</summary>
 public sealed class SpaceActivateLayerSignal
 {

@@ -24,7 +24,8 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
         var price = star.Resources.ToDictionary(static pair => pair.Key, pair => pair.Value * multiplier);
         var isOpen = choice.StarType == OpenStarType();
         card.Show(star.StructureName, choice.Note, new Dictionary<ResourceTypeEnum, double>(), price);
-        card.SetState(isOpen ? GoalStateEnum.Ready : GoalStateEnum.Locked, TellWhen(choice.StarType));
+        card.SetState(isOpen ? GoalStateEnum.Ready : GoalStateEnum.Locked, "Locked");
+        card.Object.Find("Required")!.Active = isOpen;
         card.Chosen = () => Choose(choice, region);
         choice.Object.Get<StarburstRegionPortrait>()!.Home = _regions.GetDataFromSave(region)!.WorldPosition;
     }
@@ -33,13 +34,6 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
     private StructureTypeEnum OpenStarType() => _milestones.AreRegionsOpen && HasFirstRegion
         ? StructureTypeEnum.StarPopulationIIBlueStraggler
         : StructureTypeEnum.StarPopulationIII;
-
-    private static string TellWhen(StructureTypeEnum starType) => starType switch
-    {
-        StructureTypeEnum.StarPopulationIII => "Only in the first region",
-        StructureTypeEnum.StarPopulationIIBlueStraggler => "In later regions",
-        _ => "Too early for them",
-    };
 
     private void Choose(StarburstRegionChoice choice, string region)
     {

@@ -37,6 +37,7 @@ public sealed class DebugMenuUIController : SceneComponent
     private readonly Queue<long> _frames = new();
     private readonly Queue<double> _presses = new();
     private bool _isHudHidden;
+    private int _ticksShown;
 
     protected override void Created()
     {
@@ -54,7 +55,9 @@ public sealed class DebugMenuUIController : SceneComponent
         var now = _clock.GetTimestamp();
         _frames.Enqueue(now);
         while (_clock.GetElapsedTime(_frames.Peek(), now).TotalSeconds > 1) _frames.Dequeue();
-        _displayText.Text = $"UPS: {_frames.Count}";
+        if (_frames.Count == _ticksShown) return;
+        _ticksShown = _frames.Count;
+        _displayText.Text = $"UPS: {_ticksShown}";
     }
 
     /// <summary>Shows the actions of a group, or one of the other pages.</summary>

@@ -12,15 +12,14 @@ public sealed class UIDamageFxController : WidgetComponent
     private float _damageTime;
 
     /// <summary>Seconds of the effect for each point of damage.</summary>
-    public float DamageToTime { get; set; } = 0.35f;
+    public float DamageToTime { get; set; } = 0.1f;
 
-    /// <summary>Just over a second, so that the effect doesn't end between two losses while a star burns the player.</summary>
-    public float MaxDamageTime { get; set; } = 1.05f;
+    public float MaxDamageTime { get; set; } = 0.2f;
 
     /// <summary>Remaining seconds at which the edges have their strongest colour.</summary>
-    public float DamageTimeToOpacity { get; set; } = 1.05f;
+    public float DamageTimeToOpacity { get; set; } = 0.5f;
 
-    public float DamageTimeToOpacityEffectSharpness { get; set; } = 0.7f;
+    public float DamageTimeToOpacityEffectSharpness { get; set; } = 0.5f;
 
     protected override void Created() => _signalBus.Subscribe<ReceivedDamageSignal>(OnDamage, Object.Lifetime);
 

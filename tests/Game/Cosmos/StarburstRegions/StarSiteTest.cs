@@ -51,7 +51,7 @@ public sealed class StarSiteTest : IDisposable
         Game.Pay(ResourceTypeEnum.Helium, 1000);
         _player.FlyTo(Vector3.Zero);
         Game.PlayUntil(() => _player.Sites.Count == 0);
-        Assert.All(Game.Get<StarSites>().GetMissing(site, Game.Get<StarSites>().CostMultiplier).Values, static missing => Assert.Equal(0, missing));
+        Assert.Equal(0, Game.Get<StarSites>().GetMissing(site, ResourceTypeEnum.Hydrogen, Game.Get<StarSites>().CostMultiplier));
         _player.Restart();
         Game.Play(2);
         var system = Assert.Single(Game.Get<SolarSystemController>().GetDataFromSave());

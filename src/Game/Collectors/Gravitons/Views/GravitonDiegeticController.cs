@@ -14,19 +14,17 @@ public sealed class GravitonDiegeticController : WidgetComponent
     private float _filled;
     private GravitonData _graviton = null!;
 
-    private float Fill => (float)_graviton.CountStored() / _graviton.StorageCapacity;
-
     public void Show(GravitonData graviton)
     {
         _graviton = graviton;
-        _filled = Fill;
+        _filled = graviton.Fill;
         Object.Jump(graviton.WorldPosition + new Vector3(0, Height, 0));
     }
 
     protected override void Updated()
     {
         _fillBar.Value = _cycle.At(_graviton);
-        _filled = _filled.Toward(Fill, _time.Delta); // Changes slowly, since the particles take a moment to arrive.
+        _filled = _filled.Toward(_graviton.Fill, _time.Delta); // Changes slowly, since the particles take a moment to arrive.
         _storage.UpdateView(_filled);
     }
 }

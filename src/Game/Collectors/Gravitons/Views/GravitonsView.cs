@@ -53,7 +53,7 @@ public sealed class GravitonsView : DrawnComponent
     private DrawnGraviton Drawn(in GravitonComponentData data, Vector3 place, float own, double time)
     {
         var sinceBeat = (float)Math.Min(time - data.SwallowedAt - SwallowingSeconds, LongAgo);
-        var fill = (float)data.Graviton.CountStored() / data.Graviton.StorageCapacity;
+        var fill = data.Graviton.Fill;
         var size = 1f;
         if (data.Graviton == _newest.Graviton)
         {

@@ -1,9 +1,9 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>Adds the fields of the loaded tiles to the world. Existing fields stay as they are.</summary>
-public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsComponentData records, GenericFieldsManager fields, CollectionReach ring)
+public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsComponentData records, GenericFieldsManager fields)
 {
-    /// <summary>The player counts as being at a field within this distance from its particles, or as soon as the ring around the pilot touches it.</summary>
+    /// <summary>The player counts as being at a field within this distance from its particles.</summary>
     public const float Surroundings = 14;
 
     /// <summary>
@@ -28,7 +28,7 @@ public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsC
             {
                 if (hotSpot.FieldType != fieldType || !_known.Add(hotSpot)) continue;
                 var field = GameEntityComponentData.SpawnDetection(
-                    commands, hotSpot.OwnerUID, gameEntityType, hotSpot.Place, hotSpot.Radius + Surroundings + 0 * ring.Radius);
+                    commands, hotSpot.OwnerUID, gameEntityType, hotSpot.Place, hotSpot.Radius + Surroundings);
                 commands.Add(field, new FieldComponentData(hotSpot));
                 commands.Add(field, new TileOwnerComponentData { TilePosition = tile.TilePosition });
             }

@@ -11,9 +11,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     [Content] private readonly TabBar _layers = null!;
     [Content] private readonly Label _layerName = null!;
     [Content] private readonly RequirementList _required = null!;
-    [Content] private readonly Label _cycle = null!;
     [Content] private readonly Amounts _production = null!;
-    [Content] private readonly Amounts _running = null!;
     [Content] private readonly Label _timeText = null!;
     [Content] private readonly Button _buildButton = null!;
     [Content] private readonly PriceButton _premiumButton = null!;
@@ -70,6 +68,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     protected override void Enabled()
     {
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
+        _signalBus.Fire(new ChangeStateReturnToGalaxyButtonSignal { State = false });
         Refresh();
     }
 
@@ -80,16 +79,18 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     }
 
     /// <summary>Gives the camera back, however the window is closed.</summary>
-    protected override void Disabled() => _stage.Close();
+    protected override void Disabled()
+    {
+        _stage.Close();
+        _signalBus.Fire(new ChangeStateReturnToGalaxyButtonSignal { State = true });
+    }
 
     private bool CanPay(Dictionary<ResourceTypeEnum, int> layer) => _wallet.CheckIfPlayerHasRequiredResources(layer);
 
     private void ShowCategory()
     {
         _preview.Show(_uid, _type, _category.Step, Category.Radius);
-        _cycle.Text = $"Brings every {TimeUtils.ToLength(Planet.ProductionTime)}";
         _production.Show(CollectionUtils.ToAmounts(Category.ResourcesProduction), "+");
-        _running.Show(CollectionUtils.ToAmounts(Category.ResourcesRequired));
         _timeText.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(Category.BuildTime);
         _layers.Select(0);
         Refresh();

@@ -13,9 +13,6 @@ public sealed class SupernovaRemnants(
     /// <summary>Returns how many remnants of this type the player has.</summary>
     private int Count(StructureTypeEnum remnant) => stars.GetDataFromSave().Count(star => star.SupernovaRemnantType == remnant);
 
-    /// <summary>Returns the number of planets that can circle the remnant.</summary>
-    public int GetOrbits(StructureTypeEnum remnant) => stars.GetSupernovaRemnantConfigurations()[remnant].OrbitCount;
-
     public Dictionary<ResourceTypeEnum, int> GetPrice(StructureTypeEnum remnant)
     {
         var factor = 1 + (remnant == StructureTypeEnum.BlackHole ? blackHoles.GetDataFromSave().Count : Count(remnant));

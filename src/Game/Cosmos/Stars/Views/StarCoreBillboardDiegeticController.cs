@@ -13,6 +13,9 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
     [Service] private readonly StarMediator _stars = null!;
     [Service] private readonly SupernovaRemnants _remnants = null!;
+    [Service] private readonly TutorialManager _tutorials = null!;
+
+    private string? _near;
 
     private StarData? Star => _stars.GetDataFromSave(UID);
 
@@ -23,6 +26,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         _collectStarCoreButton.Clicked += TakeCore;
         _buildButton.Clicked += () => SignalBus.Fire(new SupernovaRemnantWindowSignal { UID = UID });
         SignalBus.Subscribe<StarCoreBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
+        SignalBus.Subscribe<TutorialCompletionSignal>(ShowNear, Object.Lifetime);
+        SignalBus.Subscribe<StopTutorialSignal>(ShowNear, Object.Lifetime);
         SignalBus.Subscribe<SpaceActivateLayerSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);
     }
@@ -34,8 +39,26 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         Fill();
     }
 
+    /// <summary>A lesson shows the card itself when it comes to it.</summary>
+    protected override void OnEnter(string uid)
+    {
+        _near = uid;
+        if (!_tutorials.IsTutorialStarted) Show(uid);
+    }
+
+    protected override void OnExit(string uid)
+    {
+        _near = null;
+        base.OnExit(uid);
+    }
+
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { CurrentStarState: StarStateEnum.StarCore } star ? star.StarPosition : null;
+
+    private void ShowNear()
+    {
+        if (_near is not null && !Object.Active) Show(_near);
+    }
 
     private void Fill()
     {

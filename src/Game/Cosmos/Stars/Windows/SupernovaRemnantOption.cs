@@ -6,7 +6,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
     private const float Faded = 0.35f;
 
     [Content] private readonly SupernovaRemnantPortrait _picture = null!;
-    [Content] private readonly Label _note = null!;
+    [Content] private readonly Widget _required = null!;
     [Content] private readonly RequirementList _container = null!;
     [Content] private readonly Widget _buttons = null!;
     [Content] private readonly Button _button = null!;
@@ -25,8 +25,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
         _lock.Active = !_remnants.IsOffered(star, _picture.Remnant);
         _buttons.Active = !_lock.Active;
         ((Widget)_picture.Object).Alpha = _lock.Active ? Faded : 1;
-        _note.Text = _remnants.GetOrbits(_picture.Remnant) is > 0 and var orbits ? $"Room for {orbits} planets" : "";
-        _container.Object.Active = _buttons.Active;
+        _required.Active = _container.Object.Active = _buttons.Active;
         _container.Show(_remnants.GetPrice(_picture.Remnant));
     }
 
