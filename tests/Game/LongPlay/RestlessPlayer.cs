@@ -7,6 +7,7 @@ internal sealed class RestlessPlayer
 
     private static readonly Key[] Keys = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Escape, Key.Enter, Key.PadSouth, Key.PadEast];
     private static readonly Vector2[] Screens = [new(1600, 900), new(1280, 1024), new(800, 450), new(960, 1040)];
+    private static readonly SceneTypeEnum[] ScenesToLeave = [SceneTypeEnum.SchrodingerCapsuleOpening, SceneTypeEnum.PhysicsTable, SceneTypeEnum.GameProgress];
     private static readonly LayerTypeEnum[] Layers = [LayerTypeEnum.QGP, LayerTypeEnum.Atom, LayerTypeEnum.Space];
     private static readonly ResourceTypeEnum[] Resources = Enum.GetValues<ResourceTypeEnum>()[1..];
 
@@ -54,16 +55,13 @@ internal sealed class RestlessPlayer
         }
     }
 
-    /// <summary>Only plain windows close with Escape.</summary>
+    /// <summary>Escape only closes windows, not scenes or questions.</summary>
     private void Answer()
     {
         if (_game.Get<Scenes>().Root.Find("Transmission") is not null) _game.HearOut();
-        else if (_game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening))
-            Press(_game.Scene(SceneTypeEnum.SchrodingerCapsuleOpening).Find<Button>("ReturnButton"));
+        else if (ScenesToLeave.Where(_game.IsLoaded).ToArray() is [var scene, ..]) Press(_game.Scene(scene).Find<Button>("ReturnButton"));
         else if (Question is { } question) Press(ButtonsBelow(question.Object).MaxBy(static button => button.ScreenBox.Width)); // Small ones only explain.
         else if (_game.IsLoaded(SceneTypeEnum.MemoryGame)) StepAside();
-        _game.Fire(new PhysicsTableSceneSignal());
-        _game.Fire(new GameProgressSceneSignal());
     }
 
     /// <summary>The first run of the memory game waits for the player without a limit, and a wrong cell ends it only after the first right one.</summary>
