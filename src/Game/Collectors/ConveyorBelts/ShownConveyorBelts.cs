@@ -6,9 +6,6 @@ namespace Quenvell.Game;
 public sealed class ShownConveyorBelts(
     ConveyorBeltConfigurationSO configuration, ConveyorBeltWays ways, GravitonManager gravitons, GameECSViewsManager views, GameTime time)
 {
-    /// <summary>More strings than this are slimmer, since all of them meet at the singularity.</summary>
-    private const float Few = 14;
-
     private readonly List<ConveyorBeltController> _all = [];
 
     public IReadOnlyList<ConveyorBeltController> All => _all;
@@ -20,21 +17,18 @@ public sealed class ShownConveyorBelts(
 
     public void Draw(Frame frame, CosmicStringPainter painter)
     {
-        var width = Math.Min(1, MathF.Sqrt(Few / _all.Count));
-        foreach (var belt in _all) belt.Draw(frame, painter, width);
+        foreach (var belt in _all) belt.Draw(frame, painter);
     }
 
     public ConveyorBeltController? Find(string uid) => _all.Find(uid, static (belt, uid) => belt.Data.UID == uid);
 
     public void Clear() => _all.Clear();
 
-    /// <param name="isNew">Whether the player sees the string grow.</param>
-    public void Add(ConveyorBeltData belt, bool isNew = false)
+    public void Add(ConveyorBeltData belt)
     {
         if (gravitons.GetGravitonDataByGUID(belt.ParentUID) is not { } graviton || belt.ActiveLayer < views.CurrentLayerType) return;
         var way = belt.ActiveLayer == views.CurrentLayerType ? ways.FindHome(graviton.WorldPosition) : ways.FindFromAbove();
-        var builtAt = isNew ? time.Elapsed : double.NegativeInfinity;
-        _all.Add(new ConveyorBeltController(belt, way, configuration.BeltBaseSpeed, configuration.MinimumDistanceBetweenParticles, builtAt));
+        _all.Add(new ConveyorBeltController(belt, way, configuration.BeltBaseSpeed, configuration.MinimumDistanceBetweenParticles));
     }
 
     /// <summary>Shuffles the particles, since only some of them are drawn and these must show everything in the load.</summary>
