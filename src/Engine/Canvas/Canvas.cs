@@ -29,9 +29,6 @@ public sealed class Canvas : Widget
     /// <summary>For canvases in the world that face the camera: whether the canvas is as large as on the screen from any distance.</summary>
     public bool IsLabel { get; set; }
 
-    /// <summary>For canvases in the world: whether the canvas stays visible while <see cref="Canvases.ShowsLabels"/> is off.</summary>
-    public bool IsHeadline { get; set; }
-
     /// <summary>How strongly this canvas hides the canvases below it, from 0 to 1.</summary>
     public float Cover { get; set; }
 

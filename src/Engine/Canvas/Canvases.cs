@@ -93,7 +93,7 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
     /// <summary>Canvases in the world are visible only if the camera shows their layer.</summary>
     internal bool IsVisible(Canvas canvas) =>
         canvas.Place == CanvasPlace.Screen
-        || (ShowsWorld && (ShowsLabels || canvas.IsHeadline) && _stage?.Main is { } camera && (camera.LayerMask >> canvas.Layer & 1) != 0);
+        || (ShowsWorld && ShowsLabels && _stage?.Main is { } camera && (camera.LayerMask >> canvas.Layer & 1) != 0);
 
     internal void Add(Canvas canvas)
     {

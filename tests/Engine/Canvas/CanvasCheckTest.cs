@@ -20,8 +20,8 @@ public sealed class CanvasCheckTest
     [InlineData("<Button name='A' size='99 52'><Label size='200 52' text='Captures particles'/></Button>", "\"Captures particles\" does not fit into A")]
     [InlineData("<Label size='100 24' smallestSize='12' text='Captures particles'/>", null)]
     [InlineData(
-        "<Label size='100 24' fontSize='12' scale='0.8' text='10&lt;sup&gt;36&lt;/sup&gt;'/>",
-        "\"10<sup>36</sup>\" has letters of 7.4 pixels, too small to read")]
+        "<Label size='100 24' fontSize='12' scale='0.6' text='9.6k / 400'/>",
+        "\"9.6k / 400\" has letters of 8.4 pixels, too small to read")]
     [InlineData("<Label size='100 24' text='9.6k / 400'/><Panel name='Mark' offset='60 -10' size='26 26'/>", "Mark covers a part of \"9.6k / 400\"")]
     [InlineData("<Panel size='100 24'/><Label size='100 24' text='9.6k / 400'/><Panel size='100 24'/>", null)]
     public void The_check_finds_widgets_that_a_player_cannot_read_or_press(string widgets, string? finding)

@@ -26,8 +26,6 @@ public sealed class CameraManager(
         signalBus.Subscribe<CameraAnimationSignal>(OnCameraAnimationSignal, lifetime);
     }
 
-    public bool IsFartherThan(float distance) => _virtualCamera is { } rig && rig.Distance > distance;
-
     private T? Known<T>(T? value) where T : class
     {
         if (value is null) logger.LogError("MainCamera is not set!");

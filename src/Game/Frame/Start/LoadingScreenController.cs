@@ -44,7 +44,7 @@ public sealed class LoadingScreenController : SceneComponent
         // The title already shows the world that the player is about to enter, so it stays visible.
         var isTitleShown = _scenes.FindTag(MainSceneController.Tag) is not null;
 
-        // Without a title, the player comes from the intro, which ends with an explosion. The loading screen then shows its light.
+        // Without a title, the player falls into the first epoch and its light, which the loading screen then shows.
         _light.Active = !isTitleShown && !_scenes.IsLoaded(nameof(SceneTypeEnum.Game));
         _tweens.Value(1, 0, SecondsToCool, heat => _heat.Alpha = heat, Object.Lifetime);
         _backdrop.Active = !isTitleShown && !_light.Active;

@@ -18,6 +18,8 @@ public sealed class TimerPanel : SceneComponent
 
     public bool IsRunning => _timers.HasTimer(_timer.UID, _timer.Kind);
 
+    private double SecondsLeft => _timers.SecondsLeft(_timer.UID, _timer.Kind);
+
     /// <summary>Shows this timer from now on, whenever it runs.</summary>
     /// <param name="note">The result of the action, if the title doesn't say it.</param>
     public void Show(string uid, CompletedActionTypeEnum kind, string note = "")
@@ -37,12 +39,11 @@ public sealed class TimerPanel : SceneComponent
 
     protected override void Updated()
     {
-        var isRunning = IsRunning;
-        if (isRunning && !_running.Active) _progress.Restart();
-        _running.Active = isRunning;
-        if (!isRunning) return;
+        if (_running.Active != IsRunning) _progress.Restart();
+        _running.Active = IsRunning;
+        if (!IsRunning) return;
         _progress.Value = (float)_timers.RequestCurrentDurationRatio(_timer.UID, _timer.Kind);
-        ShowPrice(TimeUtils.CalculateSkipitsCost(_timers.SecondsLeft(_timer.UID, _timer.Kind)));
+        ShowPrice(TimeUtils.CalculateSkipitsCost(SecondsLeft));
     }
 
     private void ShowPrice(int price)

@@ -14,6 +14,7 @@ public sealed class DailyTaskWindowController : SceneComponent
     [Service] private readonly SignalBus _signalBus = null!;
 
     private readonly List<DailyTaskData> _shown = [];
+    private bool _hasVideo;
 
     protected override void Created() => _timeText.Show(() => _taskManager.GetTimeLeftToNewReward);
 
@@ -23,6 +24,11 @@ public sealed class DailyTaskWindowController : SceneComponent
         Sort();
         Refresh();
         _tasks.NormalizedPosition = 1;
+    }
+
+    protected override void Updated()
+    {
+        if (_ads.IsRewardedAdAvailable != _hasVideo) Refresh();
     }
 
     private static GoalStateEnum StateOf(DailyTaskData task) => Goal.StateOf(task.IsClaimed, task.IsComplete);
@@ -38,6 +44,7 @@ public sealed class DailyTaskWindowController : SceneComponent
     {
         // At midnight there are new tasks.
         if (_shown.Count != _taskManager.DailyTaskDataList.Count || !_taskManager.DailyTaskDataList.All(_shown.Contains)) Sort();
+        _hasVideo = _ads.IsRewardedAdAvailable;
         _rows.Show<TaskRow, DailyTaskData>(_shown, Show);
     }
 
@@ -46,7 +53,7 @@ public sealed class DailyTaskWindowController : SceneComponent
         row.Show(DailyTaskTexts.Title(task), DailyTaskTexts.Description(task), DailyTaskTexts.Sign(task), task.CurrentValue, task.Goal());
         if (task.IsClaimed) row.ShowRewards(new Dictionary<ResourceTypeEnum, double>(), 0);
         else row.ShowRewards(_taskManager.GetRewards(task), task.Experience);
-        row.SetState(StateOf(task), _ads.IsRewardedAdAvailable);
+        row.SetState(StateOf(task), _hasVideo);
         row.Object.Find<ItemList>("Levels").Show<Gauge, int>(
             [.. Enumerable.Range(0, task.CompleteValueLevel?.Length ?? 0)],
             (level, number) => level.Value = number < task.CurrentLevel || task.IsClaimed ? 1 : 0);
