@@ -47,15 +47,15 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, CosmicString s
         }
     }
 
-    public void Draw(Frame frame, CosmicStringPainter painter)
+    public void Draw(Frame frame, CosmicStringPainter painter, float width)
     {
         if (!frame.View.Sees(_middle, _radius)) return;
         shape.Sway(frame.Time);
-        painter.Draw(frame, shape.Way);
+        painter.Draw(frame, shape.Way, width);
         foreach (var rider in _riders)
         {
             var left = (float)(rider.Arrival - frame.Time) * speed / shape.Way.Length;
-            painter.DrawRider(frame, shape.Way, rider.Kind, rider.IsReversed ? left : 1 - left, FirstRider + rider.Number);
+            painter.DrawRider(frame, shape.Way, rider.Kind, rider.IsReversed ? left : 1 - left, FirstRider + rider.Number, width);
         }
     }
 

@@ -6,6 +6,9 @@ namespace Quenvell.Game;
 public sealed class ShownConveyorBelts(
     ConveyorBeltConfigurationSO configuration, ConveyorBeltWays ways, GravitonManager gravitons, GameECSViewsManager views, GameTime time)
 {
+    /// <summary>More strings than this are slimmer, since all of them meet at the singularity.</summary>
+    private const float Few = 14;
+
     private readonly List<ConveyorBeltController> _all = [];
 
     public IReadOnlyList<ConveyorBeltController> All => _all;
@@ -17,7 +20,8 @@ public sealed class ShownConveyorBelts(
 
     public void Draw(Frame frame, CosmicStringPainter painter)
     {
-        foreach (var belt in _all) belt.Draw(frame, painter);
+        var width = Math.Min(1, MathF.Sqrt(Few / _all.Count));
+        foreach (var belt in _all) belt.Draw(frame, painter, width);
     }
 
     public ConveyorBeltController? Find(string uid) => _all.Find(uid, static (belt, uid) => belt.Data.UID == uid);
