@@ -23,11 +23,7 @@ public sealed class Burst : Widget
     /// <summary>Raised when the last picture has arrived. Not raised if the burst is cleared.</summary>
     public event Action? Finished;
 
-    /// <summary>The pictures, which alternate.</summary>
-    public IReadOnlyList<Sprite> Sprites { get; set; } = [];
-
-    /// <summary>The only picture.</summary>
-    public Sprite? Sprite { set => Sprites = value is null ? [] : [value]; }
+    public Sprite? Sprite { get; set; }
 
     /// <summary>Each picture has a colour between these two.</summary>
     public Gradient Tint { get; set; } = Colour.White;
@@ -81,7 +77,7 @@ public sealed class Burst : Widget
 
     protected override void Draw(Painter paint)
     {
-        if (!IsPlaying || Sprites.Count == 0) return;
+        if (!IsPlaying || Sprite is null) return;
         if (_worldFrom is { } point) _from = Canvas?.FromScreen(paint.View.ToScreen(point)) ?? default;
         var now = float.Lerp(_before, _now, paint.Part);
         for (var i = 0; i < Amount; i++)
@@ -90,7 +86,7 @@ public sealed class Burst : Widget
             if (part is <= 0 or >= 1) continue;
             var (place, size) = _goal is { } goal ? Towards(goal, First + i, part) : Away(First + i, part);
             _look.Tint = Tint.Top.Towards(Tint.Bottom, i * 0.618f % 1);
-            Sprites[i % Sprites.Count].Draw(paint, Box.Around(place, size, size), _look);
+            Sprite.Draw(paint, Box.Around(place, size, size), _look);
         }
     }
 

@@ -41,15 +41,17 @@ public sealed class MemoryGameRunTest
     }
 
     [Fact]
-    public void A_tap_ends_the_showing_of_the_way_and_the_player_may_walk_at_once()
+    public void The_player_may_walk_while_the_way_is_shown_but_a_tap_below_the_pilot_changes_nothing()
     {
         using var run = new MemoryRun();
         run.Begin();
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.RevealSequence);
         run.Click(run.Model.CentralCell!);
-        run.Game.Play(5);
-        Assert.Equal(MemoryGameStateEnum.RevealSequence, run.State);
+        run.WaitFor(MemoryGameStateEnum.PreparationTime);
+
+        run.Walk();
+        run.WaitFor(MemoryGameStateEnum.RevealSequence);
         run.Click(run.Model.Sequence[0]);
         Assert.Equal(MemoryGameStateEnum.ClickingTime, run.State);
     }

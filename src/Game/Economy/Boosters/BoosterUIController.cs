@@ -10,8 +10,6 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 {
     [Content] private readonly TimerText _time = null!;
     [Content] private readonly Label _count = null!;
-    [Content] private readonly Widget _note = null!;
-    [Content] private readonly Label _effect = null!;
 
     [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly GlobalBoosters _boosters = null!;
@@ -29,7 +27,6 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 
     protected override void Created()
     {
-        _effect.Text = $"×{GlobalBoosters.Factors[Uid]} on all you gather";
         _time.Show(Uid, CompletedActionTypeEnum.Boost);
         Widget.Clicked += Start;
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
@@ -48,7 +45,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
         var owned = _wallet.ReturnResourceValue(BoostType);
         var isRunning = _boosters.Running == Uid;
         _count.Text = ToShortScale(owned);
-        _time.Object.Active = _note.Active = isRunning;
+        _time.Object.Active = isRunning;
         Widget.Interactable = !isRunning;
         _styles.Apply(Object, isRunning ? "hud.booster.running" : "hud.booster");
         Object.Active = (owned > 0 || isRunning) && !_isCapsuleOpened;

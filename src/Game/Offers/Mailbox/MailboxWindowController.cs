@@ -28,17 +28,20 @@ public sealed class MailboxWindowController : SceneComponent
     protected override void Enabled()
     {
         _mailbox.ReadMails();
+        _opened = null;
         ShowLetters();
     }
 
+    /// <summary>The open letter stays open when another one is deleted.</summary>
     private void ShowLetters()
     {
         _letters = _mailbox.Letters;
+        var place = _letters.TakeWhile(letter => letter != _opened).Count();
         _opened = null;
         _nothing.Active = _letters.Count == 0;
         _mail.Object.Active = _letters.Count > 0;
         ShowEntries();
-        if (_letters.Count > 0) _entries.Select(0);
+        if (_letters.Count > 0) _entries.Select(place % _letters.Count);
         else ShowAction();
     }
 

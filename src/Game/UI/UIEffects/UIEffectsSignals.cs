@@ -18,18 +18,12 @@ public sealed class UIFXPlayParticleSignal
     public Widget? TargetRect;
 }
 
-/// <summary>Lets resources that the player has just received fly to their balances, or resources that they give away to the receiver.</summary>
+/// <summary>Lets resources that the player has just received fly to their balances.</summary>
 public sealed class UIFXPlayRewardSignal
 {
     public IReadOnlyCollection<ResourceTypeEnum> Resources = [];
 
     public Widget? EmitterRect;
-
-    /// <summary>The origin in the world, if there is no emitter.</summary>
-    public Vector3 Place;
-
-    /// <summary>The target of the resources. Null means the player's balances.</summary>
-    public Widget? Receiver;
 }
 
 public sealed class UIFXPlaySignal

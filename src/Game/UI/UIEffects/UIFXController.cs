@@ -22,28 +22,20 @@ public sealed class UIFXController : SceneComponent
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly ILogger<UIFXController> _logger = null!;
 
-    private readonly Dictionary<(UIFXTypeEnum Type, Widget Layer), UIFXPool> _pools = [];
+    private readonly Dictionary<UIFXTypeEnum, UIFXPool> _pools = [];
     private int _pictures;
 
     /// <summary>Plays an effect from a widget, or from the middle of the screen.</summary>
     public void PlayFX(UIFXTypeEnum type, Widget? origin, Widget? target = null) =>
-        Play(type, burst => burst.Play(_tweens, origin ?? _foreground, GoalIn(target)), target, LayerAbove(origin));
+        Play(type, burst => burst.Play(_tweens, origin ?? _foreground, GoalIn(target)), target);
 
-    /// <summary>Plays an effect from a place in the world. It is drawn below open windows, which the player may be reading.</summary>
+    /// <summary>Plays an effect from a place in the world.</summary>
     public void PlayFX(UIFXTypeEnum type, Vector3 origin, Widget? target = null) =>
-        Play(type, burst => burst.Play(_tweens, origin, GoalIn(target)), target, _background);
-
-    /// <summary>Lets a stream of resources fly from a widget.</summary>
-    public void PlayResources(IEnumerable<ResourceTypeEnum> resources, Widget origin, Widget? target) =>
-        PlayResources(resources, burst => burst.Play(_tweens, origin, GoalIn(target)), target, LayerAbove(origin));
-
-    /// <summary>Lets a stream of resources fly from a place in the world.</summary>
-    public void PlayResources(IEnumerable<ResourceTypeEnum> resources, Vector3 origin, Widget? target) =>
-        PlayResources(resources, burst => burst.Play(_tweens, origin, GoalIn(target)), target, _background);
+        Play(type, burst => burst.Play(_tweens, origin, GoalIn(target)), target);
 
     protected override void Created()
     {
-        foreach (var (type, configuration) in _model.RegisteredUIFXSO) MakePool(type, configuration, LayerOf(configuration));
+        foreach (var (type, configuration) in _model.RegisteredUIFXSO) _pools[type] = new UIFXPool(configuration, () => Make(configuration));
         _signalBus.Subscribe<UIFXPlayParticleSignal>(OnPlayParticle, Object.Lifetime);
     }
 
@@ -57,42 +49,24 @@ public sealed class UIFXController : SceneComponent
         else PlayFX(signal.Type, signal.EmitterRect as Widget, target);
     }
 
-    /// <summary>Effects of the HUD are drawn below a window that opens meanwhile. Returns null for the usual layer of the effect.</summary>
-    private Widget? LayerAbove(Widget? origin) => origin is null || origin.GetInParents<Window>() is not null ? null : _background;
-
-    private Widget LayerOf(UIFXSO configuration) => configuration.DisplayLayer == UIFXDisplayLayerTypeEnum.Background ? _background : _foreground;
-
-    private UIFXPool MakePool(UIFXTypeEnum type, UIFXSO configuration, Widget layer) =>
-        _pools[(type, layer)] = new UIFXPool(configuration, () => Make(configuration, layer));
-
-    private void PlayResources(IEnumerable<ResourceTypeEnum> resources, Action<Burst> start, Widget? target, Widget? layer = null) => Play(
-        UIFXTypeEnum.ResourceParticle,
-        burst =>
-        {
-            burst.Sprites = [.. resources.Select(_assets.GetIcon)];
-            start(burst);
-        },
-        target,
-        layer);
-
-    private Burst Make(UIFXSO configuration, Widget layer)
+    private Burst Make(UIFXSO configuration)
     {
+        var layer = configuration.DisplayLayer == UIFXDisplayLayerTypeEnum.Background ? _background : _foreground;
         var burst = _templates.Create<Burst>(configuration.Template, layer);
         if (configuration.Resource != ResourceTypeEnum.None) burst.Sprite = _assets.GetIcon(configuration.Resource);
         return burst;
     }
 
-    private void Play(UIFXTypeEnum type, Action<Burst> start, Widget? target, Widget? layer = null)
+    private void Play(UIFXTypeEnum type, Action<Burst> start, Widget? target)
     {
         if (type == UIFXTypeEnum.None) return;
-        if (!_model.RegisteredUIFXSO.TryGetValue(type, out var configuration))
+        if (!_pools.TryGetValue(type, out var pool))
         {
             _logger.LogError("Type enum {Type} has no pool!", type);
             return;
         }
 
-        layer ??= LayerOf(configuration);
-        var burst = (_pools.GetValueOrDefault((type, layer)) ?? MakePool(type, configuration, layer)).Take();
+        var burst = pool.Take();
         burst.First = _pictures;
         _pictures = (_pictures + burst.Amount) % LongestPattern;
         start(burst);

@@ -8,11 +8,9 @@ public sealed class UIFXReactions : SceneComponent
     [Service] private readonly HudBalances _balances = null!;
     [Service] private readonly UIManager _uiManager = null!;
     [Service] private readonly SignalBus _signalBus = null!;
-    [Service] private readonly GameTime _time = null!;
     [Service] private readonly ILogger<UIFXReactions> _logger = null!;
 
     private UIFXController _effects = null!;
-    private double? _experienceGained;
 
     protected override void Created()
     {
@@ -21,7 +19,6 @@ public sealed class UIFXReactions : SceneComponent
         _signalBus.Subscribe<PlayerStorageUnloadSignal>(OnUnload, Object.Lifetime);
         _signalBus.Subscribe<MissionCompleteSignal>(CheerMission, Object.Lifetime);
         _signalBus.Subscribe<StarExplosionParticleAutoCollectUIFXSignal>(OnStarExplosion, Object.Lifetime);
-        _signalBus.Subscribe<ExperienceSignal>(() => _experienceGained = _time.Elapsed, Object.Lifetime);
         _signalBus.Subscribe<UIFXPlayRewardSignal>(OnReward, Object.Lifetime);
         _signalBus.Subscribe<StructureBuildSignal>(OnStructureBuild, Object.Lifetime);
         _signalBus.Subscribe<StructureCreationSignal>(OnStructureCreation, Object.Lifetime);
@@ -34,20 +31,10 @@ public sealed class UIFXReactions : SceneComponent
 
     private void OnStarExplosion(StarExplosionParticleAutoCollectUIFXSignal signal) => PlayResourceEffects(signal.Resources, signal.SpawnPosition);
 
-    /// <summary>Resources with the same goal share a stream, so that dozens of them don't cover the scene.</summary>
+    /// <summary>Resources without a burst don't fly.</summary>
     private void OnReward(UIFXPlayRewardSignal signal)
     {
-        foreach (var stream in signal.Resources.GroupBy(resource => signal.Receiver ?? _balances.Find(resource)))
-        {
-            if (signal.EmitterRect is { } widget) _effects.PlayResources(stream, widget, stream.Key);
-            else _effects.PlayResources(stream, signal.Place, stream.Key);
-        }
-
-        // If the reward includes experience, that flies along too, but only once for all rewards of one press.
-        if (_experienceGained != _time.Elapsed || _uiManager.GetUIReference(UITypeEnum.ExpBar) is not Widget { ActiveInTree: true } level) return;
-        _experienceGained = null;
-        if (signal.EmitterRect is { } origin) _effects.PlayFX(UIFXTypeEnum.ExperienceBurst, origin, level);
-        else _effects.PlayFX(UIFXTypeEnum.ExperienceBurst, signal.Place, level);
+        foreach (var resource in signal.Resources) _effects.PlayFX(ParticleUtils.ResourceToUIFXType(resource), signal.EmitterRect, _balances.Find(resource));
     }
 
     private void OnStructureBuild(StructureBuildSignal signal) => _effects.PlayFX(UIFXTypeEnum.BuildSphere, signal.WorldPosition);
@@ -69,7 +56,7 @@ public sealed class UIFXReactions : SceneComponent
     {
         foreach (var resource in resources.Keys)
         {
-            var type = resource == ResourceTypeEnum.Tachyon ? UIFXTypeEnum.TachyonBurst : ParticleUtils.ResourceToUIFXType(resource);
+            var type = ParticleUtils.ResourceToUIFXType(resource);
             if (type == UIFXTypeEnum.None) _logger.LogWarning("Resource {Resource} has no ui fx assigned", resource);
             else _effects.PlayFX(type, origin, _balances.Find(resource));
         }

@@ -21,7 +21,7 @@ internal sealed class FieldPlayWords : IPlayWords
         ["fly", "to", "hungry", "gluon", "field"] => Fly(words, HotSpotFieldTypeEnum.Magnetic, IsHungry),
         ["fly", "to", "ripe", "gluon", "field"] => Fly(words, HotSpotFieldTypeEnum.Magnetic, IsRipe),
         ["fly", "to", "humble", "gluon", "field"] =>
-            new FlyToStep("humble gluon field", static view => Tended(view, view.Get<GameECSViewsManager>().CurrentLayerType).FirstOrDefault()?.Place),
+            new FlyToFieldStep("humble gluon field", static view => Tended(view, view.Get<GameECSViewsManager>().CurrentLayerType).FirstOrDefault()),
         ["upgrade", "gravity", "field", var name] when Enum.TryParse<GravityFieldsUpgradeTypeEnum>(name, out var upgrade) =>
             Upgrade(HotSpotFieldTypeEnum.Gravity, (view, field) => view.Get<GravityFieldsManager>().Buy(field, upgrade)),
         ["upgrade", "gluon", "field", var name] when Enum.TryParse<MagneticFieldsUpgradeTypeEnum>(name, out var upgrade) =>
@@ -43,9 +43,9 @@ internal sealed class FieldPlayWords : IPlayWords
             Nearest(game.Get<GenericFieldsManager>(), game.Get<GameECSViewsManager>().CurrentLayerType, type, static _ => true);
     }
 
-    private static FlyToStep Fly(ReadOnlySpan<string> words, HotSpotFieldTypeEnum type, Func<PlayView, HotSpotData, bool> isMeant) => new(
+    private static FlyToFieldStep Fly(ReadOnlySpan<string> words, HotSpotFieldTypeEnum type, Func<PlayView, HotSpotData, bool> isMeant) => new(
         string.Join(' ', words[2..]),
-        view => Nearest(view.Get<GenericFieldsManager>(), view.Get<GameECSViewsManager>().CurrentLayerType, type, field => isMeant(view, field))?.Place);
+        view => Nearest(view.Get<GenericFieldsManager>(), view.Get<GameECSViewsManager>().CurrentLayerType, type, field => isMeant(view, field)));
 
     internal static HotSpotData? Nearest(GenericFieldsManager fields, LayerTypeEnum layer, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
         In(fields, layer, type).Where(isMeant).MinBy(static hotSpot => hotSpot.WorldPosition.Length());

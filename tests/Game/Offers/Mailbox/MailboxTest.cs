@@ -61,6 +61,25 @@ public sealed class MailboxTest
         Assert.True(shown.Game.Get<PlayerEquipmentManager>().Wears(EquipmentTypeEnum.Jetpack));
     }
 
+    [Fact]
+    public void An_open_letter_stays_open_while_another_is_deleted()
+    {
+        using var shown = new ShownInterface();
+        Publish(
+            shown,
+            """
+            [
+              { "Id": "7", "Title": "Old", "CallToActionType": 2, "ResourceRewards": { "Iron": 5 } },
+              { "Id": "8", "Title": "New", "CallToActionType": 2, "ResourceRewards": { "Iron": 5 } }
+            ]
+            """);
+        shown.Open(Window);
+        var entries = shown.Find<SceneObject>(Window, "Entries").Children;
+        shown.Press((Button)entries[1]);
+        shown.Press(entries[0].Find<Button>("DeleteMailButton"));
+        Assert.Equal("New", shown.Find<SceneObject>(Window, "Mail").Find<Label>("Title").Text);
+    }
+
     [Theory]
     [InlineData("https://ostravane.example/news", true)]
     [InlineData("file:///etc/passwd", false)]

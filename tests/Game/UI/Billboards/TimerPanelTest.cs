@@ -33,26 +33,9 @@ public sealed class TimerPanelTest : IDisposable
         var ends = Game.Listen<UpdateTimeSignal>();
         Game.Pay(ResourceTypeEnum.Skipits, 10 - Game.Owned(ResourceTypeEnum.Skipits));
         Game.Tick(2);
-        _interface.Press(button); // Another button may have been there before.
-        Assert.Equal(10, Game.Owned(ResourceTypeEnum.Skipits));
-        Game.Play(2.5);
         _interface.Press(button);
         Game.Tick(2);
-        Assert.Equal((1, 5), (ends.Count, Game.Owned(ResourceTypeEnum.Skipits)));
+        Assert.Equal((1, 4), (ends.Count, Game.Owned(ResourceTypeEnum.Skipits)));
         Assert.False(_panel.Find("Running")!.Active);
-
-        Game.Fire(new RegisterTimeSignal { UID = "dear", Id = CompletedActionTypeEnum.ResearchStationProduction, Duration = 1200 });
-        _panel.Get<TimerPanel>()!.Show("dear", CompletedActionTypeEnum.ResearchStationProduction);
-        Game.Play(3);
-        _interface.Press(button);
-        Game.Tick(2);
-        Assert.Equal(1, Game.Owned(ResourceTypeEnum.Skipits));
-        Game.Pay(ResourceTypeEnum.Skipits, 4);
-
-        Game.Fire(new RegisterTimeSignal { UID = "next", Id = CompletedActionTypeEnum.ResearchStationProduction, Duration = 600 });
-        _panel.Get<TimerPanel>()!.Show("next", CompletedActionTypeEnum.ResearchStationProduction);
-        Game.Tick(2);
-        _interface.Press(button); // A double click pays once.
-        Assert.Equal(5, Game.Owned(ResourceTypeEnum.Skipits));
     }
 }

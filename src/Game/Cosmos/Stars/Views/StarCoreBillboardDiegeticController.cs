@@ -85,7 +85,6 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         if (Star is null) return;
         SignalBus.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant });
         SignalBus.Fire<BlackHoleProgressSignal>();
-        SignalBus.Fire(new UIFXPlayRewardSignal { Resources = [ResourceTypeEnum.StarCore], EmitterRect = _collectStarCoreButton });
         Hide();
     }
 

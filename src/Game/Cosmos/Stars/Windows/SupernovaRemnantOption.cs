@@ -14,7 +14,6 @@ public sealed class SupernovaRemnantOption : SceneComponent
     [Content] private readonly Widget _lock = null!;
 
     [Service] private readonly SupernovaRemnants _remnants = null!;
-    [Service] private readonly SignalBus _signalBus = null!;
 
     private string _uid = "";
     private int _premiumPrice;
@@ -42,17 +41,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
         if (_premiumPrice != _remnants.GetPremiumPrice(_picture.Remnant)) Refresh();
     }
 
-    private void Build(bool isPremium)
-    {
-        if (_remnants.TryBuild(_uid, _picture.Remnant, isPremium))
-        {
-            _signalBus.Fire(new UIFXPlayRewardSignal
-            {
-                Resources = [ResourceTypeEnum.StarCore],
-                EmitterRect = isPremium ? _buttonPremium.Widget : _button,
-            });
-        }
-    }
+    private void Build(bool isPremium) => _remnants.TryBuild(_uid, _picture.Remnant, isPremium);
 
     private void Refresh()
     {

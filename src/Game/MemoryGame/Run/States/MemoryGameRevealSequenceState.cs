@@ -1,8 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>
-/// Shows the cells to remember, one after another. The player may start to tap before all are shown, and the first tap ends the showing.
-/// </summary>
+/// <summary>Shows the cells to remember, one after another. The player may start to tap before all are shown.</summary>
 public sealed class MemoryGameRevealSequenceState(
     MemoryGameSo settings, MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, TutorialManager tutorials, SignalBus signalBus,
     Tweens tweens) : MemoryGameTappingState(model, character, signalBus)
@@ -15,13 +13,10 @@ public sealed class MemoryGameRevealSequenceState(
     {
         base.Begin();
         var reveal = tweens.Sequence(WhileCurrent);
-        reveal.On(this);
         foreach (var cell in Model.Sequence) reveal.Call(() => Reveal(cell)).Wait(settings.RevealCellEvery);
         reveal.Call(() => ChangeTo(MemoryGameStateEnum.PreparationTime));
         Model.SetUserInput(true);
     }
-
-    protected override void OnAnyCell() => tweens.Stop(this);
 
     protected override void OnCorrectCell()
     {

@@ -9,11 +9,6 @@ public abstract class MemoryGameTappingState(MemoryGameStateModel model, PlayerC
 
     protected override void Begin() => SignalBus.Subscribe<CellTapSignal>(OnCellTap, WhileCurrent);
 
-    /// <summary>Called after each tap on any cell, even the one under the pilot.</summary>
-    protected virtual void OnAnyCell()
-    {
-    }
-
     /// <summary>Called after the player has tapped the next cell of the sequence.</summary>
     protected abstract void OnCorrectCell();
 
@@ -32,9 +27,7 @@ public abstract class MemoryGameTappingState(MemoryGameStateModel model, PlayerC
     private void OnCellTap(CellTapSignal signal)
     {
         var cell = signal.CellController;
-        if (IsDeaf) return;
-        OnAnyCell();
-        if (!cell.Clickable) return;
+        if (IsDeaf || !cell.Clickable) return;
         character.AddMove(cell.Position);
         if (cell.CellType == CellTypeEnum.Correct && cell.SequenceIndex == Model.ClickedCellIndex)
         {

@@ -90,7 +90,12 @@ public sealed class HighlightController : WidgetComponent
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
         _blackScreen.Target = target;
-        if (!IsTimed || _wanted.PointHandVisibility) _hand.Point(_buttons.Find(static button => button.IsInteractable) ?? target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
+        if (!IsTimed || _wanted.PointHandVisibility)
+        {
+            _hand.Point(
+                _buttons.Find(static button => button.IsInteractable) ?? target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
+        }
+
         var darkness = _veil.Alpha * (_windows.HidesWorld ? DarknessInWindows : 1);
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
