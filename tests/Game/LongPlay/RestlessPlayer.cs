@@ -7,6 +7,7 @@ internal sealed class RestlessPlayer
 
     private static readonly Key[] Keys = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Escape, Key.Enter, Key.PadSouth, Key.PadEast];
     private static readonly Vector2[] Screens = [new(1600, 900), new(1280, 1024), new(800, 450), new(960, 1040)];
+    private static readonly SceneTypeEnum[] ScenesToLeave = [SceneTypeEnum.SchrodingerCapsuleOpening, SceneTypeEnum.PhysicsTable, SceneTypeEnum.GameProgress];
     private static readonly LayerTypeEnum[] Layers = [LayerTypeEnum.QGP, LayerTypeEnum.Atom, LayerTypeEnum.Space];
     private static readonly ResourceTypeEnum[] Resources = Enum.GetValues<ResourceTypeEnum>()[1..];
 
@@ -47,7 +48,6 @@ internal sealed class RestlessPlayer
         _game.Play(4);
         for (var way = 0; way < 3 || (way < MostAnswers && IsHeldUp); way++)
         {
-            // Closes the windows of finds, then the charts or epochs, then what has opened meanwhile.
             _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
             _game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.Escape));
             Answer();
@@ -55,12 +55,11 @@ internal sealed class RestlessPlayer
         }
     }
 
-    /// <summary>Capsules, transmissions and some questions don't close with Escape.</summary>
+    /// <summary>Escape only closes windows, not scenes or questions.</summary>
     private void Answer()
     {
         if (_game.Get<Scenes>().Root.Find("Transmission") is not null) _game.HearOut();
-        else if (_game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening))
-            Press(_game.Scene(SceneTypeEnum.SchrodingerCapsuleOpening).Find<Button>("ReturnButton"));
+        else if (ScenesToLeave.Where(_game.IsLoaded).ToArray() is [var scene, ..]) Press(_game.Scene(scene).Find<Button>("ReturnButton"));
         else if (Question is { } question) Press(ButtonsBelow(question.Object).MaxBy(static button => button.ScreenBox.Width)); // Small ones only explain.
         else if (_game.IsLoaded(SceneTypeEnum.MemoryGame)) StepAside();
     }

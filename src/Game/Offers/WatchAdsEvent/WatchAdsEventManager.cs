@@ -4,8 +4,8 @@ namespace Quenvell.Game;
 /// Pays for up to five videos until midnight. The next event begins two days after that. The first event begins when a certain mission is claimed.
 /// </summary>
 public sealed class WatchAdsEventManager(
-    SaveManager saveManager, WatchAdsEventDictionarySO settings, QuestMediator quests, TimeManager timers, INotificationService notifications,
-    TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, WatchAdsEventDictionarySO settings, QuestMediator quests, TimeManager timers, TimeProvider clock,
+    SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.WatchAdsEventManager), IInitializable
 {
     public const string Timer = "WatchAdsEventManager";
@@ -17,6 +17,9 @@ public sealed class WatchAdsEventManager(
 
     [SaveField] private int _watchedAdsByPlayer;
     [SaveField] private bool _isEventOpen;
+
+    /// <summary>Index of the video that the player watches for the event. It is paid even if the event ends first.</summary>
+    private int? _begunVideo;
 
     /// <summary>Number of videos that were paid in this event.</summary>
     public int WatchedAdsByPlayer => _watchedAdsByPlayer;
@@ -35,21 +38,26 @@ public sealed class WatchAdsEventManager(
         LoadFields();
         signalBus.Subscribe<MissionClaimSignal>(OnMissionClaimed, lifetime);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        signalBus.Subscribe<DisplayAdSignal>(OnVideoBegun, lifetime);
         CalculateAndSetEventWindow();
     }
 
-    /// <summary>Pays for a video. Returns false if the event is closed, which is also the case after the last video.</summary>
+    /// <summary>Pays for a video. Returns false if the event was already over when it began.</summary>
     public bool AddSave()
     {
-        if (!_isEventOpen || !HasVideosLeft) return false;
-        signalBus.Fire(ResourceSignal.Add(Rewards.ResourceTypes, Rewards.Value[_watchedAdsByPlayer++]));
+        if (_begunVideo is not { } video) return false;
+        _begunVideo = null;
+        signalBus.Fire(ResourceSignal.Add(Rewards.ResourceTypes, Rewards.Value[video]));
+        if (!_isEventOpen) return true;
+        _watchedAdsByPlayer++;
         _isEventOpen = HasVideosLeft;
         SaveFields(forceImmediateWrite: false);
-        if (_isEventOpen) return true;
-        notifications.Cancel(PushNotificationIdEnum.WatchAdsEvent);
-        signalBus.Fire<WatchedAllAdsEventSignal>();
+        if (!_isEventOpen) signalBus.Fire<WatchedAllAdsEventSignal>();
         return true;
     }
+
+    private void OnVideoBegun(DisplayAdSignal signal) =>
+        _begunVideo = _isEventOpen && signal.AdRequester == AdRequesterEnum.WatchAdsEvent ? _watchedAdsByPlayer : null;
 
     private void OnMissionClaimed(MissionClaimSignal signal)
     {

@@ -6,6 +6,9 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     /// <summary>Distance between a card and the edge of the screen or the HUD, in units of the canvas.</summary>
     private const float Distance = 16;
 
+    /// <summary>Shares of the screen. Cards stand beside the parts of the HUD at its sides, and above those in its lower part.</summary>
+    private const float SidePart = 0.25f, LowerPart = 0.75f;
+
     [Service] private readonly WindowsModel _windows = null!;
     [Service] private readonly HudParts _hud = null!;
     [Service] private readonly PlayerHolds _holds = null!;
@@ -47,15 +50,17 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
         var (left, top, right, bottom) = (0f, 0f, 0f, 0f);
         foreach (var part in _hud.Boxes)
         {
-            if (part.Width > part.Height && part.X < own.Right && part.Right > own.X)
+            var place = part.Centre / screen;
+            if (place.Y < LowerPart && (place.X < SidePart || place.X > 1 - SidePart))
             {
-                if (part.Centre.Y < screen.Y / 2) top = Math.Max(top, part.Bottom);
-                else bottom = Math.Max(bottom, screen.Y - part.Y);
-            }
-            else if (part.Y < own.Bottom && part.Bottom > own.Y)
-            {
-                if (part.Centre.X < screen.X / 2) left = Math.Max(left, part.Right);
+                if (part.Y >= own.Bottom || part.Bottom <= own.Y) continue;
+                if (place.X < SidePart) left = Math.Max(left, part.Right);
                 else right = Math.Max(right, screen.X - part.X);
+            }
+            else if (part.X < own.Right && part.Right > own.X)
+            {
+                if (place.Y < LowerPart) top = Math.Max(top, part.Bottom);
+                else bottom = Math.Max(bottom, screen.Y - part.Y);
             }
         }
 

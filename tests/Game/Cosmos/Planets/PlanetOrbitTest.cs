@@ -15,16 +15,4 @@ public sealed class PlanetOrbitTest
         Assert.Equal((radius, 0), (MathF.Round(Vector3.Distance(star, next)), next.Y));
         Assert.Equal(10, Vector3.Distance(place, next), 0.05);
     }
-
-    [Fact]
-    public void The_free_place_is_out_of_reach_of_the_planets_beside_it()
-    {
-        using var game = new PlayedGame();
-        var place = ReachOf(0);
-        Assert.All(
-            game.Get<PlanetsSO>().Planets.Values.SelectMany(static planet => planet.PlanetElementData),
-            category => Assert.InRange(place + ReachOf(category.Radius), 0, PlanetUtilsSystem.DistanceBetweenPlanets));
-
-        static float ReachOf(float radius) => new PlanetComponentData(new PlanetData(), Vector3.Zero, 0, radius, 0).Reach;
-    }
 }

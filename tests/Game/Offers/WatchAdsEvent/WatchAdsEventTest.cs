@@ -23,14 +23,14 @@ public sealed class WatchAdsEventTest : IDisposable
         Assert.InRange(SecondsLeft(CompletedActionTypeEnum.WatchAdsEventNextStart), 192_590, 192_600);
         Assert.True(HudButton.Active);
 
-        Assert.True(Event.AddSave());
+        Assert.True(Watch());
         _interface.Restart();
         Game.Tick(2);
         Assert.Equal((true, 1), (HudButton.Active, Event.WatchedAdsByPlayer));
 
         Game.LetPass(TimeSpan.FromHours(5.6));
         Assert.False(HudButton.Active);
-        Assert.False(Event.AddSave());
+        Assert.False(Watch());
 
         Game.Restart(TimeSpan.FromDays(21));
         Game.Tick(3);
@@ -42,7 +42,7 @@ public sealed class WatchAdsEventTest : IDisposable
     public void Five_videos_are_paid_each_better_than_the_last_and_no_sixth()
     {
         Begin();
-        Assert.Contains(Game.Get<LocalNotifications>().Scheduled, IsReminder);
+        Assert.Contains(Game.Get<LocalNotifications>().Scheduled, static notification => notification.Id == PushNotificationIdEnum.WatchAdsEvent);
         _interface.Open(Window);
         for (var video = 0; video < 5; video++)
         {
@@ -53,20 +53,25 @@ public sealed class WatchAdsEventTest : IDisposable
         }
 
         Assert.Equal(12, Game.Owned(ResourceTypeEnum.Tachyon));
-        Assert.Equal((false, false, false), (_interface.IsOpen(Window), HudButton.Active, Event.AddSave()));
-        Assert.DoesNotContain(Game.Get<LocalNotifications>().Scheduled, IsReminder);
+        Assert.Equal((false, false, false), (_interface.IsOpen(Window), HudButton.Active, Watch()));
     }
 
     [Fact]
-    public void The_window_closes_with_the_event()
+    public void The_window_closes_with_the_event_but_a_video_that_was_begun_in_time_is_paid()
     {
         Begin();
         _interface.Open(Window);
+        _interface.Press(_interface.Find<Button>(Window, "WatchButton"));
         Game.LetPass(TimeSpan.FromHours(5.6));
         Assert.False(_interface.IsOpen(Window));
+        Assert.Equal((1, 0), (Game.Owned(ResourceTypeEnum.Tachyon), Event.WatchedAdsByPlayer));
     }
 
-    private static bool IsReminder(ScheduledNotification notification) => notification.Id == PushNotificationIdEnum.WatchAdsEvent;
+    private bool Watch()
+    {
+        Game.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.WatchAdsEvent });
+        return Event.AddSave();
+    }
 
     /// <summary>Starts the event at half past six in the evening.</summary>
     private void Begin()

@@ -7,15 +7,10 @@ namespace Quenvell.Game.ECS;
 /// <param name="Speed">World units per second.</param>
 public readonly record struct PlanetComponentData(PlanetData Planet, Vector3 Centre, float SupernovaRemnantRadius, float PlanetRadius, float Speed)
 {
-    /// <summary>Distance at which a planet notices the player, who then seems to touch it. A player at the next free orbit is farther away.</summary>
-    private const float Surroundings = 80;
-
-    /// <summary>Distance at which a free orbit notices the player, who then touches its ring.</summary>
-    private const float SlotSurroundings = 60;
+    /// <summary>Distance at which a planet or a free orbit notices the player. Whoever is at one of them is too far away from the next one.</summary>
+    public const float Reach = PlanetUtilsSystem.DistanceBetweenPlanets / 2;
 
     public bool IsSlot => PlanetRadius == 0;
-
-    public float Reach => IsSlot ? SlotSurroundings : Surroundings;
 
     public float OrbitRadius =>
         PlanetUtilsSystem.CalculateOrbitRadius(SupernovaRemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, Planet.Orbit);

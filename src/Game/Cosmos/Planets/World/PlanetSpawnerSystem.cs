@@ -28,7 +28,7 @@ public sealed class PlanetSpawnerSystem(World world, SeededRandom random)
         {
             var entity = GameEntityComponentData.SpawnDetection(
                 commands, planet.Planet.UID, planet.IsSlot ? GameEntityTypeEnum.PlanetSlot : GameEntityTypeEnum.Planet,
-                planet.IsSlot || parameters.IsNew ? planet.SlotPosition : AnyPosition(planet), planet.Reach);
+                planet.IsSlot || parameters.IsNew ? planet.SlotPosition : AnyPosition(planet), PlanetComponentData.Reach);
             commands.Add(entity, planet);
         }
     }
