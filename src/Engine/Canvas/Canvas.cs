@@ -9,12 +9,8 @@ public sealed class Canvas : Widget
     /// <summary>Default length of a canvas pixel in the world. Seen by the usual camera, the canvas is then about as large as on the screen.</summary>
     private const float WorldUnit = 0.1f;
 
-    /// <summary>
-    /// Least height of letters on the screen in pixels, from ascent to descent. <see cref="MostEnlarged"/> limits the effect in very small windows.
-    /// </summary>
+    /// <summary>Least height of letters on the screen in pixels, from ascent to descent.</summary>
     private const float SmallestLetter = 14;
-
-    private const float MostEnlarged = 17.5f;
 
     public Canvas() => Add(new CanvasMember());
 
@@ -47,7 +43,7 @@ public sealed class Canvas : Widget
     } = new(1600, 900);
 
     /// <summary>The smallest font size on this canvas. On a small screen this size is larger compared with everything else.</summary>
-    internal float LeastSize => Place == CanvasPlace.Screen || IsLabel ? MathF.Min(SmallestLetter / ScaleFor(Screen), MostEnlarged) : 0;
+    internal float LeastSize => Place == CanvasPlace.Screen || IsLabel ? SmallestLetter / ScaleFor(Screen) : 0;
 
     /// <summary>The collection to which the canvas was last added.</summary>
     internal Canvases? Home { get; set; }

@@ -9,7 +9,7 @@ internal static class CanvasCheck
     private const float SmallestButton = 44;
 
     /// <summary>Height in pixels of the screen, from ascent to descent.</summary>
-    private const float SmallestLetter = 9;
+    private const float SmallestLetter = 12;
 
     /// <summary>Pixels by which widgets may overlap, since borders may touch.</summary>
     private const float Tolerance = 1;

@@ -1,19 +1,13 @@
 namespace Quenvell.Screens;
 
-/// <summary>
-/// Arranges the forms in columns. The rows are gravity fields, from an empty to a full one, and then gluon fields, of which the last one has atoms.
-/// </summary>
+/// <summary>Arranges the states of fields in rows: gravity fields, gluon fields, and gluon fields of atoms.</summary>
 internal sealed class FieldsShowcase(Stage stage, GroundPainter ground, GravityFieldPainter gravity, MagneticFieldPainter gluons) : IInitializable, IDrawSource
 {
-    private const int Forms = 5;
-    private const float Gap = 25, Radius = 10;
+    private const float Gap = 45, Radius = 16;
 
-    private static readonly FieldLook[] GravityStates = [new(Fill: 0, Clock: 0.3f), new(Fill: 0, Clock: 0.8f), new(Fill: 1, Clock: 1)];
+    private static readonly FieldLook[] GravityStates = [new(Fill: 0, Clock: 0.3f), new(Fill: 0, Clock: 0.8f), new(Fill: 0.4f), new(Fill: 1), new(Fill: 1, Boost: 1)];
     private static readonly FieldLook[] GluonStates =
-    [
-        new(Fill: 0, Clock: 0), new(Fill: 0.4f, Clock: 1),
-        new(Fill: 1, Clock: 0.3f, Activity: 1), new(Fill: 1, Clock: 0.8f, Activity: 1), new(Fill: 1, Clock: 1),
-    ];
+        [new(Fill: 0), new(Fill: 0.6f), new(Fill: 1, Clock: 0.3f, Work: 1), new(Fill: 1, Clock: 0.8f, Work: 1), new(Fill: 1)];
 
     public void Initialize()
     {
@@ -26,15 +20,13 @@ internal sealed class FieldsShowcase(Stage stage, GroundPainter ground, GravityF
     public void Draw(Frame frame)
     {
         ground.Draw(frame, []);
-        for (var column = 0; column < Forms; column++)
+        for (var i = 0; i < GravityStates.Length; i++)
         {
-            var form = (column + 0.5f) / Forms;
-            for (var row = 0; row < GravityStates.Length; row++) gravity.Draw(frame, At(column, row), Radius, GravityStates[row], form);
-            for (var row = 0; row < GluonStates.Length; row++)
-                gluons.Draw(frame, LayerTypeEnum.QGP, At(column, GravityStates.Length + row), Radius, GluonStates[row], form);
-            gluons.Draw(frame, LayerTypeEnum.Atom, At(column, GravityStates.Length + GluonStates.Length), Radius, GluonStates[^1], form);
+            gravity.Draw(frame, At(i, 0), Radius, GravityStates[i], i / 5f);
+            gluons.Draw(frame, LayerTypeEnum.QGP, At(i, 1), Radius, GluonStates[i], i / 5f);
+            gluons.Draw(frame, LayerTypeEnum.Atom, At(i, 2), Radius, GluonStates[i], i / 5f);
         }
     }
 
-    private static Vector3 At(int column, int row) => Ground.At((column - Forms / 2) * Gap * 1.6f, (4.3f - row) * Gap);
+    private static Vector3 At(int column, int row) => Ground.At((column - 2) * Gap * 1.2f, (1 - row) * Gap * 1.4f);
 }

@@ -30,7 +30,7 @@ public sealed class EntropyStructureView : StructureView
     protected override void DrawBuilt(Frame frame)
     {
         _dice.Draw(frame, Place);
-        if (!_dice.IsRolling) _painter.Draw(frame, Place, _found, _size * Size, solid: Solid);
+        if (!_dice.IsRolling) _painter.Draw(frame, Place, _found, _size, Solid);
     }
 
     protected override void Created()

@@ -22,7 +22,7 @@ public sealed class EquationStructureView : StructureView
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _claimed, _balance, Size, Solid);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _claimed, _balance, Solid);
 
     protected override void Created()
     {

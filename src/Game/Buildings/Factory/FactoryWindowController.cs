@@ -11,6 +11,8 @@ public sealed class FactoryWindowController : SceneComponent
     [Service] private readonly ProductionManager _factory = null!;
     [Service] private readonly ProductionBlueprintsSO _recipes = null!;
     [Service] private readonly StructureManager _structures = null!;
+    [Service] private readonly FieldAutomation _automation = null!;
+    [Service] private readonly GameECSViewsManager _views = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
@@ -24,6 +26,9 @@ public sealed class FactoryWindowController : SceneComponent
         _signalBus.Subscribe<ProductionSignal>(ShowJobs, WhileEnabled);
         var graviton = _structures.GetBlueprint(StructureTypeEnum.Graviton);
         _graviton.Show(graviton.StructureName, "Works over a field. Farther out it costs more.", new Dictionary<ResourceTypeEnum, double>(), graviton.Resources);
+        if (!_automation.IsUnlocked(StructureTypeEnum.Graviton)) _graviton.SetState(GoalStateEnum.Locked, "Locked by quest");
+        else if (_views.IsInSpace) _graviton.SetState(GoalStateEnum.Locked, "There are no fields here");
+        else _graviton.SetState(GoalStateEnum.Ready);
         _makePage.Show(_recipes.Productions, _makePage.InMiddle);
         ShowJobs();
     }

@@ -38,7 +38,7 @@ public sealed class HadronColliderView : MachineView
         var way = Ease.Smooth.At(Math.Clamp((_aimed / FireInterval - 1 + PartToTurn) / PartToTurn, 0, 1));
         var sinceShot = (float)Math.Clamp(frame.Time - _shotAt, 0, FireInterval);
         var recoil = Recoil * Math.Clamp(1 - sinceShot / RecoilSeconds, 0, 1);
-        _painter.Draw(frame, Place, new HadronColliderPose(Clock, float.Lerp(_angle, _nextAngle, way), recoil, sinceShot, Work), Size);
+        _painter.Draw(frame, Place, new HadronColliderPose(Clock, float.Lerp(_angle, _nextAngle, way), recoil, sinceShot, Work));
     }
 
     protected override void Updated()

@@ -26,7 +26,7 @@ public sealed class MedPodView : StructureView
         _signalBus.Subscribe<PlayerHealedSignal>(OnHealed, Object.Lifetime);
     }
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _open, _heals, Size);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _open, _heals);
 
     private void OnMove(ChangeHealingStructureAnimationTypeSignal signal)
     {

@@ -8,5 +8,5 @@ public sealed class MixerView : MachineView
 
     protected override float Height => MixerPainter.Height;
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, Clock, Work, Size);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, Clock, Work);
 }

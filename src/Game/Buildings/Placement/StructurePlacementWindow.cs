@@ -59,13 +59,9 @@ public sealed class StructurePlacementWindow : SceneComponent
     private void Show((HotSpotData Field, bool IsFree)? found)
     {
         _found = found;
-        _message.Text = found switch
-        {
-            (_, true) => "Click <b>Confirm</b> to place.",
-            (_, false) => "Can't place, structure is overlapping.",
-            null => "Fly over a field that has no graviton yet.",
-        };
-        _confirmButton.IsLocked = found is not { IsFree: true };
+        var isFree = found is { IsFree: true };
+        _message.Text = isFree ? "Click <b>Confirm</b> to place." : "Can't place, structure is overlapping.";
+        _confirmButton.IsLocked = !isFree;
         _confirmButton.Show(found is (var field, true) ? CollectionUtils.ToAmounts(_placement.GetPrice(field)) : []);
     }
 

@@ -22,5 +22,5 @@ public sealed class HorizonView : StructureView
         _bubble = _bubble.Toward(_area.IsGrowing ? Swollen : 1, (Swollen - 1) * _time.Delta / SecondsToSwell);
     }
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _bubble, Size);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _bubble);
 }

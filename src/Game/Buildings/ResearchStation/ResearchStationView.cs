@@ -8,5 +8,5 @@ public sealed class ResearchStationView : MachineView
 
     protected override float Height => ResearchStationPainter.Height;
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, Work, Size);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, Work);
 }

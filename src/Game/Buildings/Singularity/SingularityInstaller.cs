@@ -10,7 +10,6 @@ public sealed class SingularityInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Single<InitialSingularityReach>();
         bind.Single<InitialSingularityCollectSystem>();
         bind.Single<SingularityPainter>();
-        bind.Single<SingularitySurge>();
         bind.World("Singularity/InitialSingularity.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Singularity/InitialSingularityBillboard.xml");
         bind.TutorialAction(

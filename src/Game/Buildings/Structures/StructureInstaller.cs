@@ -20,7 +20,6 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<StructureFootPainter>();
         bind.Single<StructureSitePainter>();
         bind.Single<StructureViewServices>();
-        bind.World("Structures/StructureUnfolding.xml");
         bind.TutorialReason<StructureLessons>();
         bind.Debug<StructureOpenings>("Build", "All sites", static openings => openings.OpenAll());
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.StructuresReload, static () => new StructuresReloadRequestSignal());

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>A cosmic string in the current layer, with the particles on it.</summary>
-public sealed class ConveyorBeltController(ConveyorBeltData data, CosmicString shape, float speed, float secondsBetweenRiders, double builtAt)
+public sealed class ConveyorBeltController(ConveyorBeltData data, CosmicString shape, float speed, float secondsBetweenRiders)
 {
     /// <summary>World units by which the string can sway, and by which particles stand out from it.</summary>
     private const float Surroundings = 8;
@@ -12,7 +12,6 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, CosmicString s
     /// <summary>Only every third particle of a load is drawn, and at most this many.</summary>
     private const int ParticlesForRider = 3, MostRiders = 39;
 
-    private const double SecondsToGrow = 1.2;
 
     private readonly Vector3 _middle = shape.Way.Position(0.5f);
     private readonly float _radius = FarthestFrom(shape.Way.Position(0.5f), shape.Way.Points) + Surroundings;
@@ -52,7 +51,7 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, CosmicString s
     {
         if (!frame.View.Sees(_middle, _radius)) return;
         shape.Sway(frame.Time);
-        painter.Draw(frame, shape.Way, width, Math.Min(1, (float)((frame.Time - builtAt) / SecondsToGrow)));
+        painter.Draw(frame, shape.Way, width);
         foreach (var rider in _riders)
         {
             var left = (float)(rider.Arrival - frame.Time) * speed / shape.Way.Length;

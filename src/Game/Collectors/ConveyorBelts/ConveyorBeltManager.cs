@@ -38,7 +38,7 @@ public sealed class ConveyorBeltManager(
     {
         var belt = new ConveyorBeltData { UID = StringGenerator.GenerateStringGUID(), ParentUID = signal.HopperOwnerUID, ActiveLayer = signal.ActiveLayer };
         AddConveyorBelt(belt);
-        shown.Add(belt, isNew: true);
+        shown.Add(belt);
         signalBus.Fire(new AttachConveyorBeltToGravitonSignal { GravitonUID = belt.ParentUID, ConveyorUID = belt.UID });
         signalBus.Fire<CreateCosmicStringSignal>();
     }

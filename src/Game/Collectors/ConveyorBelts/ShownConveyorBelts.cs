@@ -28,13 +28,11 @@ public sealed class ShownConveyorBelts(
 
     public void Clear() => _all.Clear();
 
-    /// <param name="isNew">Whether the player sees the string grow.</param>
-    public void Add(ConveyorBeltData belt, bool isNew = false)
+    public void Add(ConveyorBeltData belt)
     {
         if (gravitons.GetGravitonDataByGUID(belt.ParentUID) is not { } graviton || belt.ActiveLayer < views.CurrentLayerType) return;
         var way = belt.ActiveLayer == views.CurrentLayerType ? ways.FindHome(graviton.WorldPosition) : ways.FindFromAbove();
-        var builtAt = isNew ? time.Elapsed : double.NegativeInfinity;
-        _all.Add(new ConveyorBeltController(belt, way, configuration.BeltBaseSpeed, configuration.MinimumDistanceBetweenParticles, builtAt));
+        _all.Add(new ConveyorBeltController(belt, way, configuration.BeltBaseSpeed, configuration.MinimumDistanceBetweenParticles));
     }
 
     /// <summary>Shuffles the particles, since only some of them are drawn and these must show everything in the load.</summary>

@@ -18,13 +18,6 @@ public sealed class GravityFieldsManager(
     public UpgradeState StateOf(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade) =>
         sale.StateAt(field.Place, configuration.Upgrades[upgrade], field.Level(upgrade));
 
-    /// <summary>Returns whether the player can pay for any upgrade of the field.</summary>
-    public bool CanUpgrade(HotSpotData field)
-    {
-        foreach (var upgrade in configuration.Upgrades.Keys) if (sale.CanBuy(StateOf(field, upgrade))) return true;
-        return false;
-    }
-
     /// <summary>Buys the next level if the player can pay for it. Particles that are already there and running timers don't change.</summary>
     public void Buy(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade)
     {

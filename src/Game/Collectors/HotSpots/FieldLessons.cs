@@ -3,9 +3,9 @@ using static Quenvell.Data.TutorialTypeEnum;
 
 namespace Quenvell.Game;
 
-/// <summary>Starts lessons about what the player can do at a field and can pay for. A lesson stops when the player leaves.</summary>
+/// <summary>Starts lessons about what the player can do at a field. A lesson stops when the player leaves.</summary>
 internal sealed class FieldLessons(
-    GenericFieldsManager fields, GravityFieldsManager gravityFields, MagneticFieldSupplies gluonFields, MagneticFieldUpgrades upgrades,
+    GenericFieldsManager fields, MagneticFieldSupplies gluonFields, MagneticFieldUpgrades upgrades,
     FieldAutomation automation, QuestMediator quests, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime)
     : ITutorialReason, ITutorialPlace, IInitializable
 {
@@ -28,8 +28,7 @@ internal sealed class FieldLessons(
 
     private void FindAtGravityField(HotSpotData field, List<TutorialTypeEnum> due)
     {
-        if (tutorials.IsTutorialDone(WelcomeTutorial) && !quests.IsCompleted(Quest001Mission02) && gravityFields.CanUpgrade(field))
-            due.Add(GravityFieldUpgradeTutorial);
+        if (tutorials.IsTutorialDone(WelcomeTutorial) && !quests.IsCompleted(Quest001Mission02)) due.Add(GravityFieldUpgradeTutorial);
         if (CanAddGraviton(field)) due.Add(BuildingGravitonOnGravityTutorial);
         if (CanAddString(field)) due.Add(BuildingCosmicStringOnGravityTutorial);
     }

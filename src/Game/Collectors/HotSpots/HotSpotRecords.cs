@@ -21,12 +21,6 @@ public sealed class HotSpotData
     /// <summary>Position of the middle on the ground.</summary>
     internal Vector3 Place => new(WorldPosition.X, 0, WorldPosition.Y);
 
-    /// <summary>
-    /// Determines the look of the field, so that players recognise it. Looks repeat with each whole number. Neighbouring fields differ, especially near the
-    /// middle of the layer.
-    /// </summary>
-    internal float Form => WorldPosition.X * 0.007f + WorldPosition.Y * 0.002f;
-
     [Range(0, 100)]
     public float Radius;
 

@@ -15,7 +15,6 @@ public sealed class HotSpotsInstaller : IBindsInstaller
         bind.Single<HotSpotParticleSpawnerSystem>();
         bind.Single<HotSpotParticleVelocityRestrictionSystem>();
         bind.Single<HotSpotDebugModel>();
-        bind.Single<FieldLooks>();
         bind.World("HotSpots/Fields.xml");
         bind.Single<FieldLessons>();
         bind.Debug<HotSpotDebugModel>("Places", "Hot spots", static model => model.IsDrawDebug = !model.IsDrawDebug);

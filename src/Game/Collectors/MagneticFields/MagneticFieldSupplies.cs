@@ -4,13 +4,8 @@ namespace Quenvell.Game;
 /// Feeds gluon fields. A full storage starts the production of a waiting field. Supplies that arrive while the field works go into its stock.
 /// </summary>
 public sealed class MagneticFieldSupplies(
-    GenericFieldsManager fields, MagneticFieldsManager production, GravitonMediator gravitons, ResourcesMediator wallet, SignalBus signalBus)
+    GenericFieldsManager fields, MagneticFieldsManager production, ResourcesMediator wallet, SignalBus signalBus)
 {
-    /// <summary>Returns whether the player must feed the field. Cosmic strings feed fields as well.</summary>
-    public bool NeedsFeeding(string uid) =>
-        production.IsUnlocked && fields.GetHotSpotDataByGUID(uid).HotSpot is { WaitsForSupplies: true }
-        && gravitons.GetGravitonOn(uid) is not { HasConveyorBelt: true };
-
     /// <summary>Returns whether the field has room for something in the player's wallet.</summary>
     public bool CanFeed(string uid)
     {

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// starts from its stock, if it has any.
 /// </summary>
 public sealed class MagneticFieldsManager(
-    GenericFieldsManager fields, FieldsAdapter adapter, TutorialManager tutorials, EntropyManager entropy, TimeManager timers, World world,
+    GenericFieldsManager fields, FieldsAdapter adapter, TutorialManager tutorials, EntropyManager entropy, TimeManager timers,
     SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
@@ -41,25 +41,11 @@ public sealed class MagneticFieldsManager(
         }
     }
 
-    /// <summary>
-    /// Removes full storages from the stock that a graviton has used up during the player's absence. A field without a stock loses its last products instead,
-    /// and waits for supplies.
-    /// </summary>
-    /// <param name="count">Number of storages that were used up.</param>
+    /// <summary>Removes full storages from the stock that a graviton has used up during the player's absence.</summary>
     public void RemoveStoragesCount(string uid, int count)
     {
-        if (count == 0 || fields.FindMagneticField(uid) is not var (hotSpot, data, _)) return;
+        if (fields.GetMagneticFieldDataByGUID(uid) is not { FullStorages: > 0 } data) return;
         data.FullStorages = Math.Max(0, data.FullStorages - count);
-        if (data.StorageCount == 0 && hotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts)
-        {
-            hotSpot.FieldState = HotSpotFieldStateEnum.DeliveryResources;
-            hotSpot.ParticlesRemainToCollect = 0;
-            foreach (var particle in world.Query<HotSpotParticleComponentData, ParticleComponentData>().InOrder())
-            {
-                if (world.Get<HotSpotParticleComponentData>(particle).OwnerUID == uid) world.Destroy(particle);
-            }
-        }
-
         fields.SaveFieldsForce();
     }
 

@@ -6,12 +6,6 @@ public sealed class MagneticFieldsMediator(Lazy<MagneticFieldsManager> fields, L
     /// <inheritdoc cref="MagneticFieldsManager.IsUnlocked"/>
     public bool IsUnlocked() => fields.Value.IsUnlocked;
 
-    /// <inheritdoc cref="MagneticFieldSupplies.NeedsFeeding"/>
-    public bool NeedsFeeding(string field) => supplies.Value.NeedsFeeding(field);
-
-    /// <inheritdoc cref="MagneticFieldSupplies.CanFeed"/>
-    public bool CanFeed(string field) => supplies.Value.CanFeed(field);
-
     /// <inheritdoc cref="MagneticFieldSupplies.FeedFromWallet"/>
     public Dictionary<ResourceTypeEnum, int> FeedFromWallet(string field) => supplies.Value.FeedFromWallet(field);
 

@@ -30,11 +30,7 @@ public sealed class PhysicsTableManager(
 
     public BosonsConfigurationSO BosonConfiguration => bosons;
 
-    public IReadOnlyDictionary<ResourceTypeEnum, bool> UnlockedResources => _unlockedResources;
-
     public IReadOnlyDictionary<ResourceTypeEnum, bool> ClaimedResources => _claimedResources;
-
-    public IReadOnlyDictionary<BosonCategoryEnum, bool> UnlockedBosonsGroup => _unlockedBosonsGroup;
 
     public IReadOnlyDictionary<IsotopeTypeEnum, bool> UnlockedIsotopes => _unlockedIsotopes;
 

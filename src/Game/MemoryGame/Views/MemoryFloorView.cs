@@ -8,5 +8,5 @@ public sealed class MemoryFloorView : StructureView
 
     protected override float Height => MemoryFloorPainter.Height;
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, Size);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place);
 }

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 internal sealed class WindowPlace(Window window, ConversationInput conversation)
 {
     /// <summary>Space to keep free around the window on a small screen, as a share of its size.</summary>
-    private const float Surroundings = 0.03f;
+    private const float Surroundings = 0.01f;
 
     /// <summary>Greatest scale of a window on a large screen.</summary>
     private const float MostGrowth = 1.15f;

@@ -5,8 +5,7 @@ namespace Quenvell.Tests;
 public sealed class FieldLessonsTest
 {
     [Theory]
-    [InlineData(HotSpotFieldTypeEnum.Gravity, 0, 0)]
-    [InlineData(HotSpotFieldTypeEnum.Gravity, 0, 60, GravityFieldUpgradeTutorial)]
+    [InlineData(HotSpotFieldTypeEnum.Gravity, 0, 0, GravityFieldUpgradeTutorial)]
     [InlineData(HotSpotFieldTypeEnum.Gravity, 1, 9000)]
     [InlineData(HotSpotFieldTypeEnum.Magnetic, 1, 9000)]
     [InlineData(HotSpotFieldTypeEnum.Magnetic, 2, 0)]

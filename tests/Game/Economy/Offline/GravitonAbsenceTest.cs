@@ -49,22 +49,14 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Theory]
-    [InlineData(false, 0, HotSpotFieldStateEnum.DeliveryResources, 10, 0)]
-    // The string has fed the field again each time, and there can't be more nucleons than quarks.
-    [InlineData(true, 9, HotSpotFieldStateEnum.CollectProducts, 0, 10)]
-    public void A_gluon_field_has_given_away_what_it_had_made_unless_a_string_feeds_it(
-        bool hasString, int left, HotSpotFieldStateEnum state, int quarks, int nucleons)
+    [InlineData(false, 10, 0)]
+    [InlineData(true, 0, 10)] // There can't be more nucleons than quarks.
+    public void Only_a_string_feeds_a_gluon_field_during_an_absence(bool hasString, int quarks, int nucleons)
     {
         Build(HotSpotFieldTypeEnum.Magnetic, hasString);
-        _field.FieldState = HotSpotFieldStateEnum.CollectProducts;
-        _field.ParticlesRemainToCollect = 9;
-        Game.Get<GenericFieldsManager>().SaveFieldsForce();
         Game.Pay(Quark, 10);
         Away();
-
         Assert.Equal((quarks, nucleons), (Game.Owned(Quark), Game.Owned(Nucleon)));
-        _field = Game.Get<GenericFieldsManager>().GetHotSpotDataByGUID(_field.OwnerUID).HotSpot!;
-        Assert.Equal((left, state), (_field.ParticlesRemainToCollect, _field.FieldState));
     }
 
     [Fact]

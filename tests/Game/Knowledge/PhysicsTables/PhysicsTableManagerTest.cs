@@ -13,9 +13,9 @@ public sealed class PhysicsTableManagerTest : IDisposable
     {
         _game.PayEach(1, ResourceTypeEnum.Quark, ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon12, ResourceTypeEnum.CH4);
 
-        Assert.Equal([ResourceTypeEnum.Iron], Tables.UnlockedResources.Keys);
+        Assert.Equal([ResourceTypeEnum.Iron], Enum.GetValues<ResourceTypeEnum>().Where(Tables.PlayerOwnsResource));
         Assert.Equal([IsotopeTypeEnum.Carbon_12], Tables.UnlockedIsotopes.Keys);
-        Assert.Equal([BosonCategoryEnum.Quark], Tables.UnlockedBosonsGroup.Keys);
+        Assert.Equal([BosonCategoryEnum.Quark], Enum.GetValues<BosonCategoryEnum>().Where(Tables.PlayerCanClaimBosonGroup));
         Assert.True(Tables.PlayerOwnsBoson(BosonTypeEnum.Top));
         Assert.False(Tables.PlayerOwnsBoson(BosonTypeEnum.Muon));
     }

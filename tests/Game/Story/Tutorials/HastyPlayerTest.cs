@@ -53,9 +53,9 @@ public sealed class HastyPlayerTest
             begin
             {string.Join('\n', Enumerable.Repeat("debug Experience +2500", 13))}
             press NextLayerButton
-            wait 1
-            press NextLayerButton
-            wait 16
+            wait 12
+            learn 60
+            wait 20
             {script}
             """);
     }

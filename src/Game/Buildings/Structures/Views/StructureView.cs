@@ -2,8 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>The services that all views of buildings need.</summary>
 public sealed record StructureViewServices(
-    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, StructureSitePainter Painter, GroundLights Lights, Stage Stage,
-    WindowsModel Windows, PlayerManager Player);
+    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, StructureSitePainter Painter, GroundLights Lights, PlayerManager Player);
 
 /// <summary>
 /// Shows a building of the quantum layers: first a site that becomes solid while the player pays, then the finished building. Derived classes determine how
@@ -12,22 +11,16 @@ public sealed record StructureViewServices(
 public abstract class StructureView : DrawnComponent
 {
     private const double SecondsToRise = 1.2;
-    private const double SecondsToOpen = 0.9;
-    private const double SecondsToUnfold = 0.7;
-    private const float Folded = 0.8f;
     private const float SecondsToClear = 0.35f;
 
     /// <summary>A building that changes is removed and added again within a few ticks. During this time it stays visible.</summary>
     private const int TicksToKeep = 5;
 
     [Service] private readonly StructureViewServices _services = null!;
-    [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly Tweens _tweens = null!;
     [Service] private readonly GameTime _time = null!;
 
     private StructureComponentData _structure;
-    private bool _isNew;
-    private bool _isKnown;
     private int _ticksGone = TicksToKeep;
     private int _delivered = -1;
     private float _paid;
@@ -53,9 +46,6 @@ public abstract class StructureView : DrawnComponent
     /// </summary>
     protected float Solid { get; private set; } = 1;
 
-    /// <summary>The scale at which the building must be drawn. Not 1 while its site appears, and while the building unfolds.</summary>
-    protected float Size { get; private set; } = 1;
-
     /// <summary>The future building as its site shows it. If there is more to draw, override <see cref="DrawSite"/>.</summary>
     protected virtual Mesh Model => throw new InvalidOperationException($"{Object.Name} does not say what it is made of.");
 
@@ -72,7 +62,7 @@ public abstract class StructureView : DrawnComponent
         if (!IsThere || !frame.View.Sees(Place, 2 * Site.Radius)) return;
         if (!_structure.IsBuilt)
         {
-            DrawSite(frame, new DrawnSite(Place, Site.Radius, _paid, (float)Math.Min(10, frame.Time - _paidAt), Size, Solid));
+            DrawSite(frame, new DrawnSite(Place, Site.Radius, _paid, (float)Math.Min(10, frame.Time - _paidAt), Solid));
             return;
         }
 
@@ -88,7 +78,6 @@ public abstract class StructureView : DrawnComponent
     {
         Site = _services.Sites.Sites[Structure];
         Object.Jump(Site.Position);
-        _signalBus.Subscribe<StructuresReloadSignal>(OnReload, Object.Lifetime);
     }
 
     protected override void Updated()
@@ -101,31 +90,12 @@ public abstract class StructureView : DrawnComponent
             return;
         }
 
-        if (found.IsBuilt && IsThere && !_structure.IsBuilt) Grow(Folded, SecondsToUnfold);
-        else if (_isNew && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0)) Rise();
         _structure = found;
         _ticksGone = 0;
-        _isKnown = true;
         if (!found.IsBuilt) FollowPayment(found.ResourcesToBuild);
     }
 
     private bool HidesPlayer(HidingArea hidden) => _services.Player.GetPlayerPosition() is { } player && hidden.Contains(player - Place);
-
-    /// <summary>A new site appears only when the player can see it.</summary>
-    private void OnReload(StructuresReloadSignal signal)
-    {
-        if (_isKnown || _isNew || !signal.StructureContainers.Exists(structure => structure.StructureType == Structure && !structure.IsStructureBuilt)) return;
-        _isNew = true;
-        Size = 0;
-    }
-
-    private void Rise()
-    {
-        _isNew = false;
-        Grow(0, SecondsToOpen);
-    }
-
-    private void Grow(float from, double seconds) => _tweens.Value(from, 1, seconds, size => Size = size, Object.Lifetime).Eased(Ease.BackOut);
 
     private void FollowPayment(Dictionary<ResourceTypeEnum, int> resources)
     {

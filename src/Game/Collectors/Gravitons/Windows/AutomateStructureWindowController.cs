@@ -22,7 +22,7 @@ public sealed class AutomateStructureWindowController : WidgetComponent, IOpened
     public void Open(AutomateStructureWindowSignal signal)
     {
         _field = signal.HotSpotData;
-        _portrait.Show(_field);
+        _portrait.FieldType = _field.FieldType;
         _title.Text = _field.FieldType == HotSpotFieldTypeEnum.Magnetic ? "Gluon Field" : "Gravity Field";
         var graviton = _gravitons.GetGravitonDataByParentGUID(_field.OwnerUID);
         _built.Active = graviton is not null;

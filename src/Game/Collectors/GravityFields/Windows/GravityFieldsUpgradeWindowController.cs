@@ -2,7 +2,6 @@ namespace Quenvell.UI;
 
 public sealed class GravityFieldsUpgradeWindowController : SceneComponent, IOpenedBy<GravityFieldsUpgradeWindowSignal>
 {
-    [Content] private readonly FieldPortrait _portrait = null!;
     [Content] private readonly UpgradeRows _rows = null!;
 
     [Service] private readonly GravityFieldsManager _gravityFields = null!;
@@ -10,7 +9,6 @@ public sealed class GravityFieldsUpgradeWindowController : SceneComponent, IOpen
     public void Open(GravityFieldsUpgradeWindowSignal signal)
     {
         var field = signal.HotSpotData;
-        _portrait.Show(field);
         _rows.Show<GravityFieldsUpgradeTypeEnum>(upgrade =>
         {
             var offer = UpgradeOffer.For("Increase Gravity Field", upgrade, Find, () => _gravityFields.Buy(field, upgrade));

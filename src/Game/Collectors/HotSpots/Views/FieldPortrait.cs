@@ -13,7 +13,6 @@ public sealed class FieldPortrait : Portrait
     [Service] private readonly ParticlePainter _particles = null!;
     [Service] private readonly GameECSViewsManager _views = null!;
 
-    private float _form = 0.5f;
 
     public FieldPortrait()
     {
@@ -24,14 +23,11 @@ public sealed class FieldPortrait : Portrait
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
 
-    /// <summary>Shows it as it looks in the world.</summary>
-    public void Show(HotSpotData field) => (FieldType, _form) = (field.FieldType, field.Form);
-
     public override void Draw(Frame frame)
     {
         var isAtom = _views.CurrentLayerType == LayerTypeEnum.Atom;
-        if (FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, Vector3.Zero, Radius, new FieldLook(Fill: 1, Clock: 1), _form);
-        else _magnetic.Draw(frame, _views.CurrentLayerType, Vector3.Zero, Radius, new FieldLook(Fill: 1, frame.Clock * 0.1f % 1, Activity: 1), _form);
+        if (FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, Vector3.Zero, Radius, new FieldLook(Fill: 1));
+        else _magnetic.Draw(frame, _views.CurrentLayerType, Vector3.Zero, Radius, new FieldLook(Fill: 1, frame.Clock * 0.1f % 1, Work: 1));
         for (var i = 0; i < Particles; i++)
         {
             var kind = (FieldType, isAtom) switch

@@ -5,10 +5,8 @@ public sealed class FieldsView : DrawnComponent
 {
     private const float PerSecond = 4;
 
-    /// <summary>Brightness of a field that needs nothing from the player, since it has a graviton.</summary>
-    private const float Tended = 0.55f;
-
-    [Service] private readonly FieldLooks _looks = null!;
+    [Service] private readonly GenericFieldsManager _records = null!;
+    [Service] private readonly TimeManager _timers = null!;
     [Service] private readonly RecordsComponentData _layer = null!;
     [Service] private readonly GameTime _time = null!;
     [Service] private readonly GravityFieldPainter _gravity = null!;
@@ -24,10 +22,9 @@ public sealed class FieldsView : DrawnComponent
         {
             var hotSpot = field.HotSpot;
             var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
-            var place = hotSpot.Place;
-            var light = _looks.NeedsPlayer(hotSpot) ? 1 : Tended;
-            if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, hotSpot.Radius, shown, hotSpot.Form, light);
-            else _magnetic.Draw(frame, _layer.CurrentLayerType, place, hotSpot.Radius, shown, hotSpot.Form, light);
+            var own = SeededRandom.PartOf((int)(hotSpot.WorldPosition.X + 7 * hotSpot.WorldPosition.Y));
+            if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, hotSpot.Place, hotSpot.Radius, shown, own);
+            else _magnetic.Draw(frame, _layer.CurrentLayerType, hotSpot.Place, hotSpot.Radius, shown, own);
         }
     }
 
@@ -38,8 +35,24 @@ public sealed class FieldsView : DrawnComponent
         var part = Math.Min(1, PerSecond * _time.Delta);
         foreach (var field in _fields.Each<FieldComponentData>())
         {
-            var now = _looks.Find(field.HotSpot);
+            var now = field.HotSpot.FieldType == HotSpotFieldTypeEnum.Gravity ? FindGravity(field.HotSpot) : FindMagnetic(field.HotSpot);
             _shown[field.HotSpot.OwnerUID] = _shown.GetValueOrDefault(field.HotSpot.OwnerUID, now).Toward(now, part);
         }
     }
+
+    private FieldLook FindGravity(HotSpotData field) => new(
+        Math.Min(1, (float)field.ParticlesRemainToCollect / field.ParticlesCapacity),
+        field.ParticlesRemainToCollect > 0 ? 0 : FindClock(field, CompletedActionTypeEnum.GravityFieldRespawnParticles),
+        Boost: field.AppliedBoosterIndex);
+
+    private FieldLook FindMagnetic(HotSpotData field)
+    {
+        var fill = field.WaitsForSupplies ? _records.FindMagneticField(field.OwnerUID)?.Fill ?? 0 : 1;
+        return field.FieldState == HotSpotFieldStateEnum.Production
+            ? new FieldLook(fill, FindClock(field, CompletedActionTypeEnum.MagneticFieldSpawnParticles), Work: 1, field.AppliedBoosterIndex)
+            : new FieldLook(fill, Boost: field.AppliedBoosterIndex);
+    }
+
+    private float FindClock(HotSpotData field, CompletedActionTypeEnum timer) =>
+        Math.Clamp((float)_timers.RequestCurrentDurationRatio(field.OwnerUID, timer), 0, 1);
 }

@@ -77,7 +77,7 @@ public sealed class HotSpotParticleSpawnerSystem(
         var size = Math.Clamp(MathF.Sqrt(Roomy / hotSpot.ParticlesRemainToCollect), Smallest, 1);
         var place = new Transform(hotSpot.Place + fromMiddle, particles.GetRandomUniformNormalizedScale() * size);
         var spawned = particle.Spawn(commands, place, new Velocity(velocity), hotSpot.TilePosition);
-        commands.Add(spawned, new ParticleLookComponentData(particles.GetFieldLook(particle, hotSpot.Place)));
+        commands.Add(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, hotSpot.Place)));
         commands.Add(spawned, new ParticleComingComponentData(time.Elapsed + particles.GenerateRandomNumber(seconds)));
         commands.Add(spawned, new HotSpotParticleComponentData(hotSpot.OwnerUID, hotSpot.TilePosition, hotSpot.Place, hotSpot.FieldType, hotSpot.Radius));
     }

@@ -2,7 +2,6 @@ namespace Quenvell.UI;
 
 public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpenedBy<UpgradeMagneticFieldsWindowSignal>
 {
-    [Content] private readonly FieldPortrait _portrait = null!;
     [Content] private readonly UpgradeRows _rows = null!;
 
     [Service] private readonly MagneticFieldUpgrades _upgrades = null!;
@@ -10,7 +9,6 @@ public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpen
     public void Open(UpgradeMagneticFieldsWindowSignal signal)
     {
         var field = signal.HotSpotData;
-        _portrait.Show(field);
         _rows.Show<MagneticFieldsUpgradeTypeEnum>(upgrade =>
             UpgradeOffer.For("Increase Gluon Field", upgrade, () => _upgrades.StateOf(field, upgrade), () => _upgrades.Buy(field, upgrade)));
     }

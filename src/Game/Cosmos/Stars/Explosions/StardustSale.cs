@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Sells all particles that are left around the current star, for players who don't want to catch them one by one.</summary>
 public sealed class StardustSale(
-    ECSManagerSystem world, StarManager stars, LayersModel layers, SpaceMediator space, ResourcesMediator wallet, GlobalBoosters boosters, PlayerManager player,
-    SignalBus signalBus, Waits waits, Lifetime lifetime) : IInitializable
+    ECSManagerSystem world, StarManager stars, LayersModel layers, SpaceMediator space, ResourcesMediator wallet, PlayerManager player, SignalBus signalBus,
+    Waits waits, Lifetime lifetime) : IInitializable
 {
     /// <summary>Price in tachyons.</summary>
     public const int Price = 1;
@@ -24,8 +24,7 @@ public sealed class StardustSale(
         var resources = new Dictionary<ResourceTypeEnum, int>();
         foreach (var (particle, count) in stars.TakePersistentParticles(star))
             CollectionUtils.AddValueToResources(resources, layers.ResourceTypeByParticleTypeLookup[particle], count);
-        var paid = boosters.Boost(resources, boosters.Factor);
-        signalBus.Fire(ResourcesSignal.AddExactly(paid));
+        signalBus.Fire(ResourcesSignal.Add(resources));
         signalBus.PlaySound(AudioClipTypeEnum.StarExplosionParticleAutoCollectSound);
         waits.Start(async () =>
         {
@@ -33,7 +32,7 @@ public sealed class StardustSale(
             signalBus.Fire(new StarExplosionParticleAutoCollectUIFXSignal
             {
                 SpawnPosition = player.GetPlayerPosition() ?? star.StarPosition,
-                Resources = paid,
+                Resources = resources,
             });
             signalBus.PlaySound(AudioClipTypeEnum.UnloadStorageSound);
         });

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 public abstract class TableDetailWindow : WidgetComponent
 {
     /// <summary>Smallest height of a row. Fewer rows are higher and have larger letters.</summary>
-    private const float SmallestRow = 40;
+    private const float SmallestRow = 39;
 
     private const float LargestRow = 76;
     private const float HeightOfRows = 480;

@@ -65,22 +65,9 @@ public sealed class ParticleVisualizationsAspect
 
     /// <summary>Returns the kind of particle that is shown. Quarks may take the main colour of the place, since all colours have the same value.</summary>
     public ParticleTypeEnum GenerateLook(in ParticleVisualizationBufferElementData particle, Vector3 place) =>
-        particle.ResourceType != ResourceTypeEnum.Quark || Random.Part() < Strays ? particle.ParticleType : GetLook(particle, place, 0);
-
-    /// <summary>Returns the kind of particle that is shown. For quarks, the shade is the number of steps from the main colour of the place.</summary>
-    public ParticleTypeEnum GetLook(in ParticleVisualizationBufferElementData particle, Vector3 place, int shade) =>
-        particle.ResourceType == ResourceTypeEnum.Quark
-            ? _quarks[((int)(MainColours.At(place) * _quarks.Length) + shade) % _quarks.Length].ParticleType
-            : particle.ParticleType;
-
-    /// <summary>
-    /// Returns the kind of particle that is shown in a field at this place. All particles of a field have the same cool colour, which contrasts with its warm
-    /// ground and with passing particles.
-    /// </summary>
-    public ParticleTypeEnum GetFieldLook(in ParticleVisualizationBufferElementData particle, Vector3 place) =>
-        particle.ResourceType != ResourceTypeEnum.Quark ? particle.ParticleType
-        : GetLook(particle, place, 0) == ParticleTypeEnum.QuarkBlue ? ParticleTypeEnum.QuarkGreen
-        : ParticleTypeEnum.QuarkBlue;
+        particle.ResourceType != ResourceTypeEnum.Quark || Random.Part() < Strays
+            ? particle.ParticleType
+            : _quarks[(int)(MainColours.At(place) * _quarks.Length) % _quarks.Length].ParticleType;
 
     public Quaternion GenerateRandomSpawnRotation() => Quaternion.CreateFromAxisAngle(Vector3.UnitX, Random.Part() * MathF.Tau);
 
