@@ -18,11 +18,11 @@ public sealed class ScriptedGame : IDisposable
     /// <summary>Called after each tick. May also change the game.</summary>
     public Action<PlayView>? Watched { set => _player.Watched = value; }
 
-    /// <summary>Plays all steps. The game must not log any warnings.</summary>
+    /// <summary>Plays all steps. The game must not log anything unusual.</summary>
     public void Play(string script)
     {
         _player.Play(script);
-        Assert.Empty(_log.Warnings);
+        Assert.Empty(_log.Surprises());
     }
 
     public void Dispose()

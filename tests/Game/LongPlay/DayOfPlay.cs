@@ -25,7 +25,7 @@ internal sealed class DayOfPlay : IDisposable
         _books.Begin(Account.Of(_game.View));
     }
 
-    public IReadOnlyList<string> Warnings => _game.Log.Warnings;
+    public IReadOnlyList<string> Warnings => _game.Log.Surprises();
 
     public Account Account => _books.Now;
 

@@ -38,7 +38,7 @@ public sealed class RestlessPlayerTest
             CheckFlight(game);
         }
 
-        Assert.Empty(game.Log.Warnings);
+        Assert.Empty(game.Log.Surprises());
     }
 
     private static void CheckInterface(PlayedGame game)
