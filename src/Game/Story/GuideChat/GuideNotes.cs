@@ -58,8 +58,9 @@ public sealed class GuideNotes(GuideTopicsSO topics, CompendiumSO compendium, Qu
 
     private string TellNextStep()
     {
+        if (quests.GetQuests().Exists(static quest => quest.HasReward)) return topics.RewardWaits;
         var open = quests.GetQuests().Where(static quest => quest.IsOpen).SelectMany(static quest => quest.MissionDataList);
-        return open.FirstOrDefault(static mission => !mission.IsClaimed)?.Settings is { } next
+        return open.FirstOrDefault(static mission => !mission.IsCompleted)?.Settings is { } next
             ? $"\"{next.MissionTitle}\". {next.MissionDescription}"
             : topics.NothingLeft;
     }

@@ -13,6 +13,9 @@ public sealed class GuideTopicsSO
     /// <summary>Words of questions about what to do next.</summary>
     public List<string> NextStepWords { get; set; } = [];
 
+    /// <summary>The answer about the next step while the player can claim something.</summary>
+    public string RewardWaits { get; set; } = "";
+
     /// <summary>The answer about the next step after the last quest.</summary>
     public string NothingLeft { get; set; } = "";
 

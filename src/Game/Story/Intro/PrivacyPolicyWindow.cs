@@ -18,7 +18,6 @@ public sealed class PrivacyPolicyWindow : SceneComponent
     [Service] private readonly PrivacyPolicySettings _settings = null!;
     [Service] private readonly Styles _styles = null!;
 
-    private int _chosen = -1;
     private bool _isReading;
 
     protected override void Created()
@@ -30,28 +29,7 @@ public sealed class PrivacyPolicyWindow : SceneComponent
         ShowAgreement();
     }
 
-    /// <summary>Tab, the arrow keys and WASD select a link, and Enter opens the selected link. If none is selected, Enter presses the button.</summary>
-    protected override void Updated()
-    {
-        if (!_privacyPolicyWindowContainer.Active) return;
-        foreach (ref readonly var input in _host.Events)
-        {
-            if (input.Kind != InputEventKind.KeyDown) continue;
-            if (input.Key is Key.Escape && _isReading) ShowAgreement();
-            if (input is { Key: Key.Enter or Key.Space, Again: false }) Act();
-            if (_isReading) continue;
-            if (input.Key is Key.Tab or Key.Down or Key.S) Choose(_chosen + 1);
-            if (input.Key is Key.Up or Key.W) Choose(_chosen - 1);
-        }
-    }
-
     private void OnPrivacyPolicyWindow(PrivacyPolicyWindowSignal signal) => _privacyPolicyWindowContainer.Active = signal.WindowState;
-
-    private void Act()
-    {
-        if (!_isReading && _chosen >= 0) Open(_settings.Links.Keys.ElementAt(_chosen));
-        else _proceedButton.Click();
-    }
 
     private void Proceed()
     {
@@ -72,10 +50,14 @@ public sealed class PrivacyPolicyWindow : SceneComponent
         _privacyPolicyText.Text = page.Text;
     }
 
+    /// <summary>Links without a page are left out.</summary>
     private void ShowAgreement()
     {
         Turn(isReading: false);
-        Choose(-1);
+        string[] links = [Link("QuenvellPrivacyPolicy", "Privacy policy"), Link("GooglePrivacyPolicy", "Google Privacy Policy<br>Terms and Conditions")];
+        _privacyPolicyText.Text = $"By proceeding, you agree to the following: {string.Join("<br>", links.Where(static link => link.Length > 0))}";
+
+        string Link(string id, string text) => _settings.Links.ContainsKey(id) ? $"<u><link=\"{id}\">{text}</link></u>" : "";
     }
 
     /// <summary>Switches between the welcome and a text that the player reads in its place.</summary>
@@ -87,21 +69,5 @@ public sealed class PrivacyPolicyWindow : SceneComponent
         _text.Text = isReading ? "Back" : "Proceed";
         _styles.Apply(_privacyPolicyText, isReading ? "welcome.page" : "welcome.policy");
         _proceedButton.Jump(new Vector3(0, isReading ? ButtonBelowPage : 0, 0));
-    }
-
-    /// <summary>Selects a link by its index, or the button if the index is past either end. Links without a page are left out.</summary>
-    private void Choose(int link)
-    {
-        var links = _settings.Links.Keys.ToArray();
-        _chosen = link < -1 ? links.Length - 1 : link >= links.Length ? -1 : link;
-        string[] pages = [Link("QuenvellPrivacyPolicy", "Privacy policy"), Link("GooglePrivacyPolicy", "Google Privacy Policy<br>Terms and Conditions")];
-        _privacyPolicyText.Text = $"By proceeding, you agree to the following: {string.Join("<br>", pages.Where(static page => page.Length > 0))}";
-
-        string Link(string id, string text)
-        {
-            if (!links.Contains(id)) return "";
-            var colour = _chosen >= 0 && links[_chosen] == id ? "#4AE3FF" : "#F6F3FF";
-            return $"<color={colour}><u><link=\"{id}\">{text}</link></u></color>";
-        }
     }
 }

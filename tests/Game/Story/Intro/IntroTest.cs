@@ -39,14 +39,13 @@ public sealed class IntroTest
         game.Restart();
         game.PlayUntil(() => Pictures(game) is { ActiveInTree: true });
         game.Play(1.5);
-        Assert.NotNull(Proceed(game));
-        Type(game, Key.Enter);
+        game.Press(Proceed(game)!);
         game.PlayUntil(() => game.IsInWorld);
         Assert.Empty(game.Log.Warnings);
     }
 
     [Fact]
-    public void The_links_open_a_page_or_a_text_of_the_games_own_by_keys_too()
+    public void The_links_open_a_page_or_a_text_of_the_games_own()
     {
         const string Address = "https://quenvell.example/terms";
         using var game = PlayedGame.FromStart(new TestBindings(static bind => bind.Given(new PrivacyPolicySettings
@@ -61,13 +60,13 @@ public sealed class IntroTest
         var text = Pictures(game)!.Find<Label>("PrivacyPolicyText");
         var agreement = text.Text;
 
-        Type(game, Key.Tab, Key.Enter);
+        PressLink(game, text, last: false);
         Assert.Contains("stays on this machine", text.Text, StringComparison.Ordinal);
         Assert.Empty(CanvasCheck.Find(Pictures(game)!.Find<Widget>("PrivacyPolicyWindowContainer")));
-        Type(game, Key.Enter);
+        game.Press(Proceed(game)!);
         Assert.Equal(agreement, text.Text);
 
-        Type(game, Key.Up, Key.Enter);
+        PressLink(game, text, last: true);
         Assert.Equal(Address, game.Host.OpenedLink);
         Assert.NotNull(Proceed(game));
     }
@@ -76,8 +75,14 @@ public sealed class IntroTest
 
     private static Button? Proceed(PlayedGame game) => Pictures(game)?.Find<Button>("ProceedButton") is { ActiveInTree: true } button ? button : null;
 
-    private static void Type(PlayedGame game, params Key[] keys)
+    /// <summary>Clicks on the first or the last point of the text that can be pressed. Only links can.</summary>
+    private static void PressLink(PlayedGame game, Label text, bool last)
     {
-        foreach (var key in keys) game.Type(key);
+        const int Step = 4;
+        var box = text.ScreenBox;
+        var points = from y in Enumerable.Range(0, (int)box.Height / Step)
+                     from x in Enumerable.Range(0, (int)box.Width / Step)
+                     select box.Position + new Vector2(x, y) * Step;
+        game.Click((last ? points.Reverse() : points).First(point => game.Get<CanvasPointer>().HitsAt(point) is [var hit, ..] && hit == text));
     }
 }
