@@ -4,7 +4,7 @@ namespace Quenvell.Screens;
 
 /// <summary>The names are positions: the distance to the right of the black hole and above it.</summary>
 internal sealed class WaysideShowcase(
-    Stage stage, SpaceScenery space, WaysidePainter wayside, StardustPainter dust, RegionLights lights, StarburstRegionMediator regions)
+    Stage stage, SpaceScenery space, WaysidePainter wayside, StarburstRegionMediator regions)
     : IInitializable, ITickable, IDrawSource, IScreenSeries
 {
     private const float Speed = 1100;
@@ -59,10 +59,8 @@ internal sealed class WaysideShowcase(
 
     public void Draw(Frame frame)
     {
-        lights.Update();
-        space.Sky.Draw(frame, shine: 1);
-        wayside.Draw(frame, lights, 1);
-        dust.Draw(frame, 3000, Ground.At(0, Speed), 1);
+        space.Sky.Draw(frame);
+        wayside.Draw(frame, 1);
         space.Pilot.Draw(frame);
     }
 

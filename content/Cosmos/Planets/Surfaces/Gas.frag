@@ -1,6 +1,4 @@
 // Bands of clouds that stream past each other, with storms between them. accentColour: some bands, and the eyes of the storms.
-#define stretch vec2(0.5, 2.6)
-#define ember accentColour
 #include "Planets/Surfaces/Planet.glsl"
 #include "Planets/Surfaces/Whirl.glsl"
 uniform float storms; // share of places that have one

@@ -1,17 +1,10 @@
 // A planet in the light of its star. Each kind of surface is a fragment shader that includes this file and defines surfaceAt.
-// colour: the star's light; glow: strength of the lights on the night side, or below 0 the part that is still lava;
-// free: direction of the star in camera space, whose length is 1 more than the number of the main layer, and colour of the lights on the night side, or
-// without lights, how far the player has turned the planet; extra: size, from 0 to 1.
+// colour: the star's light; glow: strength of the lights on the night side; free: direction of the star in camera space, and colour of the lights;
+// extra: size, from 0 to 1.
 #include "Rendering/Sprite.glsl"
 uniform sampler2D noise;
 uniform vec3 lowColour, highColour, accentColour, airColour;
 uniform float rings, tilt, number, time;
-#ifndef ember
-#define ember vec3(1.15, 0.11, 0.02) // Colour of a new planet's glow.
-#endif
-#ifndef stretch
-#define stretch vec2(1.0) // How much finer the look of the layers is along the equator and across it. Gas forms bands.
-#endif
 
 // A visible place on the planet.
 struct Place
@@ -88,29 +81,15 @@ void addClouds(inout Surface s, Place place, vec2 at, float more)
     s.relief *= 1.0 - cloud;
 }
 
-// Shows which layer the planet has most of: the core glows through rifts, the mantle colours the ground, and the outermost layer feeds the clouds.
-void showLayer(inout Surface s, Place place, float layer)
-{
-    if (layer <= 0.0) return;
-    float core = sat(1.0 - abs(layer - 1.0)), mantle = sat(1.0 - abs(layer - 2.0)), outer = sat(layer - 2.0);
-    vec3 deep = noiseAt(place.at * stretch * 1.2 + (place.fine.gb - 0.5) * 0.12 + 0.37);
-    float rift = smoothstep(0.08, 0.0, abs(deep.r - 0.5)) * smoothstep(0.38, 0.58, deep.g);
-    s.ground = mix(s.ground, accentColour * (0.45 + 0.9 * place.fine.r), 0.9 * mantle * smoothstep(0.47, 0.55, deep.b * 0.75 + place.fine.r * 0.25));
-    s.ground *= 1.0 - 0.4 * (core + outer); // Lava and clouds stand out against darker ground, even on ice.
-    s.own += core * (vec3(1.2, 0.18, 0.03) * rift + vec3(0.8, 0.45, 0.12) * pow(rift, 4.0));
-    if (outer > 0.0) addClouds(s, place, skyAt(place) * stretch + 0.21, 0.02 * outer - 0.4 * (1.0 - outer));
-}
-
 void main()
 {
     float r = length(q), cover = disc(r);
-    vec3 sun = normalize(free.xyz);
+    vec3 sun = free.xyz;
     mat2 turn = mat2(cos(tilt), -sin(tilt), sin(tilt), cos(tilt));
     vec2 p = turn * q;
     float day = sat(dot(normalize(vec3(q, 0.25)), sun) * 0.65 + 0.42);
     float rim = sat((1.5 - r) / 0.5);
-    vec3 lamps = unpacked(free.w) * max(0.0, glow);
-    float turned = glow > 0.0 ? 0.0 : free.w;
+    vec3 lamps = unpacked(free.w) * glow;
     // Air is dense near the ground, and brightest where the star is behind it.
     float air = (0.75 * exp(-14.0 * max(r - 1.0, 0.0)) + 0.20 * rim * rim) * rim * (1.0 + 0.8 * sat(-sun.z));
     vec4 c = vec4(airColour * colour * day * day * air + lamps * 0.20 * rim * rim * rim, 0.0);
@@ -123,30 +102,17 @@ void main()
         float own = (phase - time) / variety;
         Place place;
         float shown = 0.34 + 0.12 * extra; // Large planets show more.
-        place.at = p * (1.0 + 0.40 * r * r * r * r) * shown + vec2(phase * turning + number - turned, number * 3.7 + own * 2.3);
+        place.at = p * (1.0 + 0.40 * r * r * r * r) * shown + vec2(phase * turning + number, number * 3.7 + own * 2.3);
         place.p = p;
         place.sun = turn * sun.xy;
         place.noon = dot(n, sun);
         place.wide = noiseAt(place.at * 0.55);
         place.fine = noiseAt(place.at * 1.7 + (place.wide.rb - 0.5) * 0.20);
         Surface s = surfaceAt(place);
-        showLayer(s, place, length(free.xyz) - 1.0);
         // Planets of one type differ in their colours. Clouds and snow stay white, and water never turns violet.
         float hue = sin(6.2831853 * own);
         s.ground = hue > 0.0 ? mix(s.ground, s.ground.rbg, 0.6 * hue) : mix(s.ground, s.ground.brg, -0.35 * hue * (1.0 - s.gloss));
         lit *= max(0.0, 1.0 + s.relief);
-        float young = sat(-glow);
-        if (young > 0.0)
-        {
-            // The crust closes gradually, and then the usual surface appears. Its colour already shows what the planet will be.
-            vec3 flow = noiseAt(place.at * stretch * 1.3 + vec2(phase * 0.004, 0.0) + (place.wide.gb - 0.5) * 0.3);
-            float open = mix(0.86, 0.46, young), lava = smoothstep(open, open + 0.34, flow.g * 0.65 + place.fine.r * 0.45);
-            float raw = smoothstep(0.0, 0.55, young);
-            s.ground = mix(s.ground, mix(vec3(0.16, 0.10, 0.10), s.ground, 0.4) * (0.4 + place.fine.r), raw);
-            s.own = mix(s.own, ember * lava + vec3(0.9, 0.50, 0.10) * pow(lava, 5.0), smoothstep(0.0, 0.2, young));
-            s.gloss *= 1.0 - raw;
-        }
-
         if (rings > 0.0)
         {
             // The rings cast a shadow on the planet. It is narrow, so the gaps between the rings would look like stitches there.
@@ -164,7 +130,7 @@ void main()
         float mirrored = sat(reflect(-sun, n).z);
         light += colour * (0.9 * pow(mirrored, 150.0) + 0.16 * pow(mirrored, 16.0)) * s.gloss + s.own;
         light += (airColour * colour * (lit * 1.1 + 0.12) + lamps * 0.5 * night) * pow(1.0 - front, 2.6);
-        light += aurora(n, place, night) * s.aurora * (1.0 - young);
+        light += aurora(n, place, night) * s.aurora;
         if (glow > 0.0)
         {
             // Towns: points of light in groups, joined by faint roads.

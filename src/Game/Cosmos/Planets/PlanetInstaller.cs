@@ -19,7 +19,6 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlanetPreview>();
         bind.Single<PlanetPainter>();
         bind.Single<OrbitPainter>();
-        bind.Single<PlanetHeat>();
         bind.Single<SettledPlanetPainter>();
         bind.Single<DistantPlanetPainter>();
         bind.World("Planets/Planets.xml");

@@ -31,11 +31,6 @@ public sealed class PlanetManager(
     /// <summary>Returns the seconds after which the planet brings something again and again.</summary>
     public int GetCycleTime(PlanetData planet) => settings.Planets.GetValueOrDefault(planet.StructureType)?.ProductionTime ?? 0;
 
-    /// <summary>Returns how far the planet is built, from 0 to 1.</summary>
-    public float GetBuiltPart(PlanetData planet) => planet.CurrentPlanetState == PlanetStateEnum.Build
-        ? (float)Math.Clamp(timers.RequestCurrentDurationRatio(planet.UID, CompletedActionTypeEnum.PlanetBuild), 0, 1)
-        : 1;
-
     /// <summary>Returns the own number of the planet that the player would build now on this free orbit, so that they can see it before.</summary>
     public float OwnOfNext(PlanetData slot) => PlanetUtils.OwnOf(CurrentPlanetNameIndex, slot.Orbit);
 

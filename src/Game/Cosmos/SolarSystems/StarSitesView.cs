@@ -3,10 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Shows the star sites of a sector. Each is filled as far as it is paid.</summary>
 public sealed class StarSitesView : DrawnComponent
 {
-    /// <summary>The speeds are changes per second.</summary>
+    /// <summary>Change of the filled part per second.</summary>
     private const float FillingSpeed = 2;
-
-    private const float OpeningSpeed = 1.2f;
 
     [Service] private readonly GalaxySectorController _sector = null!;
     [Service] private readonly StructureManager _structures = null!;
@@ -14,8 +12,8 @@ public sealed class StarSitesView : DrawnComponent
     [Service] private readonly SolarSystemSitePainter _painter = null!;
     [Service] private readonly GameTime _time = null!;
 
-    /// <summary>The paid part of each site, and how far it has opened, from 0 to 1.</summary>
-    private readonly Dictionary<string, (float Paid, float Open)> _shown = [];
+    /// <summary>The filled part of each site, from 0 to 1.</summary>
+    private readonly Dictionary<string, float> _shown = [];
 
     public override void Draw(Frame frame)
     {
@@ -23,8 +21,7 @@ public sealed class StarSitesView : DrawnComponent
         foreach (var site in _sector.Labels)
         {
             if (site.IsFinished || !frame.View.Sees(site.WorldPosition, 2 * SolarSystemSitePainter.Radius)) continue;
-            var (paid, open) = _shown.GetValueOrDefault(site.UID);
-            _painter.Draw(frame, site.StructureType, site.WorldPosition, paid, Ease.BackOut.At(open));
+            _painter.Draw(frame, site.StructureType, site.WorldPosition, _shown.GetValueOrDefault(site.UID));
         }
     }
 
@@ -37,8 +34,7 @@ public sealed class StarSitesView : DrawnComponent
             if (site.IsFinished) continue;
             if (multiplier == 0) multiplier = _sites.CostMultiplier;
             var paid = site.IsBuilt ? 1 : PartPaid(site, multiplier);
-            var shown = _shown.GetValueOrDefault(site.UID, (paid, 0));
-            _shown[site.UID] = (shown.Paid.Toward(paid, FillingSpeed * _time.Delta), shown.Open.Toward(1, OpeningSpeed * _time.Delta));
+            _shown[site.UID] = _shown.GetValueOrDefault(site.UID, paid).Toward(paid, FillingSpeed * _time.Delta);
         }
     }
 

@@ -13,8 +13,6 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<GravityWellManager>();
         bind.Single<PilotBeside>();
         bind.Single<SkyPainter>();
-        bind.Single<StardustPainter>();
-        bind.Single<RegionLights>();
         bind.Single<NebulaPainter>();
         bind.Single<StarClusterStarsMono>();
         bind.Single<GalaxyVisualizationController>();

@@ -8,9 +8,6 @@ public sealed class StarburstRegionsView : DrawnComponent
 
     private const float SecondsToUnfold = 3;
 
-    /// <summary>Visibility of the thin gas around the first star sites, before the region is finished.</summary>
-    private const float Beginning = 0.3f;
-
     [Service] private readonly GalaxySectorController _sector = null!;
     [Service] private readonly StarburstRegionManager _regions = null!;
     [Service] private readonly StarburstClusterPainter _painter = null!;
@@ -25,9 +22,16 @@ public sealed class StarburstRegionsView : DrawnComponent
         foreach (var region in _regions.GetDataFromSave())
         {
             if (region.ParentUID != sector) continue;
-            if (region.StarburstRegionState != StarburstRegionStateEnum.Center)
-                _painter.Draw(frame, region.StructureType, region.WorldPosition, VisibilityOf(region));
-            else if (frame.View.Sees(region.WorldPosition, StarburstClusterPainter.CentreRadius)) _painter.DrawCentre(frame, region.WorldPosition);
+            if (region.IsFinished)
+            {
+                var visibility = _newest.PartOf(region.UID, SecondsToUnfold, SecondsUntilCloud);
+                _painter.Draw(frame, region.StructureType, region.WorldPosition, visibility);
+            }
+            else if (region.StarburstRegionState == StarburstRegionStateEnum.Center
+                && frame.View.Sees(region.WorldPosition, StarburstClusterPainter.CentreRadius))
+            {
+                _painter.DrawCentre(frame, region.WorldPosition);
+            }
         }
     }
 
@@ -37,8 +41,4 @@ public sealed class StarburstRegionsView : DrawnComponent
         _newest = new Newcomer(_time);
         _signalBus.Subscribe<CreateStarburstRegionSignal>(signal => _newest.Begin(signal.UID), Object.Lifetime);
     }
-
-    private float VisibilityOf(StarburstRegionData region) => region.StarburstRegionState == StarburstRegionStateEnum.ConfigurationDone
-        ? Beginning
-        : float.Lerp(Beginning, 1, _newest.PartOf(region.UID, SecondsToUnfold, SecondsUntilCloud));
 }

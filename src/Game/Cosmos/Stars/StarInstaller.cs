@@ -13,18 +13,13 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StarManager>();
         bind.Single<StarPainter>();
         bind.Single<StarCorePainter>();
-        bind.Single<EmbersPainter>();
         bind.Single<StarExplosionPainter>();
-        bind.Single<DwarfNebulaPainter>();
         bind.Single<SupernovaRemnantPainter>();
-        bind.Single<LivingStarPainter>();
-        bind.Single<DeadStarPainter>();
         bind.Single<StarExplosionParticleSpawnerSystem>();
         bind.Single<StarExplosionParticleAutoCollectSystem>();
         bind.Single<StarExplosionParticles>();
         bind.Single<StardustSale>();
         bind.Single<StarExplosion>();
-        bind.Single<RemnantBirth>();
         bind.Single<StarObjects>();
         bind.Single<StarHeat>();
         bind.Single<SupernovaRemnants>();

@@ -32,18 +32,4 @@ public sealed class StarData
 
     /// <summary>Particles of the explosion that the player hasn't collected yet.</summary>
     public Dictionary<ParticleTypeEnum, int> PersistentParticlesToCollect = [];
-
-    /// <summary>Returns how much of the current state is over, from 0 to 1. States without a duration are over at once.</summary>
-    public float GetStateProgress(DateTimeOffset now)
-    {
-        var passed = now.ToUnixTimeSeconds() - CurrentStateBeginUnixTime;
-        var duration = CurrentStarState switch
-        {
-            StarStateEnum.Build => BuildTime,
-            StarStateEnum.Life => MaxLifeTime,
-            StarStateEnum.Explosion => ExplosionTime,
-            _ => 0,
-        };
-        return passed <= 0 ? 0 : passed >= duration ? 1 : passed / duration;
-    }
 }

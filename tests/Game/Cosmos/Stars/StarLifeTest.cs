@@ -30,7 +30,7 @@ public sealed class StarLifeTest : IDisposable
         _player.BuildStar();
         _player.Restart(TimeSpan.FromSeconds(60 + 90));
         Assert.Equal(StarStateEnum.Life, Star.CurrentStarState);
-        Assert.InRange(Star.GetStateProgress(Game.Host.Clock.GetUtcNow()), 0.45f, 0.55f);
+        Assert.InRange(Game.Get<TimeManager>().RequestCurrentDurationRatio(Star.StarUID, CompletedActionTypeEnum.StarMaxLife), 0.45, 0.55);
         _player.Restart(TimeSpan.FromDays(1));
         Assert.NotEqual(StarStateEnum.StarCore, Star.CurrentStarState);
         Game.Play(5);

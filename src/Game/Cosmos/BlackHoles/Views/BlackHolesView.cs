@@ -81,8 +81,5 @@ public sealed class BlackHolesView : DrawnComponent
         var scale = float.Lerp(Scales[state - 1], Scales[state], grown);
         if (frame.View.Sees(blackHole.WorldPosition, 6 * scale * BlackHolePainter.Radius))
             _painter.Draw(frame, blackHole.WorldPosition, scale, Flare * MathF.Sin(grown * MathF.PI));
-        if (blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole) return;
-        // The jets appear with the first growth and stay during the second.
-        _painter.DrawJets(frame, blackHole.WorldPosition, scale, blackHole.BlackHoleState == BlackHoleStateEnum.SupermassiveBlackHole ? grown : 1);
     }
 }

@@ -10,8 +10,6 @@ public sealed class PlanetsView : DrawnComponent
     /// <summary>How fast the preview approaches the chosen size. The speed is this many times the difference, per second.</summary>
     private const float GrowthPerSecond = 8;
 
-    private const float SecondsToSettle = 2.5f;
-
     /// <summary>Up to this distance of the camera, planets have their true size. Beyond it they are enlarged, up to the second value.</summary>
     private const float TrueToScale = 540, Largest = 1.7f;
 
@@ -22,12 +20,10 @@ public sealed class PlanetsView : DrawnComponent
     [Service] private readonly SettledPlanetPainter _settled = null!;
     [Service] private readonly PlanetPainter _painter = null!;
     [Service] private readonly OrbitPainter _orbits = null!;
-    [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly GameTime _time = null!;
     [Service] private readonly World _world = null!;
 
     private Query _planets = null!;
-    private Newcomer _settlers = null!;
     private float _previewRadius;
     private float _previewCategory;
 
@@ -44,7 +40,7 @@ public sealed class PlanetsView : DrawnComponent
             }
 
             var planet = body with { PlanetRadius = body.PlanetRadius * enlargement };
-            _settled.Draw(frame, planet, place, _settlers.PartOf(planet.Planet.UID, SecondsToSettle));
+            _settled.Draw(frame, planet, place);
         }
     }
 
@@ -52,8 +48,6 @@ public sealed class PlanetsView : DrawnComponent
     {
         base.Created();
         _planets = _world.Query<PlanetComponentData, Transform, PreviousTransform>();
-        _settlers = new Newcomer(_time);
-        _signalBus.Subscribe<CreateCivilizationSignal>(signal => _settlers.Begin(signal.UID), Object.Lifetime);
     }
 
     protected override void Updated()

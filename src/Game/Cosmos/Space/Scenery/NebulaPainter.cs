@@ -20,14 +20,11 @@ public sealed class NebulaPainter(RenderAssets assets)
     private readonly Material _nebula = assets.Material("Space/Nebula");
 
     /// <param name="own">A seed that makes this nebula look different from others.</param>
-    /// <param name="colour">Colour of the light around the nebula.</param>
-    /// <param name="share">How much of this colour the nebula takes on, from 0 to 1.</param>
     /// <param name="light">Brightness from 0 to 1.</param>
-    public void Draw(Frame frame, int own, Vector3 place, float radius, Vector3 colour, float share, float light)
+    public void Draw(Frame frame, int own, Vector3 place, float radius, float light)
     {
         if (!frame.View.Sees(place, radius)) return;
         var (inner, outer) = Gases[(int)(SeededRandom.PartOf(own + 5) * Gases.Length)];
-        outer = Vector3.Lerp(outer, colour, share);
         frame.Add(_nebula, Instance.Sprite(place, radius, inner, light, 0, new Vector4(outer, SeededRandom.PartOf(own + 6))));
         for (var i = 0; i < YoungStars; i++)
         {

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws what lies far below the player in a sector: nebulae, star clusters and galaxies. Near a region the nebulae take on its colour.</summary>
+/// <summary>Draws what lies far below the player in a sector: nebulae, star clusters and galaxies.</summary>
 public sealed class WaysidePainter(
-    RenderAssets assets, NebulaPainter nebulae, StarClusterStarsMono clusters, GalaxyVisualizationController galaxies)
+    RenderAssets assets, StarburstRegionMediator regions, NebulaPainter nebulae, StarClusterStarsMono clusters, GalaxyVisualizationController galaxies)
 {
     /// <summary>How far the picture reaches on the plane, relative to the distance of the camera.</summary>
     private const float Sight = 0.76f;
@@ -16,9 +16,6 @@ public sealed class WaysidePainter(
     // Nothing is drawn within this distance of regions. Beyond it, things fade in.
     private const float ClearOfRegions = 800;
     private const float Fading = 500;
-
-    /// <summary>Distance from a region at which things no longer take on its colour.</summary>
-    private const float FarthestColour = 5000;
 
     /// <summary>Galaxies are so far below that they seem to follow the player for a while.</summary>
     private const float GalaxyDepth = 5000;
@@ -35,7 +32,7 @@ public sealed class WaysidePainter(
     private readonly Material _glow = assets.Material("Particles/Glow");
 
     /// <param name="strength">From 0 to 1.</param>
-    public void Draw(Frame frame, RegionLights lights, float strength)
+    public void Draw(Frame frame, float strength)
     {
         if (frame.View.FindMiddle() is not { } centre) return;
         var reach = Sight * Vector3.Distance(frame.View.Position, centre) + LargestThing;
@@ -50,10 +47,9 @@ public sealed class WaysidePainter(
         for (var i = 0; i < row * row; i++)
         {
             var (own, place) = Near(centre, Square, i, row);
-            var (way, colour) = lights.FindNearest(place);
-            var light = strength * Math.Clamp((way - ClearOfRegions) / Fading, 0, 1);
+            var light = strength * Math.Clamp((WayToRegion(place) - ClearOfRegions) / Fading, 0, 1);
             if (light <= Faintest) continue;
-            if ((own & 1) == 0) DrawNebula(frame, own, place with { Y = -700 }, colour, 1 - Math.Min(1, way / FarthestColour), light);
+            if ((own & 1) == 0) DrawNebula(frame, own, place with { Y = -700 }, light);
             else DrawCluster(frame, own, place with { Y = -500 }, light);
         }
     }
@@ -61,10 +57,17 @@ public sealed class WaysidePainter(
     /// <summary>Returns how many squares in a row cover everything up to this distance from the middle.</summary>
     private static int RowFor(float reach, float size) => 1 + 2 * (int)MathF.Ceiling(reach / size);
 
-    private void DrawNebula(Frame frame, int own, Vector3 place, Vector3 colour, float share, float light)
+    private float WayToRegion(Vector3 place)
+    {
+        var nearest = float.PositiveInfinity;
+        foreach (var region in regions.GetDataFromSave()) nearest = MathF.Min(nearest, Vector3.Distance(region.WorldPosition, place));
+        return nearest;
+    }
+
+    private void DrawNebula(Frame frame, int own, Vector3 place, float light)
     {
         var radius = 620 + 260 * SeededRandom.PartOf(own + 4);
-        nebulae.Draw(frame, own, place, radius, colour, share, NebulaLight * light);
+        nebulae.Draw(frame, own, place, radius, NebulaLight * light);
     }
 
     /// <summary>Old clusters are golden, young ones are blue.</summary>

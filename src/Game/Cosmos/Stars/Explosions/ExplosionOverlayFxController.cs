@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes the whole picture flash when the star of the current solar system explodes or becomes a black hole.</summary>
+/// <summary>Makes the whole picture flash when the star of the current solar system explodes.</summary>
 public sealed class ExplosionOverlayFxController : SceneComponent
 {
     [Service] private readonly SpaceMediator _space = null!;
@@ -9,39 +9,20 @@ public sealed class ExplosionOverlayFxController : SceneComponent
     [Service] private readonly GameTime _time = null!;
 
     private Camera? _camera;
-    private Func<float, float> _exposure = null!;
     private double _start;
-    private double _end;
 
-    protected override void Created()
-    {
-        _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
-        _signalBus.Subscribe<BlackHoleCreationSignal>(OnBlackHole, Object.Lifetime);
-    }
+    protected override void Created() => _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
 
     protected override void Updated()
     {
         if (_camera is null) return;
-        var isOver = _time.Elapsed > _end;
-        _camera.Glare = isOver ? 1 : _exposure((float)(_time.Elapsed - _start));
-        if (isOver) _camera = null;
+        var seconds = (float)(_time.Elapsed - _start);
+        _camera.Glare = seconds > StarExplosionPainter.End ? 1 : StarExplosionPainter.Exposure(seconds);
+        if (seconds > StarExplosionPainter.End) _camera = null;
     }
 
     private void OnStar(StarStateUpdatedSignal signal)
     {
-        if (signal.StarState == StarStateEnum.Explosion && signal.GUID == _space.ShownStar?.StarUID)
-            Begin(StarExplosionPainter.Exposure, StarExplosionPainter.End);
-    }
-
-    private void OnBlackHole(BlackHoleCreationSignal signal)
-    {
-        if (signal.UID == _space.ShownStar?.StarUID) Begin(RemnantBirth.Exposure, RemnantBirth.SecondsOfBlackHole);
-    }
-
-    private void Begin(Func<float, float> exposure, float seconds)
-    {
-        (_camera, _exposure) = (_stage.Main, exposure);
-        _start = _time.Elapsed;
-        _end = _start + seconds;
+        if (signal.StarState == StarStateEnum.Explosion && signal.GUID == _space.ShownStar?.StarUID) (_camera, _start) = (_stage.Main, _time.Elapsed);
     }
 }

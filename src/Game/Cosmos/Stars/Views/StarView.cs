@@ -12,10 +12,10 @@ public sealed class StarView : DrawnComponent
     [Service] private readonly StarMediator _stars = null!;
     [Service] private readonly StarExplosion _explosion = null!;
     [Service] private readonly StarPainter _painter = null!;
-    [Service] private readonly LivingStarPainter _living = null!;
     [Service] private readonly StarExplosionPainter _explosions = null!;
-    [Service] private readonly DeadStarPainter _dead = null!;
-    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly StarCorePainter _cores = null!;
+    [Service] private readonly DustCloudPainter _dust = null!;
+    [Service] private readonly SupernovaRemnantPainter _remnants = null!;
 
     public override void Draw(Frame frame)
     {
@@ -27,25 +27,21 @@ public sealed class StarView : DrawnComponent
         switch (star.CurrentStarState)
         {
             case StarStateEnum.Build or StarStateEnum.Life:
-                _living.Draw(frame, star, radius);
+                _painter.Draw(frame, star.StarType, place, radius);
                 break;
             case StarStateEnum.Explosion or StarStateEnum.StarCore when _explosion.SecondsSince(star) is < StarExplosionPainter.End and var seconds:
                 _explosions.Draw(frame, star.StarType, place, radius, seconds, DustCloudPainter.AroundStar);
                 break;
+            case StarStateEnum.Explosion or StarStateEnum.StarCore:
+                _dust.Draw(frame, place, DustCloudPainter.AroundStar);
+                _cores.Draw(frame, star.StarType, place, radius * StarCorePainter.Size);
+                break;
+            case StarStateEnum.SupernovaRemnant when star.SupernovaRemnantType == StructureTypeEnum.None:
+                _dust.Draw(frame, place, DustCloudPainter.AroundStar);
+                break;
             default:
-                _dead.Draw(frame, star, radius);
+                _remnants.Draw(frame, star);
                 break;
         }
-    }
-
-    protected override void Created()
-    {
-        base.Created();
-        _signalBus.Subscribe<UpdateTimeSignal>(OnTimer, Object.Lifetime);
-    }
-
-    private void OnTimer(UpdateTimeSignal signal)
-    {
-        if (signal.Id == CompletedActionTypeEnum.StarBuild) _living.Ignite(signal.GUID);
     }
 }

@@ -14,6 +14,6 @@ public sealed class NebulaPortrait : Portrait
 
     public override void Draw(Frame frame)
     {
-        for (var i = 0; i < Places.Length; i++) _nebulae.Draw(frame, i, Places[i], Radius, Vector3.One, share: 0, light: 1);
+        for (var i = 0; i < Places.Length; i++) _nebulae.Draw(frame, i, Places[i], Radius, light: 1);
     }
 }
