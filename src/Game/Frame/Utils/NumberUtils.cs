@@ -25,7 +25,7 @@ public static class NumberUtils
     /// <summary>Formats 1,234 as "1.23k". Numbers beyond the last suffix are shown as the largest one that fits.</summary>
     public static string ToShortScale(double number)
     {
-        if (number <= -Smallest) return Negate(ToShortScale(-number));
+        if (number <= -Smallest) return "-" + ToShortScale(-number);
         number = Math.Min(number, Largest);
         var steps = StepsOf(number);
         return Cut(number / Math.Pow(Step, steps), SuffixOf(steps));
@@ -34,15 +34,13 @@ public static class NumberUtils
     /// <summary>Calculates in single precision, which can change the last digit: 3,300,000,000 becomes "3.29B".</summary>
     public static string ToShortScale(float number)
     {
-        if (number <= -Smallest) return Negate(ToShortScale(-number));
+        if (number <= -Smallest) return "-" + ToShortScale(-number);
         if (number >= Largest) return ToShortScale(Largest);
         var steps = StepsOf(number);
         return Cut(number / (float)Math.Pow(Step, steps), SuffixOf(steps));
     }
 
     public static string ToShortScale(int number) => ToShortScale((double)number);
-
-    private static string Negate(string number) => number == "0" ? number : "-" + number;
 
     private static int StepsOf(double number)
     {
