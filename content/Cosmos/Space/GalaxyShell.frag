@@ -4,7 +4,7 @@
 #include "Rendering/Stars.glsl"
 in vec2 p;
 flat in vec4 light;
-flat in float own, halfway, starTurn, extraTurn;
+flat in float own, halfway, starTurn;
 out vec4 o;
 uniform sampler2D noise;
 uniform float time;
@@ -15,7 +15,7 @@ void main()
     if (r > 1.0) discard;
     float form = fract(own * 7.31), isBarred = step(0.28, form) * step(form, 0.50), isTufted = step(0.50, form) * step(form, 0.66);
     float isRing = step(0.66, form) * step(form, 0.84), isOld = step(0.84, form);
-    float turned = own * 40.0 - time * 0.01 - extraTurn, depth = log(max(r, mix(0.03, 0.27, isBarred))), around = (atan(p.y, p.x) + turned) / 6.2831853;
+    float turned = own * 40.0 - time * 0.01, depth = log(max(r, mix(0.03, 0.27, isBarred))), around = (atan(p.y, p.x) + turned) / 6.2831853;
     vec3 wide = textureLod(noise, p * 0.30 + own * 5.0, 0.0).rgb;
     vec3 fine = textureLod(noise, vec2(around * 2.0 + depth * 0.62, depth * 0.5 + own) + (wide.rb - 0.5) * 0.2, 0.0).rgb;
     float arms = 0.5 + 0.5 * cos(around * mix(12.5663706, 31.4159265, isTufted) + depth * mix(3.9, 6.5, isTufted) + (wide.b - 0.5) * mix(1.8, 5.0, isTufted));

@@ -1,5 +1,5 @@
 // A thin layer of a galaxy. a: centre, radius; b: colour of the arms, brightness; c: axis, a seed for the galaxy;
-// d: distance from the centre with half of the light, rotation of the stars, additional rotation of everything.
+// d: distance from the centre with half of the light, rotation of the stars.
 #include "Rendering/Picture.glsl"
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a;
@@ -9,7 +9,7 @@ layout(location = 7) in vec4 d;
 
 out vec2 p; // in radii
 flat out vec4 light;
-flat out float own, halfway, starTurn, extraTurn;
+flat out float own, halfway, starTurn;
 
 void main()
 {
@@ -19,6 +19,5 @@ void main()
     own = c.w;
     halfway = d.x;
     starTurn = d.y;
-    extraTurn = d.z;
     gl_Position = inPicture(a.xyz + (right * p.x + ahead * p.y) * a.w);
 }

@@ -3,8 +3,6 @@ namespace Quenvell.Game;
 /// <summary>Shows the border of the playable area, and the whole area from afar while it grows.</summary>
 public sealed class PlayableAreaBoundaryController : DrawnComponent
 {
-    private const float StrengthWhileGrowing = 1.8f;
-
     [Content] private readonly SceneObject _universe = null!;
 
     [Service] private readonly PlayableAreaBorderPainter _painter = null!;
@@ -13,8 +11,7 @@ public sealed class PlayableAreaBoundaryController : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        if (_area.VisibleRadius is { } radius)
-            _painter.Draw(frame, PlayableAreaMediator.VisibleMiddle, radius, _area.IsGrowing ? StrengthWhileGrowing : 1);
+        if (_area.VisibleRadius is { } radius) _painter.Draw(frame, PlayableAreaMediator.VisibleMiddle, radius);
     }
 
     protected override void Updated() => _universe.Active = _expansion.IsAfar;

@@ -34,7 +34,7 @@ public sealed class GalaxyController(SaveManager saveManager, SignalBus signalBu
     }
 
     /// <summary>Makes a black hole the centre of the galaxy, unless there already is one.</summary>
-    internal void SetCentre(string blackHole)
+    private void SetCentre(string blackHole)
     {
         if (GetDataFromSave(CurrentGalaxy!) is not { CenterUID: null } galaxy) return;
         galaxy.CenterUID = blackHole;

@@ -27,7 +27,7 @@ public sealed class PlanetOrbits(
             : null;
 
     /// <summary>Returns the planets around a star, including the free orbit.</summary>
-    public IEnumerable<PlanetComponentData> FindAround(string star) =>
+    private IEnumerable<PlanetComponentData> FindAround(string star) =>
         planets.GetDataFromSave().Where(planet => planet.ParentUID == star).Select(Place).OfType<PlanetComponentData>();
 
     private SupernovaRemnantConfigurationSO? GetRemnant(StarData star) =>

@@ -6,8 +6,7 @@ internal sealed class Newcomer(GameTime time)
     private string? _uid;
     private double _begin;
 
-    /// <param name="after">Seconds until it begins to appear.</param>
-    public void Begin(string uid, float after = 0) => (_uid, _begin) = (uid, time.Elapsed + after);
+    public void Begin(string uid) => (_uid, _begin) = (uid, time.Elapsed);
 
     /// <summary>Returns null for all but the newest thing.</summary>
     public float? SecondsOf(string uid) => uid == _uid ? (float)(time.Elapsed - _begin) : null;

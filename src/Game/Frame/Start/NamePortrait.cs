@@ -10,6 +10,9 @@ public sealed class NamePortrait : Portrait
     /// <summary>Height of a letter in world units.</summary>
     private const float Height = 10;
 
+    /// <summary>Largest share of the screen that the name may fill from left to right.</summary>
+    private const float Share = 0.95f;
+
     private const float Gap = 1.35f;
 
     /// <summary>How much closer A and V stand, since they lean away from each other.</summary>
@@ -64,6 +67,13 @@ public sealed class NamePortrait : Portrait
             end += _letters[i].Vertices.Max(static vertex => vertex.Position.X);
         }
         for (var i = 0; i < Name.Length; i++) _places[i] -= end / 2;
+    }
+
+    /// <summary>On a narrow screen, the name becomes smaller.</summary>
+    protected override void Updated()
+    {
+        var name = (Widget)Object;
+        name.Scale = new Vector3(MathF.Min(1, Share * name.Canvas!.Area.Width / name.Area.Width));
     }
 
     private void DrawQuarks(Frame frame, Vector3 middle, float time)

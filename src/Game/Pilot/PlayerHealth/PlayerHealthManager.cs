@@ -8,7 +8,6 @@ public sealed class PlayerHealthManager(
 {
     private const int ResourcesForOneHealth = 2;
     private const float SecondsToTheMiddle = 0.75f;
-    private const float Low = 0.35f;
 
     [SaveField] private int _currentPlayerHealth;
     private Lifetime? _death;
@@ -19,9 +18,6 @@ public sealed class PlayerHealthManager(
 
     /// <summary>Share of the maximum health, from 0 to 1.</summary>
     public float Ratio => (float)_currentPlayerHealth / MaxPlayerHealth;
-
-    /// <summary>Whether a few more hits could kill the pilot.</summary>
-    public bool IsLow => Ratio < Low;
 
     public bool IsFullHealth => _currentPlayerHealth >= MaxPlayerHealth;
 

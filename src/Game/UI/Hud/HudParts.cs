@@ -31,7 +31,7 @@ public sealed class HudParts(GameTime time)
         {
             if (!part.Object.ActiveInTree) continue;
             for (var i = 0; i < part.Object.Children.Count; i++)
-                if (part.Object.Children[i] is Widget { Active: true, Alpha: > 0 } widget) _boxes.Add(widget.ScreenBox); // The closed drawer is transparent.
+                if (part.Object.Children[i] is Widget { Active: true } widget) _boxes.Add(widget.ScreenBox);
         }
     }
 }

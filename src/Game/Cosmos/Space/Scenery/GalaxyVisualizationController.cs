@@ -19,8 +19,7 @@ public sealed class GalaxyVisualizationController(RenderAssets assets)
     /// <param name="own">A number from 0 to 1 that makes this galaxy look different from others.</param>
     /// <param name="colour">Colour of the arms.</param>
     /// <param name="light">Brightness. The usual value is 1.</param>
-    /// <param name="turned">Additional rotation in radians.</param>
-    public void Draw(Frame frame, Vector3 place, float radius, Vector3 axis, float own, Vector3 colour, float light, float turned = 0)
+    public void Draw(Frame frame, Vector3 place, float radius, Vector3 axis, float own, Vector3 colour, float light)
     {
         for (var i = 1; i < NumShells; i++) // The last shell is so thin that nobody would see it.
         {
@@ -28,7 +27,7 @@ public sealed class GalaxyVisualizationController(RenderAssets assets)
             var dense = 1 - MathF.Abs(2 * height);
             frame.Add(_shell, new Instance(
                 new Vector4(place - axis * (height * Thickness * radius), radius), new Vector4(colour, light), new Vector4(axis, own),
-                new Vector4(dense * HalfIntensityNormalizedDistance, dense * MathF.Tau, turned, 0)));
+                new Vector4(dense * HalfIntensityNormalizedDistance, dense * MathF.Tau, 0, 0)));
         }
     }
 }
