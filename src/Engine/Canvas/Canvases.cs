@@ -26,11 +26,8 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
 
     public TickStage Stage => TickStage.LateScenes;
 
-    /// <summary>Whether canvases in the world are visible. An open window usually hides them.</summary>
+    /// <summary>Whether canvases in the world are visible.</summary>
     public bool ShowsWorld { get; set; } = true;
-
-    /// <summary>Whether canvases in the world are visible that aren't headlines.</summary>
-    public bool ShowsLabels { get; set; } = true;
 
     /// <summary>The canvases in the order in which they are drawn.</summary>
     public IReadOnlyList<Canvas> Shown => _shown;
@@ -93,7 +90,7 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
     /// <summary>Canvases in the world are visible only if the camera shows their layer.</summary>
     internal bool IsVisible(Canvas canvas) =>
         canvas.Place == CanvasPlace.Screen
-        || (ShowsWorld && ShowsLabels && _stage?.Main is { } camera && (camera.LayerMask >> canvas.Layer & 1) != 0);
+        || (ShowsWorld && _stage?.Main is { } camera && (camera.LayerMask >> canvas.Layer & 1) != 0);
 
     internal void Add(Canvas canvas)
     {
