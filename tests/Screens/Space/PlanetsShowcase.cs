@@ -11,7 +11,7 @@ internal sealed class PlanetsShowcase(Stage stage, SpaceScenery space) : IInitia
     public void Draw(Frame frame)
     {
         space.Sky.Draw(frame, 0.55f);
-        var light = space.Stars.LightOf(StructureTypeEnum.WhiteDwarf, Vector3.Zero);
+        var light = space.Stars.LightOf(StructureTypeEnum.WhiteDwarf);
         for (var type = StructureTypeEnum.PlanetGas1; type <= StructureTypeEnum.PlanetIce1; type++)
         {
             var (row, column) = Math.DivRem(type - StructureTypeEnum.PlanetGas1, Columns);

@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>All types of stars and remnants in all their colours.</summary>
+/// <summary>All types of stars and remnants.</summary>
 public sealed class StarsScreen : IScreen
 {
     public void Binds(Bindings bind)

@@ -4,7 +4,7 @@
 #include "Rendering/Sprite.glsl"
 uniform sampler2D noise;
 uniform vec3 lowColour, highColour, accentColour, airColour;
-uniform float rings, tilt, number, time;
+uniform float rings, tilt, number;
 
 // A visible place on the planet.
 struct Place
@@ -34,7 +34,6 @@ struct Grain
 };
 
 const float turning = 0.010; // Speed of the surface, in widths of the noise per second.
-const float variety = 60.0;  // As in PlanetPainter: each phase begins at the own number of the planet times this.
 
 Surface surfaceAt(Place place);
 
@@ -99,19 +98,15 @@ void main()
         vec3 n = vec3(q, front);
         float lit = sat(dot(n, sun) + 0.13), night = sat(0.35 - dot(n, sun) * 1.6);
         lit *= lit * (3.0 - 2.0 * lit);
-        float own = (phase - time) / variety;
         Place place;
         float shown = 0.34 + 0.12 * extra; // Large planets show more.
-        place.at = p * (1.0 + 0.40 * r * r * r * r) * shown + vec2(phase * turning + number, number * 3.7 + own * 2.3);
+        place.at = p * (1.0 + 0.40 * r * r * r * r) * shown + vec2(phase * turning + number, number * 3.7);
         place.p = p;
         place.sun = turn * sun.xy;
         place.noon = dot(n, sun);
         place.wide = noiseAt(place.at * 0.55);
         place.fine = noiseAt(place.at * 1.7 + (place.wide.rb - 0.5) * 0.20);
         Surface s = surfaceAt(place);
-        // Planets of one type differ in their colours. Clouds and snow stay white, and water never turns violet.
-        float hue = sin(6.2831853 * own);
-        s.ground = hue > 0.0 ? mix(s.ground, s.ground.rbg, 0.6 * hue) : mix(s.ground, s.ground.brg, -0.35 * hue * (1.0 - s.gloss));
         lit *= max(0.0, 1.0 + s.relief);
         if (rings > 0.0)
         {

@@ -19,7 +19,7 @@ public sealed class DistantPlanetPainter(
         orbits.DrawOrbit(frame, star.StarPosition, orbit, OrbitColour, angle);
         var people = civilizations.GetDataFromSave(planet.UID)?.CivilizationType ?? CivilizationTypeEnum.None;
         var drawn = DrawnPlanet.Of(planet, place, radius) with { Lamps = settlements.LightOf(people) };
-        painter.Draw(frame, drawn, star.StarPosition, starPainter.LightOf(star.SupernovaRemnantType, star.StarPosition));
+        painter.Draw(frame, drawn, star.StarPosition, starPainter.LightOf(star.SupernovaRemnantType));
         settlements.Draw(frame, place, radius, people);
     }
 }

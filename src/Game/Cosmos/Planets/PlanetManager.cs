@@ -31,9 +31,6 @@ public sealed class PlanetManager(
     /// <summary>Returns the seconds after which the planet brings something again and again.</summary>
     public int GetCycleTime(PlanetData planet) => settings.Planets.GetValueOrDefault(planet.StructureType)?.ProductionTime ?? 0;
 
-    /// <summary>Returns the own number of the planet that the player would build now on this free orbit, so that they can see it before.</summary>
-    public float OwnOfNext(PlanetData slot) => PlanetUtils.OwnOf(CurrentPlanetNameIndex, slot.Orbit);
-
     private void StartPlanetBuild(PlanetData planet) =>
         signalBus.Fire(new RegisterTimeSignal { UID = planet.UID, Id = CompletedActionTypeEnum.PlanetBuild, Duration = GetCategory(planet)?.BuildTime ?? 0 });
 

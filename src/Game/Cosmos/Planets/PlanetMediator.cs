@@ -16,9 +16,6 @@ public sealed class PlanetMediator(
     /// <inheritdoc cref="PlanetManager.GetCategory"/>
     public PlanetElementData? GetCategory(PlanetData planet) => planets.Value.GetCategory(planet);
 
-    /// <inheritdoc cref="PlanetManager.OwnOfNext"/>
-    public float OwnOfNext(PlanetData slot) => planets.Value.OwnOfNext(slot);
-
     /// <summary>Returns where a planet or a free orbit is at the moment, or null while its solar system isn't shown.</summary>
     public Vector3? FindPlace(string uid) => GetCurrentPlanetPosition(uid) ?? GetPlanetSlotPosition(uid);
 

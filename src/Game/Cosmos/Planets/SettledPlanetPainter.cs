@@ -17,5 +17,5 @@ public sealed class SettledPlanetPainter(
 
     /// <summary>Returns the colour of the star's light on the planet.</summary>
     public Vector3 LightOf(in PlanetComponentData planet) =>
-        starPainter.LightOf(stars.GetDataFromSave(planet.Planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None, planet.Centre);
+        starPainter.LightOf(stars.GetDataFromSave(planet.Planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None);
 }

@@ -27,7 +27,7 @@ public sealed class FarStarPainter(StarPainter stars, StarCorePainter cores, Sta
                 break;
             case StarStateEnum.SupernovaRemnant or StarStateEnum.StarCore:
                 dust.Draw(frame, place, DustRadius, 0.9f);
-                if (star.CurrentStarState == StarStateEnum.StarCore) cores.Draw(frame, star.StarType, place, CoreRadius);
+                if (star.CurrentStarState == StarStateEnum.StarCore) cores.Draw(frame, place, CoreRadius);
                 break;
             default:
                 stars.Draw(frame, star.StarType, place, RadiusOf(star.StarType));

@@ -27,7 +27,6 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
         card.SetState(isOpen ? GoalStateEnum.Ready : GoalStateEnum.Locked, "Locked");
         card.Object.Find("Required")!.Active = isOpen;
         card.Chosen = () => Choose(choice, region);
-        choice.Object.Get<StarburstRegionPortrait>()!.Home = _regions.GetDataFromSave(region)!.WorldPosition;
     }
 
     /// <summary>The first region gets stars of population III, all later ones get blue stragglers.</summary>

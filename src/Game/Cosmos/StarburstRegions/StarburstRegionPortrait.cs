@@ -18,16 +18,13 @@ public sealed class StarburstRegionPortrait : Portrait
 
     public StructureTypeEnum Region { get; set; }
 
-    /// <summary>Place of the region in its sector, which affects its colours.</summary>
-    public Vector3 Home { get; set; }
-
     /// <summary>The type of star in the region. None shows the black hole instead.</summary>
     public StructureTypeEnum Star { get; set; }
 
     public override void Draw(Frame frame)
     {
         _sky.Draw(frame);
-        _regions.Draw(frame, Region, Vector3.Zero, home: Home);
+        _regions.Draw(frame, Region, Vector3.Zero);
         if (Star == StructureTypeEnum.None) _holes.Draw(frame, Vector3.Zero, 3.8f);
         else _stars.Draw(frame, Star, Vector3.Zero, 190);
     }

@@ -8,7 +8,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Button _fillButton = null!;
     [Content] private readonly Label _fillText = null!;
     [Content] private readonly Widget _fillButtonLockIcon = null!;
-    [Content] private readonly Label _note = null!;
+    [Content] private readonly Widget _note = null!;
     [Content] private readonly Widget _outlet = null!;
     [Content] private readonly Widget _core = null!;
     [Content] private readonly ItemList _requireElementContainer = null!;
@@ -16,7 +16,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly GameProgressFunnelProgressTimelineController _timeline = null!;
 
     [Service] private readonly GameProgressManager _progress = null!;
-    [Service] private readonly QuestMediator _quests = null!;
     [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly Waits _waits = null!;
@@ -65,9 +64,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
             : _progress.IsComplete ? ("Max", false)
             : _progress.HasResourcesToFillLayer ? ("Fill", true)
             : ("No resources", false);
-        _note.Text = _fillButton.Interactable ? "Hold to pour"
-            : _progress.AwaitedQuest is not QuestTypeEnum.None and var quest ? $"The quest \"{_quests.GetQuestTitle(quest)}\" opens this epoch"
-            : "";
+        _note.Active = _fillButton.Interactable;
         if (_fillButton is { IsPressed: true, Interactable: true } && _time.Elapsed >= _nextFill) Fill();
     }
 

@@ -32,9 +32,6 @@ public sealed class GameProgressManager(
     /// <summary>Whether the current epoch still waits for a quest.</summary>
     public bool IsLocked => _progressDictionary[_currentLayer].IsProgressLocked;
 
-    /// <summary>The quest that opens the current epoch, or None if the epoch is open or can't be opened.</summary>
-    public QuestTypeEnum AwaitedQuest => OpeningQuests.GetValueOrDefault(_currentLayer) is var quest && quests.IsClaimed(quest) ? QuestTypeEnum.None : quest;
-
     /// <summary>Whether the last epoch is full.</summary>
     public bool IsComplete => _currentLayer == Last && IsFull(Last);
 

@@ -5,25 +5,18 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
 {
     private const float UnitsOfPixel = 0.05f;
     private const float SecondsOfSwipe = 0.3f;
-    private const float SecondsToRise = 1;
     private const float SmallestMove = 0.01f;
-
-    /// <summary>Pixels per tick. From afar, smaller movements are ignored, since the hand may tremble during a click.</summary>
-    private const float SmallestPull = 3;
     private const float Depth = 100;
 
     /// <summary>Height of the window for which <see cref="UnitsOfPixel"/> holds.</summary>
     private const float Pixels = 900;
-
-    /// <summary>Distance from the middle of the outermost cells to the edge of the picture. There is more space at the top, for the back button.</summary>
-    private static readonly Vector2 Margin = new(0.9f, 1.6f);
 
     [Service] private readonly Stage _stage = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly GameTime _time = null!;
 
     private readonly Camera _camera = new() { IsAlone = true, Look = TablePainter.Look };
-    private (Vector3 From, Vector3 To, double Start, double Seconds, Ease Ease) _way;
+    private (Vector3 From, Vector3 To, double Start, double Seconds) _way;
     private Vector3? _told;
 
     /// <summary>The visible part of the table has changed.</summary>
@@ -32,7 +25,7 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
     /// <summary>Half the height of the picture, in cells.</summary>
     public float OrthographicSize { get; set; } = 4;
 
-    /// <summary>What is visible of a large table while nothing is found.</summary>
+    /// <summary>What is visible of a table while nothing is claimed.</summary>
     public Vector2 SceneCenter { get; set; }
 
     /// <summary>Limits for the position when the player drags the camera.</summary>
@@ -53,20 +46,9 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
         _camera.Jump();
     }
 
-    /// <summary>Moves away until the whole table is visible.</summary>
-    public void Rise(Vector2 to, float height) => Go(new Vector3(to, height), SecondsToRise, Ease.CubicInOut);
-
-    /// <summary>The nearest position at which no empty space beside the table is visible.</summary>
-    public Vector2 KeepToTable(Vector2 place)
-    {
-        var half = new Vector2(_camera.View.Screen.X / _camera.View.Screen.Y, 1) * OrthographicSize - Margin;
-        var min = PositionBoundaries.Min + half;
-        var max = PositionBoundaries.Max - half;
-        var middle = (min + max) / 2;
-        return Vector2.Clamp(place, Vector2.Min(min, middle), Vector2.Max(max, middle));
-    }
-
-    public void MoveTo(Vector2 place, float seconds) => Go(new Vector3(place, 2 * OrthographicSize), seconds, Ease.QuadOut);
+    /// <summary>The movement begins one tick earlier, so that it already has an effect in this tick. A swipe starts a new one in each tick.</summary>
+    public void MoveTo(Vector2 place, float seconds) =>
+        _way = (new Vector3(CameraPosition, _camera.FlatHeight), new Vector3(place, 2 * OrthographicSize), _time.Elapsed - GameTime.TickSeconds, seconds);
 
     protected override void Created()
     {
@@ -83,7 +65,7 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
         var part = (_time.Elapsed - _way.Start) / _way.Seconds;
         if (_way.Seconds > 0)
         {
-            Place(Vector3.Lerp(_way.From, _way.To, _way.Ease.At((float)Math.Min(1, part))));
+            Place(Vector3.Lerp(_way.From, _way.To, Ease.QuadOut.At((float)Math.Min(1, part))));
             if (part >= 1) _way.Seconds = 0;
         }
 
@@ -97,14 +79,8 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
 
     private void Place(Vector3 place) => (_camera.Position, _camera.FlatHeight) = (new Vector3(place.X, place.Y, -Depth), place.Z);
 
-    /// <summary>The movement begins one tick earlier, so that it already has an effect in this tick. A swipe starts a new one in each tick.</summary>
-    private void Go(Vector3 to, double seconds, Ease ease) =>
-        _way = (new Vector3(CameraPosition, _camera.FlatHeight), to, _time.Elapsed - GameTime.TickSeconds, seconds, ease);
-
     private void OnSwipe(PhysicsTableSwipeSignal signal)
     {
-        var height = _way.Seconds > 0 ? _way.To.Z : _camera.FlatHeight;
-        if (height > 2 * OrthographicSize && signal.Delta.Length() < SmallestPull) return;
         var target = CameraPosition - signal.Delta * (UnitsOfPixel * Pixels / _camera.View.Screen.Y);
         MoveTo(Vector2.Max(Vector2.Min(target, PositionBoundaries.Max), PositionBoundaries.Min), SecondsOfSwipe);
     }

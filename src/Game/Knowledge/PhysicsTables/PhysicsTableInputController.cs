@@ -1,10 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Reports how the pointer is used on a collection table. A press drags the table, and a click selects what is there.</summary>
+/// <summary>Reports how the pointer is used on a collection table. A press drags the table, and a short one also selects what is there.</summary>
 public sealed class PhysicsTableInputController : ITickable, IDisposable
 {
-    /// <summary>A press that moves no farther than this is a click, however long it takes.</summary>
-    private const float ClickPixels = 8;
+    private const double SecondsOfTap = 0.2;
 
     private readonly PhysicsTableMapActions _actions;
     private readonly GameInputModel _input;
@@ -14,7 +13,7 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
     /// <summary>Reused in each tick, so that dragging allocates nothing.</summary>
     private readonly PhysicsTableSwipeSignal _swipe = new();
 
-    private (Vector2 Place, long Tick, bool IsDrag)? _press;
+    private (Vector2 Place, long Tick)? _press;
 
     public PhysicsTableInputController(PlayerActions actions, GameInputModel input, SignalBus signalBus, GameTime time)
     {
@@ -28,7 +27,6 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
     public void Tick()
     {
         if (_press is not { } press || _time.Tick == press.Tick || _input.IsBlocked || _time.IsPaused) return;
-        if (Vector2.Distance(_actions.Pointer.Value, press.Place) > ClickPixels) _press = press with { IsDrag = true };
         _swipe.Delta = _actions.Swipe.Value * new Vector2(1, -1);
         _signalBus.Fire(_swipe);
     }
@@ -41,7 +39,7 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
 
     private void OnTapStarted()
     {
-        if (!_input.IsBlocked) _press = (_actions.Pointer.Value, _time.Tick, IsDrag: false);
+        if (!_input.IsBlocked) _press = (_actions.Pointer.Value, _time.Tick);
     }
 
     /// <summary>Ends the press even while the input is blocked, otherwise the table would follow the pointer afterwards.</summary>
@@ -49,7 +47,7 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
     {
         var press = _press;
         _press = null;
-        if (press is var (place, _, isDrag) && !isDrag && !_input.IsBlocked && Vector2.Distance(_actions.Pointer.Value, place) <= ClickPixels)
+        if (press is var (place, tick) && !_input.IsBlocked && (_time.Tick - tick) * GameTime.TickSeconds <= SecondsOfTap)
             _signalBus.Fire(new PhysicsTableTapSignal { Value = place });
     }
 }

@@ -80,14 +80,11 @@ public sealed class PhysicsTableManager(
         if (!_isotopeConfiguration.IsValueCreated) _ = Task.Run(() => _isotopeConfiguration.Value);
     }
 
-    public bool HasClaims(PhysicsTableTypeEnum table) => CountClaims(table) > 0;
-
-    public int CountClaims(PhysicsTableTypeEnum table) => table switch
+    public bool HasClaims(PhysicsTableTypeEnum table) => table switch
     {
-        PhysicsTableTypeEnum.MendeleevTable => CountNew(_unlockedResources, _claimedResources),
-        PhysicsTableTypeEnum.IsotopeTable => CountNew(_unlockedIsotopes, _claimedIsotopes),
-        PhysicsTableTypeEnum.BosonTable => CountNew(_unlockedBosonsGroup, _claimedBosonGroup),
-        _ => 0,
+        PhysicsTableTypeEnum.MendeleevTable => HasNew(_unlockedResources, _claimedResources),
+        PhysicsTableTypeEnum.IsotopeTable => HasNew(_unlockedIsotopes, _claimedIsotopes),
+        _ => HasNew(_unlockedBosonsGroup, _claimedBosonGroup),
     };
 
     /// <summary>The reward for a group, which is that of one of its particles.</summary>
@@ -101,11 +98,10 @@ public sealed class PhysicsTableManager(
     };
 
     /// <summary>Called at each change of the wallet, so it allocates nothing.</summary>
-    private static int CountNew<T>(Dictionary<T, bool> unlocked, Dictionary<T, bool> claimed) where T : notnull
+    private static bool HasNew<T>(Dictionary<T, bool> unlocked, Dictionary<T, bool> claimed) where T : notnull
     {
-        var count = 0;
-        foreach (var (find, _) in unlocked) count += claimed.ContainsKey(find) ? 0 : 1;
-        return count;
+        foreach (var (find, _) in unlocked) if (!claimed.ContainsKey(find)) return true;
+        return false;
     }
 
     private void OnPhysicsTableScene(PhysicsTableSceneSignal signal) => _currentTableType = signal.Table;

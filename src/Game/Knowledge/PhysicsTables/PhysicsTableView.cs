@@ -34,19 +34,13 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     public Vector2 MaxBounds { get; set; }
 
-    /// <summary>Position from which the whole table is visible, with <see cref="OverviewHeight"/> as the height of the picture.</summary>
+    /// <summary>Position from which the whole table is visible at first, with <see cref="OverviewHeight"/> as the height of the picture.</summary>
     public Vector2 Overview { get; set; }
 
     public float OverviewHeight { get; set; }
 
     /// <summary>Half the height of the picture, in cells. 0 keeps the camera's default.</summary>
     public float OrthographicSize { get; set; }
-
-    /// <summary>Whether the camera avoids empty space beside the table, so that a find isn't always in the middle.</summary>
-    public bool KeepsToTable { get; set; }
-
-    /// <summary>Whether the whole table stays visible while nothing is new.</summary>
-    public bool RestsAtOverview { get; set; }
 
     [field: Service] protected PhysicsTableManager Tables { get; } = null!;
 
@@ -57,7 +51,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     /// <summary>The cells that may be visible.</summary>
     protected abstract IReadOnlyList<TableTile> Tiles { get; }
 
-    /// <summary>The latest find that was claimed, or null. A large table shows it first while nothing is new.</summary>
+    /// <summary>The latest find that was claimed, or null. The table shows it first while nothing is new.</summary>
     protected abstract TFind? LastClaimed { get; }
 
     protected Vector2 Origin => new(Object.WorldPosition.X, Object.WorldPosition.Y);
@@ -77,7 +71,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     {
         foreach (var find in FindClaimable()) Add(find);
         Camera.Rest(Overview, OverviewHeight);
-        if (_waiting.Count == 0 && !RestsAtOverview) _waits.Start(ShowEntry);
+        if (_waiting.Count == 0) _waits.Start(ShowEntry);
         CheckIfPlayerMustClaim(SecondsUnseen);
     }
 
@@ -125,7 +119,6 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         _waiting.Remove(find);
         HideWindow();
         CheckIfPlayerMustClaim();
-        if (_waiting.Count == 0) ShowAll();
     }
 
     protected void OnClaimAll(Widget origin)
@@ -141,7 +134,6 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         PayForAll(rewards);
         SignalBus.Fire(new UIFXPlayRewardSignal { Resources = rewards, EmitterRect = origin });
         HideWindow();
-        ShowAll();
     }
 
     private void OnOpenElementInfo(OpenElementInfoSignal signal)
@@ -152,12 +144,6 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     private void CheckIfPlayerMustClaim(double unseen = 0)
     {
         if (_reveal is null && _waiting.Count > 0) _waits.Start(() => Reveal(_waiting[0], unseen + AnimationTimeWaitOnStart));
-    }
-
-    /// <summary>Returns to the whole table if the table is small.</summary>
-    private void ShowAll()
-    {
-        if (RestsAtOverview) Camera.Rise(Overview, OverviewHeight);
     }
 
     /// <summary>Moves from the whole table to the latest find.</summary>
@@ -187,8 +173,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     private void MoveTo(TFind find)
     {
         var places = TilesOf(find).Select(static tile => tile.Place).ToArray();
-        var middle = Origin + places.Aggregate(Vector2.Add) / places.Length;
-        Camera.MoveTo(KeepsToTable ? Camera.KeepToTable(middle) : middle, AnimationCameraDoMoveDuration);
+        Camera.MoveTo(Origin + places.Aggregate(Vector2.Add) / places.Length, AnimationCameraDoMoveDuration);
     }
 
     private void Discover(TFind find)

@@ -37,14 +37,6 @@ public sealed class PlanetDesignTest : IDisposable
     }
 
     [Fact]
-    public void The_player_sees_the_very_planet_before_they_build_it()
-    {
-        _player.Finish();
-        var shown = _player.Planets.OwnOfNext(_player.Slot!);
-        Assert.Equal(shown, PlanetUtils.OwnOf(_player.Build()));
-    }
-
-    [Fact]
     public void Tachyons_build_what_is_shown_and_a_larger_kind_grows_before_the_player()
     {
         var window = Open(StructureTypeEnum.PlanetGas1);

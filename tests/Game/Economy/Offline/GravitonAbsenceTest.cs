@@ -60,6 +60,15 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Fact]
+    public void The_player_also_learns_that_nothing_was_made()
+    {
+        Build(HotSpotFieldTypeEnum.Magnetic, hasString: true);
+        Away();
+        Assert.Equal(0, Game.Owned(Nucleon));
+        Assert.True(_interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow));
+    }
+
+    [Fact]
     public void Whenever_the_game_dies_the_gains_are_paid_and_doubled_exactly_once()
     {
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);

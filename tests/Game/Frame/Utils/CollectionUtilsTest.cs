@@ -46,18 +46,5 @@ public sealed class CollectionUtilsTest
         Assert.Equal(8, CollectionUtils.Sum(stored));
     }
 
-    [Theory]
-    [InlineData(0, 0)]
-    [InlineData(4, 4)]
-    [InlineData(100, 7)]
-    public void A_random_part_leaves_the_map(int count, int expected)
-    {
-        var stored = Map(("A", 5), ("B", 0), ("C", 2));
-        var part = ResourceDictionaryUtils.GenerateRandomSubset(stored, count, new SeededRandom(1));
-        Assert.Equal(expected, CollectionUtils.Sum(part));
-        Assert.Equal(7 - expected, CollectionUtils.Sum(stored));
-        Assert.Equal(expected < 7, ResourceDictionaryUtils.HasAnyPositiveCount(stored));
-    }
-
     private static Dictionary<string, int> Map(params (string Key, int Amount)[] pairs) => pairs.ToDictionary(pair => pair.Key, pair => pair.Amount);
 }

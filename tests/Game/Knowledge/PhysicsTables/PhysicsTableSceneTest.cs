@@ -4,9 +4,6 @@ public sealed class PhysicsTableSceneTest : IDisposable
 {
     private const WindowTypeEnum ElementWindow = WindowTypeEnum.MendeleevElementDetailsWindow;
 
-    /// <summary>Number of columns in the table of the elements.</summary>
-    private const int Columns = 18;
-
     private static readonly Vector2 FirstElement = new(237.5f, 490.5f);
     private static readonly Vector2 Carbon = FirstElement + new Vector2(13, -1);
     private static readonly Vector2 MiddleOfScreen = new(800, 450);
@@ -88,23 +85,17 @@ public sealed class PhysicsTableSceneTest : IDisposable
         _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Carbon });
         Enter("ButtonMendeleev");
         _game.Play(3);
-        Assert.True(Camera.GetCameraWorldSize.X > Columns); // Without new finds, all columns are visible.
+        Assert.Equal(Carbon, Camera.CameraPosition); // The latest find, since nothing is new.
 
-        // Dragging the table there and back isn't a click.
-        var onScreen = OnScreen(Carbon);
-        Assert.InRange(onScreen.X, 100, 1500);
-        Point(InputEventKind.PointerDown, onScreen);
-        Point(InputEventKind.PointerMove, onScreen - new Vector2(200, 0));
-        Point(InputEventKind.PointerMove, onScreen);
-        Point(InputEventKind.PointerUp, onScreen);
+        Point(InputEventKind.PointerDown, MiddleOfScreen);
+        _game.Play(0.5);
+        Point(InputEventKind.PointerUp, MiddleOfScreen);
         _game.Play(1);
         Assert.False(IsOpen(ElementWindow));
-        onScreen = OnScreen(Carbon);
 
-        // A press without movement is a click, however long it takes.
-        Point(InputEventKind.PointerDown, onScreen);
-        _game.Play(0.5);
-        Point(InputEventKind.PointerUp, onScreen + new Vector2(2, 0));
+        Point(InputEventKind.PointerDown, MiddleOfScreen);
+        _game.Play(0.1);
+        Point(InputEventKind.PointerUp, MiddleOfScreen);
         _game.PlayUntil(() => IsOpen(ElementWindow), 30);
         Assert.False(Window(ElementWindow).Find("ClaimExtension")!.Active);
 
@@ -201,8 +192,6 @@ public sealed class PhysicsTableSceneTest : IDisposable
         _game.Host.Give(new InputEvent(kind, Key.MouseLeft, place));
         _game.Tick();
     }
-
-    private Vector2 OnScreen(Vector2 place) => MiddleOfScreen + (place - Camera.CameraPosition) * new Vector2(1, -1) * Camera.CellSize;
 
     private string Text(string label) => Window(ElementWindow).Find<Label>(label).Text;
 

@@ -40,7 +40,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
     private void Show(BlackHoleData blackHole)
     {
         ShowStages(blackHole);
-        (_region.Region, _region.Home) = _regions.GetDataFromSave(blackHole.UID) is { } region ? (region.StructureType, region.WorldPosition) : default;
+        _region.Region = _regions.GetDataFromSave(blackHole.UID)?.StructureType ?? StructureTypeEnum.None;
         if (_growth.IsGrown(blackHole)) ShowFinished(blackHole);
         var reward = _growth.GetReward(blackHole);
         _recipe.Show(CollectionUtils.ToWholeAmounts(_growth.GetPrice(blackHole)), reward);

@@ -16,7 +16,6 @@ public sealed class PlanetsView : DrawnComponent
     private static readonly Vector3 SlotColour = Light.FromColour(Palette.Violet) * 1.6f;
 
     [Service] private readonly PlanetPreview _preview = null!;
-    [Service] private readonly PlanetMediator _records = null!;
     [Service] private readonly SettledPlanetPainter _settled = null!;
     [Service] private readonly PlanetPainter _painter = null!;
     [Service] private readonly OrbitPainter _orbits = null!;
@@ -75,8 +74,7 @@ public sealed class PlanetsView : DrawnComponent
             return;
         }
 
-        var planet = new DrawnPlanet(
-            _preview.PlanetType, place, _previewRadius, Category: _previewCategory, Own: _records.OwnOfNext(slot.Planet));
+        var planet = new DrawnPlanet(_preview.PlanetType, place, _previewRadius, Category: _previewCategory);
         _painter.Draw(frame, planet, slot.Centre, _settled.LightOf(slot));
     }
 }

@@ -35,7 +35,7 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         var remnant = _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType)?.Radius ?? 0;
         var orbit = PlanetUtilsSystem.CalculateOrbitRadius(remnant, PlanetUtilsSystem.DistanceBetweenSimplifiedPlanets, planet.Orbit);
         var speed = _planets.GetPlanetSettings()[planet.StructureType].Speed * SpeedMultiplier;
-        var start = PlanetUtils.OwnOf(planet.NameIndex + _visit, planet.Orbit) * MathF.Tau;
+        var start = SeededRandom.PartOf((planet.NameIndex + _visit) * 31 + planet.Orbit) * MathF.Tau;
         _painter.Draw(frame, planet, star, orbit, (float)((start + frame.Time * speed / orbit) % Math.Tau));
     }
 }

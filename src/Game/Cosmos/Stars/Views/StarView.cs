@@ -23,7 +23,7 @@ public sealed class StarView : DrawnComponent
         var place = star.StarPosition;
         var radius = _stars.GetStarConfigurations()[star.StarType].Radius;
         var shining = star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType;
-        frame.LightSolids(place + Lamp, LightReach, _painter.LightOf(shining, place) * 0.5f);
+        frame.LightSolids(place + Lamp, LightReach, _painter.LightOf(shining) * 0.5f);
         switch (star.CurrentStarState)
         {
             case StarStateEnum.Build or StarStateEnum.Life:
@@ -34,7 +34,7 @@ public sealed class StarView : DrawnComponent
                 break;
             case StarStateEnum.Explosion or StarStateEnum.StarCore:
                 _dust.Draw(frame, place, DustCloudPainter.AroundStar);
-                _cores.Draw(frame, star.StarType, place, radius * StarCorePainter.Size);
+                _cores.Draw(frame, place, radius * StarCorePainter.Size);
                 break;
             case StarStateEnum.SupernovaRemnant when star.SupernovaRemnantType == StructureTypeEnum.None:
                 _dust.Draw(frame, place, DustCloudPainter.AroundStar);

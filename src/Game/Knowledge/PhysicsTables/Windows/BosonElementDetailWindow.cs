@@ -18,7 +18,7 @@ public sealed class BosonElementDetailWindow : TableDetailWindow, IOpenedBy<Boso
         var boson = signal.Element;
         _bosonCategory = boson.Category;
         Show(
-            new ParticleTile(boson.Symbol, TableColours.Of(boson.Category)), boson.Name, NameOf(boson.Category),
+            new ParticleTile(boson.Symbol, TableColours.Of(boson.Category)), boson.Name,
             [("Mass", boson.Mass), ("Charge", boson.Charge), ("Spin", boson.Spin)]);
         ShowReward(Reward, RewardValue);
     }
@@ -36,11 +36,4 @@ public sealed class BosonElementDetailWindow : TableDetailWindow, IOpenedBy<Boso
     protected override void TellTable() => SignalBus.Fire(new BosonClaimSignal { BosonCategory = _bosonCategory });
 
     protected override void TellTableToClaimAll(Widget origin) => SignalBus.Fire(new BosonClaimAllSignal { EmitterRect = origin });
-
-    private static string NameOf(BosonCategoryEnum category) => category switch
-    {
-        BosonCategoryEnum.GaugeBoson => "Gauge boson",
-        BosonCategoryEnum.ScalarBoson => "Scalar boson",
-        _ => category.ToString(),
-    };
 }

@@ -21,14 +21,9 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
         _details = signal.Element;
         _resource = PhysicsTableUtils.ResourceOf(_isotope);
         var element = _catalogue.Resources.Values.FirstOrDefault(details => details.ElementSymbol.ToString() == _details.Symbol);
-        var mass = _details.PositionX + _details.PositionY;
-        Show(
-            Assets.GetIcon(_resource), $"{element?.FullName}-{mass}",
-            $"{Count(_details.PositionY, "proton")}, {Count(_details.PositionX, "neutron")}", RowsOf(_details));
+        Show(Assets.GetIcon(_resource), $"{element?.FullName}-{_details.PositionX + _details.PositionY}", RowsOf(_details));
         ShowReward(_resource, _details.ResourceValue);
     }
-
-    private static string Count(int count, string name) => $"{count} {name}{(count == 1 ? "" : "s")}";
 
     private static List<(string Name, string Value)> RowsOf(IsotopeDetailsSO details)
     {

@@ -21,7 +21,7 @@ public sealed class MendeleevElementDetailWindow : TableDetailWindow, IOpenedBy<
             ("Ionization energy", details.IonizationEnergy), ("Electron affinity", details.ElectronAffinity), ("Melting point", details.MeltingPoint),
             ("Boiling point", details.BoilingPoint), ("Density", details.Density), ("Discovered", details.YearDiscovered),
         ];
-        Show(Assets.GetIcon(_resourceType), details.FullName, details.ElementGroupName, [.. rows.Where(static row => IsKnown(row.Value))]);
+        Show(Assets.GetIcon(_resourceType), details.FullName, [.. rows.Where(static row => IsKnown(row.Value))], details.ElementGroupName);
         ShowReward(_resourceType, details.ResourceTableRewardValue);
     }
 

@@ -66,7 +66,7 @@ public abstract class TableDetailWindow : WidgetComponent
 
     protected abstract void TellTableToClaimAll(Widget origin);
 
-    protected void Show(Sprite symbol, string name, string group, IReadOnlyList<(string Name, string Value)> rows)
+    protected void Show(Sprite symbol, string name, IReadOnlyList<(string Name, string Value)> rows, string group = "")
     {
         _symbol.Sprite = symbol;
         _fullName.Text = name;
