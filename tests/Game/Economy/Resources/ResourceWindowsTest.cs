@@ -29,13 +29,38 @@ public sealed class ResourceWindowsTest : IDisposable
     [Fact]
     public void Details_list_where_a_resource_comes_from()
     {
-        Open(Carbon12, 0);
+        Open(H2S, 0);
         Assert.Equal(
             """
-            <color=#BCBCBC>This Resource Can Be Produced In</color> Particle Collider
-            <color=#BCBCBC>This Resource Can Be Obtained In</color> Nitrate Microphages Civilization
+            <color=#BCBCBC>This Resource Can Be Produced In</color> Molecule Lab
+            <color=#BCBCBC>This Resource Can Be Produced By</color> Sulfuric Thermobionts Civilization
             """,
             Find<Label>("TextInfo").Text);
+    }
+
+    [Fact]
+    public void Details_name_all_planets_regions_and_peoples_that_make_a_resource()
+    {
+        var made = new HashSet<string>();
+        foreach (var planet in Game.Get<PlanetsSO>().Planets.Values)
+        {
+            var name = planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? "GasPlanet" : planet.PlanetTitle.Replace(" ", "", StringComparison.Ordinal);
+            foreach (var size in planet.PlanetElementData) Note(name, size.ResourcesProduction);
+        }
+
+        foreach (var (people, details) in Game.Get<CivilizationsSO>().Civilizations)
+            foreach (var size in details.CivilizationElementDataArray) Note($"{people}Civilization", size.ResourcesProduction);
+
+        foreach (var (region, details) in Game.Get<StarburstRegionsSO>().StarburstRegion)
+            Note($"{region}".Replace("BlueStraggler", "", StringComparison.Ordinal), details.ResourcesProduction);
+
+        var listed = Game.Get<ResourcesDetailsSO>().ResourcesDetails.SelectMany(static resource => resource.Value.ResourceDetailsContainer
+            .Where(static source => source.ResourceDetailsMessageEnum == ResourceDetailsMessageEnum.ThisResourceCanBeProducedBy)
+            .Select(source => $"{resource.Key} {source.ResourceDetailPlaceEnum}".ToLowerInvariant()));
+        Assert.Equal(made.Order(), listed.Order());
+
+        void Note(string producer, Dictionary<ResourceTypeEnum, int> resources) =>
+            made.UnionWith(resources.Keys.Select(resource => $"{resource} {producer}".ToLowerInvariant()));
     }
 
     [Fact]
