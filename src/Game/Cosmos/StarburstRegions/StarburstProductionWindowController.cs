@@ -22,6 +22,6 @@ public sealed class StarburstProductionWindowController : ProductionWindowContro
         var region = _regions.GetCycles().Where(cycle => cycle.UID == _uid).ToList();
         var own = new ProductionSection(areNeeds ? "Starburst Requirements" : "Starburst production", _regions, region);
         var civilizations = FindCivilizations(areNeeds);
-        return region.Count == 0 ? [] : areNeeds ? [.. civilizations, own] : [own, .. civilizations, .. FindPlanets()];
+        return areNeeds ? [.. civilizations, own] : [own, .. civilizations, .. FindPlanets()];
     }
 }

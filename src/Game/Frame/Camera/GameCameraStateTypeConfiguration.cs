@@ -6,7 +6,7 @@ public sealed class GameCameraStateTypeConfiguration
 
     public ZoomBoundaries ZoomBoundaries { get; set; } = new();
 
-    /// <summary>Change of the camera's distance for one notch of the mouse wheel, starting from the default distance.</summary>
+    /// <summary>Change of the camera's distance for one notch of the mouse wheel.</summary>
     public float MouseZoomSpeed { get; set; } = 25;
 
     /// <summary>Speed of steering. The value 1 means 160 units per second at the first level of the flying speed upgrade.</summary>

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps the object on a circle, on the side where the player is. The object doesn't move while the player is outside the circle.</summary>
+/// <summary>Keeps the object on the ground at a circle, on the side where the player is. The object doesn't move while the player is outside the circle.</summary>
 public sealed class MoveObjectAroundRadius : SceneComponent
 {
     [Service] private readonly World _world = null!;
@@ -9,15 +9,10 @@ public sealed class MoveObjectAroundRadius : SceneComponent
 
     public float Radius { get; set; }
 
-    /// <summary>Whether the object keeps the circle's height. Otherwise it lies on the ground.</summary>
-    public bool KeepsHeight { get; set; }
-
     protected override void Updated()
     {
         if (_world.FindPlayerPlace() is not { } player) return;
         var way = player - Centre;
-        if (way.Length() > Radius) return;
-        var place = Centre + way.Direction() * Radius;
-        Object.WorldPosition = KeepsHeight ? place : place.Flat();
+        if (way.Length() <= Radius) Object.WorldPosition = (Centre + way.Direction() * Radius).Flat();
     }
 }

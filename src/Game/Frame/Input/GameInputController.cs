@@ -56,7 +56,6 @@ public sealed class GameInputController(
         var isFree = _isPressed && !model.IsBlocked;
         if (_isPressed) Cancel();
         if (isClick && isFree) SelectObject(_actions.PrimaryPointer.Value);
-        if (isClick) model.ClickWorld();
     }
 
     /// <summary>Returns the direction from the middle of the joystick to the pointer. Its length is 1 at the edge of the ring and beyond.</summary>

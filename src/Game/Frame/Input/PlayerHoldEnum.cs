@@ -32,12 +32,12 @@ public enum PlayerHoldEnum
     /// <summary>All use of the interface, including windows.</summary>
     Pointer = 512,
 
-    /// <summary>Gathering and unloading of resources.</summary>
+    /// <summary>Collecting particles, and paying building sites.</summary>
     Storage = 1024,
 
     /// <summary>The gauge that shows what the pilot carries.</summary>
     Gauge = 2048,
 
-    /// <summary>All labels in the world except headlines.</summary>
+    /// <summary>All labels in the world.</summary>
     Labels = 4096,
 }

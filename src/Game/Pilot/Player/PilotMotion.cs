@@ -29,12 +29,6 @@ public sealed class PilotMotion
 
     public PilotPose Now { get; private set; }
 
-    /// <summary>
-    /// Direction in which a hovering pilot looks. The value 0 is towards the camera, and negative values are to its right. If null, the pilot looks slightly to
-    /// one side.
-    /// </summary>
-    public float? Gaze { get; set; }
-
     /// <summary>Places the pilot without a movement.</summary>
     public void Jump(Vector3 place)
     {
@@ -49,7 +43,7 @@ public sealed class PilotMotion
         var part = Math.Min(1, speed / FullSpeed);
         _seconds = (_seconds + GameTime.TickSeconds) % SecondsToRepeat;
         if (speed > 4) _heading = float.Lerp(_heading, HeadingOf(velocity), Turning);
-        else _heading = float.Lerp(_heading, Gaze ?? MathF.CopySign(0.6f, _heading), Turning * 0.2f);
+        else _heading = float.Lerp(_heading, MathF.CopySign(0.6f, _heading), Turning * 0.2f); // A hovering pilot looks slightly to one side.
         _flight = Vector3.Lerp(_flight, speed > 0.1f ? velocity * (part / speed) : default, Leaning);
         Before = Now;
         Now = PoseAt(place, float.Lerp(Now.Thrust, 0.25f + 0.75f * part, Leaning));

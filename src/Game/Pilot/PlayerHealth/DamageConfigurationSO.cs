@@ -11,6 +11,6 @@ public sealed class DamageConfigurationSO
     public float ConstantDamageInterval { get; set; } = 1;
 }
 
-public readonly record struct StarDamageData(StructureTypeEnum StarType, int DamagePerSecond);
+public readonly record struct StarDamageData(int DamagePerSecond);
 
-public readonly record struct ParticleDamageData(ResourceTypeEnum ResourceType, int Damage);
+public readonly record struct ParticleDamageData(int Damage);

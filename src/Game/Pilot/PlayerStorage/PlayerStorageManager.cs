@@ -35,7 +35,7 @@ public sealed class PlayerStorageManager(
 
     public int FreeSpace => Math.Max(0, PlayerStorageCapacity - ParticlesInPlayerStorageCount);
 
-    /// <summary>Whether the player can neither collect nor unload at the moment.</summary>
+    /// <summary>Whether the player can neither collect nor pay for buildings at the moment.</summary>
     public bool BlockResourceGameInteractions => holds.IsHeld(PlayerHoldEnum.Storage | PlayerHoldEnum.Pointer);
 
     /// <summary>Used share of the storage, from 0 to 1, even if it has taken more than fits.</summary>
@@ -80,7 +80,7 @@ public sealed class PlayerStorageManager(
         signalBus.Fire(new ExperienceSignal { Experience = ParticlesInPlayerStorageCount });
         signalBus.Fire(new PlayerStorageUnloadSignal { Resources = load });
         ClearPlayerStorage();
-        Save(force: false);
+        Save(force: true);
         return load;
     }
 

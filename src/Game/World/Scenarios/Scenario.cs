@@ -6,13 +6,10 @@ public readonly record struct ScenarioData(SystemTypeEnum SystemType, ISystemPar
 /// <summary>A list of steps that run one after another.</summary>
 public sealed class Scenario
 {
-    public Scenario(params ReadOnlySpan<(SystemTypeEnum SystemType, ISystemParameters? Parameters)> steps) => UpdateScenarioData(steps);
-
-    public List<ScenarioData> ScenarioData { get; } = [];
-
-    /// <summary>Appends steps. A scenario that has already started ignores them.</summary>
-    public void UpdateScenarioData(params ReadOnlySpan<(SystemTypeEnum SystemType, ISystemParameters? Parameters)> steps)
+    public Scenario(params ReadOnlySpan<(SystemTypeEnum SystemType, ISystemParameters? Parameters)> steps)
     {
         foreach (var (systemType, parameters) in steps) ScenarioData.Add(new ScenarioData(systemType, parameters));
     }
+
+    public List<ScenarioData> ScenarioData { get; } = [];
 }

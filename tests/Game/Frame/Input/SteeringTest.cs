@@ -34,10 +34,14 @@ public sealed class SteeringTest : IDisposable
     }
 
     [Fact]
-    public void A_click_on_the_resting_joystick_flies_to_what_lies_behind_it()
+    public void A_click_on_the_resting_joystick_reaches_what_lies_behind_it()
     {
         var clicks = 0;
-        _flight.Game.Get<GameInputModel>().WorldClicked += () => clicks++;
+        _flight.Game.Get<CameraModel>().CameraRayRequested += _ =>
+        {
+            clicks++;
+            return null;
+        };
         var ring = _flight.Joystick.Find<Widget>("JoystickVisual").ScreenBox;
         _flight.Give(InputEventKind.PointerDown, Key.MouseLeft, ring.Centre.X, ring.Y + 8);
         _flight.Game.Play(0.1);

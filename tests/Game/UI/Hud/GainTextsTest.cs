@@ -25,6 +25,22 @@ public sealed class GainTextsTest
     }
 
     [Fact]
+    public void Gains_that_follow_each_other_quickly_share_a_text()
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Play(3);
+        foreach (var gain in new[] { 5, 20, 9 })
+        {
+            shown.Game.Fire(ResourcesSignal.Add(new() { [ResourceTypeEnum.Quark] = gain }));
+            shown.Game.Tick(6);
+        }
+
+        shown.Game.Play(0.4);
+        var texts = shown.Game.Scene(SceneTypeEnum.UI).GetInChildren<FloatingTextLayer>()!.Object.Children.Where(static text => text.Active);
+        Assert.Equal(["+29", "+5"], texts.Select(static text => text.Find<Label>("Text").Text).Order());
+    }
+
+    [Fact]
     public void Experience_and_changes_of_health_rise_over_their_bars()
     {
         using var shown = new ShownInterface();
