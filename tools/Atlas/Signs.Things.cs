@@ -54,6 +54,7 @@ internal static partial class Signs
             Polygon(p, 0.08f, -0.42f, -0.7f, 0.42f, -0.7f, 0.34f, -0.06f, 0, 0.16f, -0.34f, -0.06f),
             MathF.Max(Ring(Mirror(p), 0.5f, -0.4f, 0.24f, 0.07f), 0.4f - MathF.Abs(p.X)), Line(p, 0, 0.1f, 0, 0.52f, 0.1f),
             Line(p, -0.34f, 0.66f, 0.34f, 0.66f, 0.12f)),
+        ["string"] = p => Join(Strand(p), Strand(new Vector2(p.X, -p.Y))),
         ["wave"] = p => Path(p, 0.1f, [.. Enumerable.Range(0, 13).SelectMany(i => new[] { -0.78f + i * 0.13f, MathF.Sin((-0.78f + i * 0.13f) * 7) * 0.36f })]),
         ["chat"] = p => Cut(
             Join(Rectangle(p, 0, -0.12f, 0.8f, 0.54f, 0.26f), Polygon(p, 0.05f, -0.4f, 0.3f, 0.02f, 0.3f, -0.42f, 0.74f)),
@@ -96,6 +97,9 @@ internal static partial class Signs
         ["ring"] = p => Ring(p, 0, 0, 0.6f, 0.12f),
         ["dot"] = p => Ball(p, 0, 0, 0.6f),
     };
+
+    private static float Strand(Vector2 p) =>
+        Path(p, 0.09f, [.. Enumerable.Range(0, 19).SelectMany(i => new[] { -0.81f + i * 0.09f, MathF.Cos(i * MathF.PI / 6) * 0.34f })]);
 
     private static float[] StarCorner(int i)
     {
