@@ -16,8 +16,11 @@ public sealed class GalaxySectorController(
     /// <summary>The sector that is shown now, or null.</summary>
     public string? ShownSector => IsActive ? CurrentGalaxySector : null;
 
-    /// <summary>The star sites and stars that have a label now. Any change replaces the array.</summary>
-    public StructureData[] Labels { get; private set; } = [];
+    /// <summary>The star sites and stars of the sector. Any change replaces the array.</summary>
+    public StructureData[] Stars { get; private set; } = [];
+
+    /// <summary>Whether the labels are hidden until the sector is shown again.</summary>
+    public bool HidesLabels { get; private set; }
 
     public void Initialize()
     {
@@ -48,8 +51,9 @@ public sealed class GalaxySectorController(
     public void Show(string guid, Vector2Int tilePosition)
     {
         IsActive = true;
+        HidesLabels = false;
         world.Show(new SpaceBuild(SpaceViewType, guid, tilePosition));
-        ShowLabels();
+        FindStars();
     }
 
     public void Update(Vector2Int tilePosition)
@@ -59,13 +63,13 @@ public sealed class GalaxySectorController(
     public void Hide()
     {
         IsActive = false;
-        HideLabels();
+        Stars = [];
     }
 
     public void Reset() => CurrentGalaxySector = null;
 
     /// <summary>Hides the labels until the sector is shown again.</summary>
-    public void HideLabels() => Labels = [];
+    public void HideLabels() => HidesLabels = true;
 
     /// <summary>The singularity stands in the sector that contains the centre of the galaxy.</summary>
     public IEnumerable<SpaceStep> StepsFor(SpaceBuild build)
@@ -77,7 +81,7 @@ public sealed class GalaxySectorController(
     private bool HoldsCentre(string sector) =>
         galaxies.GetDataFromSave(galaxies.CurrentGalaxy!) is { CenterUID: { } centre } && regions.GetDataFromSave(centre)?.ParentUID == sector;
 
-    private void ShowLabels() => Labels =
+    private void FindStars() => Stars =
     [
         .. structures.GetDataFromSave().Where(structure => structures.GetBlueprint(structure.StructureType).StructureGroup == StructureGroupTypeEnum.Star),
     ];
@@ -86,14 +90,13 @@ public sealed class GalaxySectorController(
     {
         if (!IsActive) return;
         world.Reload(new SpaceBuild(SpaceViewType, CurrentGalaxySector!, views.CurrentTilePosition));
-        if (Labels.Length > 0) ShowLabels();
+        FindStars();
     }
 
     private void OnCreation(StructureCreationSignal signal)
     {
         if (!IsActive || (signal.StructureGroupType != StructureGroupTypeEnum.Star && signal.StructureType != StructureTypeEnum.BlackHole)) return;
         Reload();
-        ShowLabels();
     }
 
     private void OnBuild(StructureBuildSignal signal)

@@ -15,7 +15,8 @@ public sealed class GalaxySectorUIController : WidgetComponent
     protected override void Updated()
     {
         Widget.Alpha = _windows.HidesWorld ? 0 : 1;
-        if (_shown != _sector.Labels) Show(_sector.Labels);
+        var labelled = _sector.HidesLabels ? [] : _sector.Stars;
+        if (_shown != labelled) Show(labelled);
         if (_shown.Length == 0) return;
         var multiplier = _sites.CostMultiplier;
         foreach (var star in _stars) star.Refresh(multiplier);

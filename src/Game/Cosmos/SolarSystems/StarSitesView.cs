@@ -18,7 +18,7 @@ public sealed class StarSitesView : DrawnComponent
     public override void Draw(Frame frame)
     {
         if (_sector.ShownSector is null) return;
-        foreach (var site in _sector.Labels)
+        foreach (var site in _sector.Stars)
         {
             if (site.IsFinished || !frame.View.Sees(site.WorldPosition, 2 * SolarSystemSitePainter.Radius)) continue;
             _painter.Draw(frame, site.StructureType, site.WorldPosition, _shown.GetValueOrDefault(site.UID));
@@ -29,7 +29,7 @@ public sealed class StarSitesView : DrawnComponent
     {
         if (!_sector.IsActive) return;
         var multiplier = 0;
-        foreach (var site in _sector.Labels)
+        foreach (var site in _sector.Stars)
         {
             if (site.IsFinished) continue;
             if (multiplier == 0) multiplier = _sites.CostMultiplier;

@@ -30,9 +30,6 @@ public sealed class GlobalBoosters(TimeManager timers, ResourcesMediator wallet,
 
     public int Factor => Running is { } running ? Factors[running] : 1;
 
-    /// <summary>Seconds until the running booster ends, or 0.</summary>
-    public double SecondsLeft => Running is { } running ? timers.SecondsLeft(running, CompletedActionTypeEnum.Boost) : 0;
-
     /// <summary>The factor at a moment of the player's last absence, or now. The moment is in Unix seconds.</summary>
     public double FactorAt(double moment) =>
         timers.GetGlobalBoostTimeValue is var booster && moment >= booster.StartTimeBoost && moment <= booster.EndTimeBoost ? booster.BoostValue : 1;

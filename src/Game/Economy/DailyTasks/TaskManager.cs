@@ -35,11 +35,8 @@ public sealed class TaskManager(
     }
 
     /// <summary>The reward if the task is claimed now. Of most resources the second level pays twice as much, the third three times as much.</summary>
-    public Dictionary<ResourceTypeEnum, double> GetRewards(DailyTaskData task) => task.Rewards.ToDictionary(
-        static reward => reward.Key,
-        reward => LevelRewards.Grows(reward.Key)
-            ? MathUtils.CeilToNearest10(int.CreateSaturating(economy.GetLevelScaleValue((float)reward.Value * task.Level())))
-            : reward.Value);
+    public Dictionary<ResourceTypeEnum, double> GetRewards(DailyTaskData task) =>
+        economy.ScaleRewards(task.Rewards, MathUtils.CeilToNearest10, task.Level());
 
     /// <summary>Called when something has happened that tasks of this kind count.</summary>
     /// <param name="target">The resource or structure involved. Tasks that count another one don't advance.</param>

@@ -41,7 +41,7 @@ public sealed class ExpeditionManager(
     public (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards(ExpeditionRewards rewards)
     {
         var resources = economy.ScaleRewards(CollectionUtils.ToAmounts(rewards.ResourcesRewards), MathUtils.CeilToNearest100);
-        return (resources, rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)economy.GetLevelScaleValue(rewards.Experience)));
+        return (resources, rewards.Experience < 1 ? 0 : economy.ScaleReward(rewards.Experience, MathUtils.CeilToNearest100));
     }
 
     /// <summary>Returns the completed fraction of the expedition's way, and the seconds that are left.</summary>

@@ -27,8 +27,6 @@ public sealed partial class ResourceDiscovery(SignalBus signalBus, ResourcesDeta
     /// <summary>Returns the entry of an isotope in its table: "Carbon12" is "Carbon_12" there. Null for other resources.</summary>
     public static IsotopeTypeEnum? IsotopeOf(ResourceTypeEnum resource) => Isotopes.TryGetValue(resource, out var isotope) ? isotope : null;
 
-    public static ResourceTypeEnum ResourceOf(IsotopeTypeEnum isotope) => Isotopes.FirstOrDefault(pair => pair.Value == isotope).Key;
-
     private static Dictionary<ResourceTypeEnum, IsotopeTypeEnum> FindIsotopes()
     {
         var isotopes = Enum.GetNames<IsotopeTypeEnum>().Zip(Enum.GetValues<IsotopeTypeEnum>()).ToDictionary();

@@ -32,14 +32,6 @@ public static partial class ResourceTexts
     /// <summary>Text such as "1.2k quarks".</summary>
     public static string Tell(ResourceTypeEnum resource, double amount) => $"{NumberUtils.ToShortScale(amount)} {NameOf(resource, amount)}";
 
-    /// <summary>Text such as "500 hydrogen, 150 helium".</summary>
-    public static string Tell(IEnumerable<KeyValuePair<ResourceTypeEnum, int>> amounts) =>
-        string.Join(", ", amounts.Where(static amount => amount.Value > 0).Select(static amount => Tell(amount.Key, amount.Value)));
-
-    /// <inheritdoc cref="Tell(IEnumerable{KeyValuePair{ResourceTypeEnum, int}})"/>
-    public static string Tell(IEnumerable<KeyValuePair<ResourceTypeEnum, double>> amounts) =>
-        string.Join(", ", amounts.Select(static amount => Tell(amount.Key, amount.Value)));
-
     private static string Spell(ResourceTypeEnum resource) => resource switch
     {
         ResourceTypeEnum.StarCore => "Star core",

@@ -28,14 +28,8 @@ public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus
     /// <summary>Buys the next level if the player can pay for it.</summary>
     public void Buy(UpgradeTypeEnum upgrade)
     {
-        if (sale.TryPay(StateOf(upgrade))) Raise(upgrade);
-    }
-
-    /// <summary>Gives the player the next level, if there is one. Subscribers of the signal already get the new value.</summary>
-    public void Raise(UpgradeTypeEnum upgrade)
-    {
-        if (StateOf(upgrade) is not { CanAdvance: true, Level: var level }) return;
-        _upgradesDictionary[upgrade] = level + 1;
+        if (!sale.TryPay(StateOf(upgrade))) return;
+        _upgradesDictionary[upgrade] = GetUpgradeLevel(upgrade) + 1;
         SaveFields(forceImmediateWrite: false);
         signalBus.Fire(new UpgradeElementItemSignal { UpgradeType = upgrade });
     }

@@ -12,7 +12,6 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     [Service] private readonly WindowsModel _windows = null!;
     [Service] private readonly HudParts _hud = null!;
     [Service] private readonly PlayerHolds _holds = null!;
-    [Service] private readonly OpenBillboards _billboards = null!;
     [Service] private readonly Stage _stage = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
@@ -25,21 +24,9 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     protected override void Updated()
     {
         Widget.Alpha = _windows.HidesWorld ? 0 : 1;
-        NoteOpen();
-    }
-
-    protected override void Enabled() => NoteOpen();
-
-    protected override void Disabled() => _billboards.Clear();
-
-    private void NoteOpen()
-    {
-        _billboards.Clear();
         for (var i = 0; i < Object.Children.Count; i++)
         {
-            if (Object.Children[i] is not Widget { Active: true } card || card.Get<BillboardDiegetic>() is null || card.Get<Pin>() is not { } pin) continue;
-            pin.Inside = FindRoom(card);
-            if (pin.Point is { } place) _billboards.Add(place);
+            if (Object.Children[i] is Widget { Active: true } card && card.Get<Pin>() is { } pin) pin.Inside = FindRoom(card);
         }
     }
 

@@ -4,7 +4,6 @@ public sealed class BillboardsInstaller : IBindsInstaller, IDeclareSignalsInstal
 {
     public void Binds(Bindings bind)
     {
-        bind.Single<OpenBillboards>();
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.DisableBillboardDiegetics, static () => new TutorialBillboardDiegeticsDisableSignal());
     }
 

@@ -46,4 +46,15 @@ public sealed class BonusEquipmentTest : IDisposable
             Assert.Equal(1, Floating);
         }
     }
+    /// <summary>Otherwise two cards open on top of each other.</summary>
+    [Fact]
+    public void Equipment_never_waits_at_a_field_or_a_building()
+    {
+        Game.PlayUntil(() => Game.Get<GenericFieldsManager>().KnowsWholeArea);
+        var taken = Game.Get<GenericFieldsManager>().GetHotSpotDataArray().Select(static field => (field.HotSpot.Place, field.HotSpot.Radius))
+            .Concat(Game.Get<StructureSitesSO>().Sites.Values.Select(static site => (Place: site.Position, site.Radius))).ToList();
+        Assert.NotEmpty(taken);
+        Assert.All(Game.Get<BonusEquipmentItemSpawnerSO>().SpawnPoints, place =>
+            Assert.DoesNotContain(taken, other => Vector3.Distance(place, other.Place) < other.Radius + FieldSpawner.Surroundings));
+    }
 }

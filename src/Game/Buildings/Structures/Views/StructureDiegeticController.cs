@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The label in front of a building. At a site it shows what is missing, later the state of the building, unless the billboard does. It belongs to the <see
-/// cref="StructureView"/> among its parents.
+/// The label in front of a building. At a site it shows what is missing, later the state of the building. It belongs to the
+/// <see cref="StructureView"/> among its parents.
 /// </summary>
 public sealed class StructureDiegeticController : WidgetComponent
 {
@@ -13,7 +13,6 @@ public sealed class StructureDiegeticController : WidgetComponent
     [Content] private readonly Widget _diegeticBuild = null!;
 
     [Service] private readonly StructureManager _structures = null!;
-    [Service] private readonly OpenBillboards _billboards = null!;
 
     private StructureView? _view;
     private string _name = "";
@@ -31,7 +30,7 @@ public sealed class StructureDiegeticController : WidgetComponent
     protected override void Updated()
     {
         if (_view is null) return;
-        _diegeticBuild.Active = _view.IsBuilt && !_billboards.IsAnyAbout(_view.Object.WorldPosition, 1);
+        _diegeticBuild.Active = _view.IsBuilt;
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
         Widget.Alpha = _diegeticBuild.Active || _diegeticNotBuild.Object.Active ? 1 : 0;
         if (_view.Missing == _missing) return;

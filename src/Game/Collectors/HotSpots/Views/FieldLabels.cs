@@ -8,7 +8,6 @@ public sealed class FieldLabels : SceneComponent
 
     [Service] private readonly PlayerManager _player = null!;
     [Service] private readonly Templates _templates = null!;
-    [Service] private readonly OpenBillboards _billboards = null!;
     [Service] private readonly MagneticFieldsMediator _magneticFields = null!;
     [Service] private readonly World _world = null!;
 
@@ -29,7 +28,6 @@ public sealed class FieldLabels : SceneComponent
         {
             if (label.HotSpot is not { } shown) continue;
             if (player is null || !IsThere(shown) || DistanceTo(shown, player.Value) > Gone) label.HotSpot = null;
-            else label.Widget.Alpha = _billboards.IsAnyAbout(shown.Place, 1) ? 0 : 1;
         }
 
         if (player is not null && (FieldType != HotSpotFieldTypeEnum.Magnetic || _magneticFields.IsUnlocked())) ShowNew(player.Value);

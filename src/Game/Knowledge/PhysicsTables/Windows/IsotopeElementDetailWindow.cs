@@ -19,7 +19,7 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
     {
         _isotope = signal.IsotopeType;
         _details = signal.Element;
-        _resource = PhysicsTableUtils.ResourceOf(_isotope);
+        _resource = PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{_isotope}");
         var element = _catalogue.Resources.Values.FirstOrDefault(details => details.ElementSymbol.ToString() == _details.Symbol);
         Show(Assets.GetIcon(_resource), $"{element?.FullName}-{_details.PositionX + _details.PositionY}", RowsOf(_details));
         ShowReward(_resource, _details.ResourceValue);
