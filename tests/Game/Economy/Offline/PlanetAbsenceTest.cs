@@ -45,6 +45,8 @@ public sealed class PlanetAbsenceTest
         game.Restart(TimeSpan.FromHours(5) - TimeSpan.FromMinutes(10));
         game.Load(SceneTypeEnum.UI);
         game.Tick(30);
-        Assert.Equal((8 * 360, -7 * 5), (game.Owned(ResourceTypeEnum.Hydrogen) - hydrogen, game.Owned(ResourceTypeEnum.Nucleon) - nucleons));
+        var size = game.Get<PlanetsSO>().Planets[StructureTypeEnum.PlanetGas1].PlanetElementData[0];
+        var (made, used) = (size.ResourcesProduction[ResourceTypeEnum.Hydrogen], size.ResourcesRequired[ResourceTypeEnum.Nucleon]);
+        Assert.Equal((8 * made, -7 * used), (game.Owned(ResourceTypeEnum.Hydrogen) - hydrogen, game.Owned(ResourceTypeEnum.Nucleon) - nucleons));
     }
 }
