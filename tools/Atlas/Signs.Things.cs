@@ -70,18 +70,11 @@ internal static partial class Signs
         ["softSound"] = p => Join(Speaker(p), Bow(p, 0.34f)),
         ["faintSound"] = Speaker,
         ["silence"] = p => Join(Speaker(p), Line(p, 0.28f, -0.24f, 0.74f, 0.24f), Line(p, 0.28f, 0.24f, 0.74f, -0.24f)),
-        ["music"] = p => Join(
-            Ball(p, -0.42f, 0.5f, 0.24f), Ball(p, 0.46f, 0.36f, 0.24f), Path(p, Stroke, -0.27f, 0.46f, -0.27f, -0.52f, 0.61f, -0.68f, 0.61f, 0.32f)),
-        ["person"] = p => Join(Ball(p, 0, -0.36f, 0.34f), MathF.Max(Ball(p, 0, 0.74f, 0.62f), p.Y - 0.72f)),
         ["people"] = Mirrored(q => Join(
             Ball(q, 0, -0.3f, 0.27f), MathF.Max(Ball(q, 0, 0.6f, 0.46f), q.Y - 0.62f),
             Cut(
                 Join(Ball(q, 0.58f, -0.16f, 0.2f), MathF.Max(Ball(q, 0.6f, 0.54f, 0.34f), q.Y - 0.56f)),
                 Join(Ball(q, 0, -0.3f, 0.36f), Ball(q, 0, 0.6f, 0.56f))))),
-        ["eye"] = p => Join(MathF.Abs(MathF.Max(Ball(p, 0, 0.52f, 0.98f), Ball(p, 0, -0.52f, 0.98f))) - 0.085f, Ball(p, 0, 0, 0.22f)),
-        ["home"] = p => Cut(
-            Join(Polygon(p, 0.1f, 0, -0.66f, 0.74f, 0, -0.74f, 0), Rectangle(p, 0, 0.34f, 0.54f, 0.4f, 0.08f)),
-            Rectangle(p, 0, 0.48f, 0.15f, 0.3f, 0.05f)),
         ["screen"] = p => Join(Frame(p, 0, -0.12f, 0.8f, 0.52f, 0.16f), Line(p, 0, 0.4f, 0, 0.66f, 0.08f), Line(p, -0.36f, 0.7f, 0.36f, 0.7f, 0.08f)),
         ["chart"] = p => Join(
             Rectangle(p, -0.5f, 0.38f, 0.16f, 0.34f, 0.06f), Rectangle(p, 0, 0.14f, 0.16f, 0.58f, 0.06f),

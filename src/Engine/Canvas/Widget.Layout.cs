@@ -110,7 +110,7 @@ public partial class Widget
         Changed();
     }
 
-    internal Box PlaceIn(in Box parent)
+    private Box PlaceIn(in Box parent)
     {
         var from = parent.Position + Anchor.From * parent.Size;
         var to = parent.Position + Anchor.To * parent.Size;

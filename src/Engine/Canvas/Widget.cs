@@ -10,9 +10,6 @@ public partial class Widget : SceneObject
     /// <summary>Opacity of the widget and its children, from 0 to 1.</summary>
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Whether the widget is active and not faded out. Parents may still be faded out.</summary>
-    public bool IsVisible => Alpha > 0 && ActiveInTree;
-
     /// <summary>Whether the parts of its children that lie outside the widget are cut off.</summary>
     public bool Clips { get; set; }
 

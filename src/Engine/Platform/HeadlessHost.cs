@@ -27,8 +27,6 @@ public sealed class HeadlessHost : IHost
 
     public Stage Stage { get; }
 
-    public IRenderer Renderer { get; } = new NullRenderer();
-
     public int? MostPictures { get; set; }
 
     public PaceMeter Pace { get; } = new();
@@ -50,8 +48,6 @@ public sealed class HeadlessHost : IHost
     public string Clipboard { get; set; } = "";
 
     public bool FullScreen { get; set; }
-
-    public bool CanRumble => true;
 
     /// <summary>Number of ticks per frame. Frames take longer than ticks, so long plays need fewer of them.</summary>
     public int TicksEachPicture { get; set; } = 1;
@@ -99,7 +95,7 @@ public sealed class HeadlessHost : IHost
         Pace.Measure(tick);
         if (++_ticksSincePicture < TicksEachPicture) return;
         _ticksSincePicture = 0;
-        Renderer.Draw(Stage, 1);
+        Stage.Gather(1); // Finds errors in drawing without a display.
         Pace.NotePicture();
     }
 

@@ -16,8 +16,6 @@ public interface IHost : IDisposable
     /// <summary>What the renderer draws.</summary>
     Stage Stage { get; }
 
-    IRenderer Renderer { get; }
-
     /// <summary>Greatest number of frames per second. Null means the refresh rate of the display.</summary>
     int? MostPictures { get; set; }
 
@@ -55,10 +53,7 @@ public interface IHost : IDisposable
     /// <summary>Opens an https address in the player's browser. Returns false for any other address, or if there is no browser.</summary>
     bool OpenLink(string address);
 
-    /// <summary>Whether <see cref="Rumble"/> is supported on this machine.</summary>
-    bool CanRumble { get; }
-
-    /// <summary>Makes the gamepad rumble, if there is one.</summary>
+    /// <summary>Makes the gamepad rumble, if the machine supports this.</summary>
     void Rumble(float strength, float seconds);
 
     /// <summary>Writes the next frame to a PNG file.</summary>

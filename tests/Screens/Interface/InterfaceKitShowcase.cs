@@ -5,7 +5,7 @@ internal sealed class InterfaceKitShowcase(Templates templates, Scenes scenes) :
 {
     private static readonly string[] Signs =
     [
-        "x", "plus", "check", "arrow", "up", "heart", "crate", "flag", "gear", "bag", "atom", "flask", "cart", "planet",
+        "x", "check", "arrow", "up", "heart", "crate", "flag", "gear", "bag", "atom", "flask", "cart", "planet",
         "magnet", "bolt", "star", "clock", "lock", "layers", "target", "hammer", "book", "nav", "mail", "trophy", "wave",
     ];
 

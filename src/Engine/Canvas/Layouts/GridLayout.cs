@@ -14,9 +14,6 @@ public sealed class GridLayout : Widget
     /// <summary>Position of a row that isn't full: 0 at the start, 0.5 in the middle, 1 at the end.</summary>
     public float Along { get; set => Set(ref field, value); }
 
-    /// <summary>Whether the cells are widened to fill the whole width.</summary>
-    public bool Fills { get; set => Set(ref field, value); }
-
     protected override Vector2 Measure(float width)
     {
         var count = CountShown();
@@ -31,20 +28,13 @@ public sealed class GridLayout : Widget
         var columns = ColumnsIn(Area.Width);
         var place = 0;
         var count = CountShown();
-        var cell = Cell;
-        if (Fills && count > 0)
-        {
-            columns = Math.Min(columns, count);
-            cell.X = (Area.Width - Padding.Sum.X + Gap.X) / columns - Gap.X;
-        }
-
         foreach (var child in Shown)
         {
             var row = place / columns;
             var column = place % columns;
             var spare = columns - Math.Min(columns, count - row * columns);
-            var corner = new Vector2(Padding.Left, Padding.Top) + new Vector2(column + spare * Along, row) * (cell + Gap);
-            child.Arrange(new Box(corner, cell));
+            var corner = new Vector2(Padding.Left, Padding.Top) + new Vector2(column + spare * Along, row) * (Cell + Gap);
+            child.Arrange(new Box(corner, Cell));
             place++;
         }
     }

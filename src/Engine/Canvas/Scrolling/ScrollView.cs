@@ -102,9 +102,6 @@ public class ScrollView : Widget
         if (hidden > 0) _scroller.GlideTo(Math.Clamp(Math.Min(start, _scroller.Destination + hidden), 0, End));
     }
 
-    /// <summary>Scrolls a row to the current place of another one, as far as possible, so that the player needn't move the pointer.</summary>
-    public void Replace(Widget row, Widget by) => GlideBy(Along(by.Box.Position - row.Box.Position));
-
     protected internal override void OnPointerDown(Vector2 point)
     {
         if (End > 0 && Across(Area.Size) - Across(point) <= BarReach) GrabHandle(Along(point));

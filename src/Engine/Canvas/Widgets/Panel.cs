@@ -27,13 +27,5 @@ public class Panel : Widget
 
     public float GlowSoftness { get => _surface.GlowSoftness; set => _surface.GlowSoftness = value; }
 
-    /// <summary>A surface that is drawn on top of the children.</summary>
-    public Surface? Overlay { get; set; }
-
     protected override void Draw(Painter paint) => paint.Surface(Area, _surface);
-
-    protected override void DrawOver(Painter paint)
-    {
-        if (Overlay is { } overlay) paint.Surface(Area, overlay);
-    }
 }

@@ -2,14 +2,9 @@ namespace Corvamere.Engine;
 
 public class RingGauge : Widget
 {
-    private const float MarkLength = 0.004f;
-
     private Glide _filled;
 
     public float Value { get; set => field = Math.Clamp(value, 0, 1); }
-
-    /// <summary>A value from 0 to 1 that is marked on the ring. There is no mark at 0.</summary>
-    public float Mark { get; set; }
 
     public float Thickness { get; set; } = 6;
 
@@ -26,6 +21,5 @@ public class RingGauge : Widget
         var radius = MathF.Min(Area.Width, Area.Height) / 2;
         if (Track.Alpha > 0) paint.Arc(Area.Centre, radius, Thickness, 0, 1, Track, Track);
         paint.Arc(Area.Centre, radius, Thickness, 0, _filled.Towards(Value, paint.Time, 0.35f, Ease.CubicOut), Filling.Top, Filling.Bottom);
-        if (Mark > 0) paint.Arc(Area.Centre, radius, Thickness, Mark, MarkLength, Colour.White, Colour.White);
     }
 }

@@ -33,7 +33,7 @@ internal sealed class PostProcess(GpuPrograms programs) : IDisposable
         grade.SetTexture("glow", glow);
         grade.Set("bloom", hazy && look.Blur == 0 ? look.Bloom : 0);
         grade.Set("blur", look.Blur);
-        grade.Set("exposure", look.Exposure * glare);
+        grade.Set("exposure", glare);
         grade.Set("vignette", look.Vignette);
         grade.Set("brightness", look.Brightness);
         grade.Set("shadow", look.Shadow);

@@ -49,8 +49,6 @@ public sealed partial class WindowHost : IHost
 
     public Stage Stage { get; }
 
-    public IRenderer Renderer => _renderer;
-
     public int? MostPictures { get; set; }
 
     public PaceMeter Pace { get; } = new();
@@ -61,9 +59,6 @@ public sealed partial class WindowHost : IHost
     public TimeProvider Clock => _steppedClock ?? TimeProvider.System;
 
     public ReadOnlySpan<InputEvent> Events => _input.Events;
-
-    /// <summary>The window library doesn't support rumble on desktops, and would log a warning at each call.</summary>
-    public bool CanRumble => false;
 
     public HostFolders Folders { get; }
 
@@ -98,6 +93,7 @@ public sealed partial class WindowHost : IHost
 
     public bool OpenLink(string address) => Links.Open(address, _logger);
 
+    /// <summary>Does nothing, since the window library doesn't support rumble on desktops.</summary>
     public void Rumble(float strength, float seconds)
     {
     }

@@ -50,7 +50,6 @@ public sealed class BlackHoleManager(SaveManager saveManager, SpaceMediator spac
         if (GetCurrentBlackHole() is not { } blackHole) return;
         blackHole.Progress++;
         SaveFields(forceImmediateWrite: false);
-        signalBus.Fire<ReloadStarburstDiegeticSignal>();
     }
 
     /// <summary>Sets the new state on the signal, so that later subscribers find it there.</summary>
@@ -60,7 +59,6 @@ public sealed class BlackHoleManager(SaveManager saveManager, SpaceMediator spac
         signal.State = ++blackHole.BlackHoleState;
         blackHole.Progress = 0;
         SaveFields(forceImmediateWrite: true);
-        signalBus.Fire<ReloadStarburstDiegeticSignal>();
         signalBus.Fire(new UpgradeBlackHoleStateAfterUpgrade { UID = blackHole.UID, State = blackHole.BlackHoleState });
     }
 

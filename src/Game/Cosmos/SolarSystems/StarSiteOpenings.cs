@@ -2,8 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Opens star sites: one in the middle of a new region, and more around a black hole when it forms and grows.</summary>
 internal sealed class StarSiteOpenings(
-    StarSites sites, StructureManager structures, StarMediator stars, StarburstRegionMediator regions, BlackHoleMediator blackHoles,
-    GalaxySectorController sectors, TilesSettings tiles, SignalBus signalBus, Lifetime lifetime)
+    StructureManager structures, StarburstRegionMediator regions, GalaxySectorController sectors, TilesSettings tiles, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     public void Initialize()
@@ -12,18 +11,6 @@ internal sealed class StarSiteOpenings(
             signal => Open(signal.UID, signal.ParentUID, null, signal.StructureType, signal.WorldPosition), lifetime);
         signalBus.Subscribe<BlackHoleCreationSignal>(signal => OpenAround(signal.UID, BlackHoleStateEnum.BlackHole), lifetime);
         signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => OpenAround(signal.UID, signal.State), lifetime);
-        signalBus.Subscribe<SpaceActivateLayerSignal>(OpenLost, lifetime);
-    }
-
-    /// <summary>Opens sites again that were lost with a damaged save file, since no black hole could grow without them.</summary>
-    private void OpenLost()
-    {
-        foreach (var region in regions.GetDataFromSave())
-        {
-            if (region.StarburstRegionState != StarburstRegionStateEnum.ConfigurationDone) continue;
-            if (blackHoles.GetDataFromSave(region.UID) is { } blackHole) OpenAround(blackHole.UID, blackHole.BlackHoleState);
-            else Open(region.UID, region.ParentUID, null, region.StarType, region.WorldPosition);
-        }
     }
 
     /// <summary>If the black hole grows in two steps, half of the star sites open only after the first one.</summary>
@@ -42,8 +29,6 @@ internal sealed class StarSiteOpenings(
 
     private void Open(string uid, string sector, string? blackHole, StructureTypeEnum star, Vector3 place)
     {
-        if (stars.GetDataFromSave().Exists(star => star.StarPosition == place)) return;
-        if (structures.GetDataFromSave().Exists(site => site.UID == uid || (site.WorldPosition == place && sites.IsStar(site.StructureType)))) return;
         signalBus.Fire(new StructureCreationSignal
         {
             UID = uid,

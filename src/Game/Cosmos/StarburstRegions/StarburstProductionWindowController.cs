@@ -15,10 +15,11 @@ public sealed class StarburstProductionWindowController : ProductionWindowContro
         base.Enabled();
     }
 
-    protected override bool IsShown(PlanetData planet) => _uid is not null && _stars.IsAround(_uid, planet);
+    protected override bool IsShown(PlanetData planet) => _stars.IsAround(_uid!, planet);
 
     protected override IEnumerable<ProductionSection> FindSections(bool areNeeds)
     {
+        if (_uid is null) return [];
         var region = _regions.GetCycles().Where(cycle => cycle.UID == _uid).ToList();
         var own = new ProductionSection(areNeeds ? "Starburst Requirements" : "Starburst production", _regions, region);
         var civilizations = FindCivilizations(areNeeds);

@@ -2,11 +2,14 @@ namespace Quenvell.Game;
 
 /// <summary>Lets the star of the current solar system, or its core, notice the player.</summary>
 public sealed class StarObjects(
-    StarConfigurationsSO kinds, SpaceMediator space, SpaceAdapter world, StarExplosion explosion, GameECSViewsManager views, SignalBus signalBus,
-    Lifetime lifetime) : IInitializable, ISpaceObjects
+    SpaceMediator space, SpaceAdapter world, StarExplosion explosion, GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable, ISpaceObjects
 {
-    /// <summary>Distance from the surface of the star.</summary>
-    private const float Reach = 150;
+    /// <summary>Distance at which a star notices the player. They arrive within it, and the planets circle outside.</summary>
+    private const float Reach = 125;
+
+    /// <summary>Distance at which a core notices the player. The remains of the star lie within it.</summary>
+    private const float ReachOfCore = 200;
 
     public void Initialize()
     {
@@ -17,8 +20,8 @@ public sealed class StarObjects(
     public IEnumerable<SpaceObject> FindObjects(SpaceBuild build)
     {
         if (build.Star is not { } star || star.CurrentStarState == StarStateEnum.Explosion || explosion.IsWatched(star)) return [];
-        var kind = star.CurrentStarState == StarStateEnum.StarCore ? GameEntityTypeEnum.StarCore : GameEntityTypeEnum.Star;
-        return [new SpaceObject(star.StarUID, kind, star.StarPosition, kinds.Stars[star.StarType].Radius + Reach)];
+        var (kind, reach) = star.CurrentStarState == StarStateEnum.StarCore ? (GameEntityTypeEnum.StarCore, ReachOfCore) : (GameEntityTypeEnum.Star, Reach);
+        return [new SpaceObject(star.StarUID, kind, star.StarPosition, reach)];
     }
 
     private void Reload(string uid)

@@ -56,9 +56,8 @@ public sealed class OfflineManager(
             Time = (int)evaluation.TotalEvaluatedTime,
             MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
         };
-        // The player also learns that nothing was made.
-        var hasWorkers = evaluation.EvaluatedGravitons.Count > 0 || evaluation.EvaluatedProducers.Values.Any(static producers => producers.Count > 0);
-        if (hasWorkers || news.GravityFieldOfflineTachyonResources > 0) waits.Start(() => Tell(news));
+        if (news.GravityFieldOfflineTachyonResources > 0 || news.Sources.Any(static source => source.Values.Any(static amount => amount != 0)))
+            waits.Start(() => Tell(news));
     }
 
     /// <summary>The loading screen may still hide the game. A lesson isn't interrupted.</summary>

@@ -81,12 +81,8 @@ public sealed class SaveManager : ITickStep, IDisposable
     /// <summary>Waits until the writes of earlier ticks are on the disk.</summary>
     internal void Flush() => _store.Flush();
 
-    /// <summary>Saves the game, then returns the content of all existing save files.</summary>
-    public List<(SaveFileEnum File, byte[] Content)> ReadFiles()
-    {
-        SaveNow();
-        return [.. Enum.GetValues<SaveFileEnum>().Where(file => _files.Exists(GetFileName(file))).Select(file => (file, _files.Read(GetFileName(file))))];
-    }
+    /// <summary>Returns the content of a save file, or null if it doesn't exist.</summary>
+    public byte[]? ReadFile(SaveFileEnum saveFile) => _files.Exists(GetFileName(saveFile)) ? _files.Read(GetFileName(saveFile)) : null;
 
     void ITickStep.Run()
     {

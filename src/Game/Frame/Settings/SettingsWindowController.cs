@@ -1,20 +1,15 @@
 namespace Quenvell.UI;
 
 /// <summary>The settings window. Volumes change at once. All settings are saved when the window closes, and some of them before.</summary>
-public sealed class SettingsWindowController : WidgetComponent
+public sealed class SettingsWindowController : SceneComponent
 {
-    /// <summary>Space between two rows.</summary>
-    private const float Gap = 10;
-
     [Content] private readonly VolumeRow _sfxVolume = null!;
     [Content] private readonly VolumeRow _musicVolume = null!;
     [Content] private readonly ToggleButton _vibrationButton = null!;
     [Content] private readonly ToggleButton _minimapButton = null!;
     [Content] private readonly ToggleButton _fullScreenButton = null!;
-    [Content] private readonly Widget _vibrationRow = null!;
     [Content] private readonly Button _defaultButton = null!;
     [Content] private readonly Button _sendSaveDataButton = null!;
-    [Content] private readonly Label _sendSaveDataText = null!;
     [Content] private readonly Button _chatAIButton = null!;
     [Content] private readonly Button _openAchievementsButton = null!;
     [Content] private readonly Button _quitButton = null!;
@@ -37,7 +32,6 @@ public sealed class SettingsWindowController : WidgetComponent
         _openAchievementsButton.Clicked += _signalBus.Fire<ShowAchievementsSignal>;
         _chatAIButton.Clicked += () => _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ChatAIWindow));
         _quitButton.Clicked += _host.Close;
-        HideUseless();
         _buildVersionText.Text = "Game version: " + ApplicationUtils.Version;
     }
 
@@ -46,8 +40,6 @@ public sealed class SettingsWindowController : WidgetComponent
         _sfxVolume.Show(_mixer.SFXVolume, _settings.SFXVolume, _settings.IsSFXMuted);
         _musicVolume.Show(_mixer.AmbientVolume, _settings.MusicVolume, _settings.IsMusicMuted);
         (_vibrationButton.IsOn, _minimapButton.IsOn) = (_settings.IsVibrating, _settings.IsMinimapShow);
-        _sendSaveDataText.Text = "Back up save";
-        _signalBus.Subscribe<SaveDataUploadedSignal>(OnUploaded, WhileEnabled);
     }
 
     protected override void Updated()
@@ -57,14 +49,6 @@ public sealed class SettingsWindowController : WidgetComponent
     }
 
     protected override void Disabled() => Apply();
-
-    private void HideUseless()
-    {
-        _vibrationRow.Active = _host.CanRumble;
-        if (!_host.CanRumble) Widget.Height -= _vibrationRow.Height + Gap;
-    }
-
-    private void OnUploaded(SaveDataUploadedSignal signal) => _sendSaveDataText.Text = signal.IsComplete ? "Save backed up" : "The backup has failed";
 
     private void SetDefaults()
     {

@@ -8,6 +8,9 @@ public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
 
     private const float Breadth = 0.6f;
 
+    /// <summary>A label is gone when it would cover the reciprocal of this share of the pilot.</summary>
+    private const float CoverToFade = 5;
+
     /// <summary>Distance of the camera up to which the storage gauge has its usual size. From farther away it grows, but not over the arrow.</summary>
     private const float UsualDistance = 200;
 
@@ -30,6 +33,15 @@ public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
             var height = feet.Y - head.Y;
             return Box.Around((feet + head) / 2, height * Breadth, height);
         }
+    }
+
+    /// <summary>
+    /// How visible a label on the ground is, from 0 to 1. The pilot is in front of labels, but these are drawn later. So they fade where the pilot covers them.
+    /// </summary>
+    public float VisibilityOf(Widget label)
+    {
+        var (body, covered) = (Body, Body.Common(label.ScreenBox));
+        return body.Height > 0 ? 1 - Math.Min(1, CoverToFade * covered.Width * covered.Height / (body.Width * body.Height)) : 1;
     }
 
     private (Vector3 Place, float Scale)? Find() => player.GetPlayerPosition() is { } place ? Shown ?? (place, 1) : null;

@@ -21,34 +21,29 @@ public sealed class FirebaseFirestoreSender(
     {
         // The identifier is hashed, so that nobody who reads the documents can pretend to be this installation.
         var owner = Convert.ToHexStringLower(SHA256.HashData(Text.GetBytes(host.Identifier)));
-        waits.Start(async () =>
-        {
-            var isComplete = false;
-            try
-            {
-                var uploads = await Task.WhenAll(saveManager.ReadFiles().Select(file => Upload($"{owner}_{file.File}", file.Content)));
-                isComplete = Array.TrueForAll(uploads, static isDone => isDone);
-            }
-            finally
-            {
-                signalBus.Fire(new SaveDataUploadedSignal(isComplete)); // The player waits for an answer, also when a file can't be read.
-            }
-        });
+        saveManager.SaveNow();
+        foreach (var file in Enum.GetValues<SaveFileEnum>()) waits.Start(() => Upload(file, $"{owner}_{file}"));
     }
 
-    private async Task<bool> Upload(string name, byte[] content)
+    /// <summary>A file that can't be read or written doesn't keep the others from being uploaded.</summary>
+    private async Task Upload(SaveFileEnum file, string name)
     {
-        var text = TextOf(content);
-        var isSmall = text?.Length <= MaxChunkSize;
+        var way = "Upload";
         try
         {
-            await (isSmall ? UploadSmallDatFile(name, text!) : UploadLargeDatFileChunked(name, content));
-            return true;
+            if (saveManager.ReadFile(file) is not { } content) return;
+            if (TextOf(content) is { Length: <= MaxChunkSize } text)
+            {
+                await UploadSmallDatFile(name, text);
+                return;
+            }
+
+            way = "Chunked upload";
+            await UploadLargeDatFileChunked(name, content);
         }
         catch (Exception exception)
         {
-            logger.LogError("{What} failed: {Reason}", isSmall ? "Upload" : "Chunked upload", exception.Message);
-            return false;
+            logger.LogError("{Way} failed: {Reason}", way, exception.Message);
         }
     }
 

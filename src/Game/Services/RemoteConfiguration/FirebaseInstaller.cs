@@ -15,6 +15,5 @@ public sealed class FirebaseInstaller : IBindsInstaller, IDeclareSignalsInstalle
     {
         signals.Declare<FirebaseInitializationSignal>();
         signals.Declare<SaveDataFirestoreSenderSignal>();
-        signals.Declare<SaveDataUploadedSignal>(optional: true);
     }
 }

@@ -5,6 +5,3 @@ public sealed class FirebaseInitializationSignal;
 
 /// <summary>Asks for the save files to be uploaded.</summary>
 public sealed class SaveDataFirestoreSenderSignal;
-
-/// <summary>The upload of the save files is over. It is complete if all of them arrived.</summary>
-public readonly record struct SaveDataUploadedSignal(bool IsComplete);

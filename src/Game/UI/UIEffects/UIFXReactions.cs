@@ -10,6 +10,7 @@ public sealed class UIFXReactions : SceneComponent
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly ILogger<UIFXReactions> _logger = null!;
 
+    private readonly HashSet<ResourceTypeEnum> _reported = [];
     private UIFXController _effects = null!;
 
     protected override void Created()
@@ -57,8 +58,8 @@ public sealed class UIFXReactions : SceneComponent
         foreach (var resource in resources.Keys)
         {
             var type = ParticleUtils.ResourceToUIFXType(resource);
-            if (type == UIFXTypeEnum.None) _logger.LogWarning("Resource {Resource} has no ui fx assigned", resource);
-            else _effects.PlayFX(type, origin, _balances.Find(resource));
+            if (type != UIFXTypeEnum.None) _effects.PlayFX(type, origin, _balances.Find(resource));
+            else if (_reported.Add(resource)) _logger.LogWarning("Resource {Resource} has no ui fx assigned", resource);
         }
     }
 }

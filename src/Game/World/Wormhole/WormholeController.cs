@@ -14,8 +14,10 @@ public sealed class WormholeController : WidgetComponent<Canvas>
     /// <summary>Kept below 1, so that the tunnel stays visible even if a slow frame shows only the flash.</summary>
     private const float Brightest = 0.85f;
 
-    /// <summary>How far the camera moves away on the way to a larger layer, and comes closer on the way back.</summary>
-    private const float ZoomValue = 30;
+    /// <summary>
+    /// How far the camera moves away on the way to a larger layer, and comes closer on the way back. After space it begins closer by as much.
+    /// </summary>
+    private const float ZoomValue = 50;
 
     private const PlayerHoldEnum Held =
         PlayerHoldEnum.Input | PlayerHoldEnum.Pointer | PlayerHoldEnum.Joystick | PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu

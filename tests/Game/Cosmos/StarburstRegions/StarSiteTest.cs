@@ -58,28 +58,6 @@ public sealed class StarSiteTest : IDisposable
         Assert.Equal((_player.Region.UID, "GalaxySector0"), (system.UID, system.ParentUID));
     }
 
-    [Fact]
-    public void Sites_that_are_gone_with_their_file_open_again_where_nothing_stands()
-    {
-        _player.Configure(_player.Region);
-        LoseSites();
-        Assert.Equal(_player.Region.UID, Assert.Single(_player.Sites).UID);
-
-        Game.Fire(new StructureCreationSignal
-        {
-            UID = _player.Region.UID, ParentUID = "GalaxySector0", StructureType = StructureTypeEnum.BlackHole, IsBuilt = true,
-        });
-        _player.BuildStar(_player.Region.UID);
-        LoseSites();
-        Assert.Equal(4, _player.Sites.Count);
-
-        void LoseSites()
-        {
-            foreach (var site in _player.Sites) Game.Do(() => Game.Get<StructureManager>().RemoveElementFromSave(site.UID));
-            _player.Restart();
-        }
-    }
-
     [Theory]
     [InlineData(0, BlackHoleStateEnum.BlackHole, 5)]
     [InlineData(0, BlackHoleStateEnum.SupermassiveBlackHole, 5)]
@@ -91,7 +69,7 @@ public sealed class StarSiteTest : IDisposable
         Game.Do(() => Game.Get<StarburstRegionManager>().AddCentre("GalaxySector0", 1, new Vector3(5303, 0, 5303)));
         var region = Game.Get<StarburstRegionManager>().GetDataFromSave()[area];
         region.StarType = StructureTypeEnum.StarPopulationIIBlueStraggler;
-        for (var i = 0; i < 2; i++) Game.Fire(new UpgradeBlackHoleStateAfterUpgrade { UID = region.UID, State = state });
+        Game.Fire(new UpgradeBlackHoleStateAfterUpgrade { UID = region.UID, State = state });
         Assert.Equal(sites, _player.Sites.Count);
         Assert.All(_player.Sites, site => Assert.Equal((region.UID, region.StarType), (site.BlackHoleUID, site.StructureType)));
     }

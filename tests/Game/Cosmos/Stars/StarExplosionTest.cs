@@ -53,6 +53,20 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
+    public void The_words_on_an_explosion_grow_stay_for_three_seconds_and_shrink()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        Game.Fire(new StarExplosionLabelWindowSignal { Text = "Star's exploding" });
+        Game.Tick();
+        var sign = Game.FindWindow(WindowTypeEnum.StarExplosionLabelWindow).Object.Find("Sign")!;
+        foreach (var (seconds, size) in ((double, float)[])[(0, 0), (0.8, 1), (2.8, 1), (0.7, 0)])
+        {
+            Game.Play(seconds);
+            Assert.Equal(size, sign.Scale.X, 0.1);
+        }
+    }
+
+    [Fact]
     public void A_player_who_leaves_half_way_gets_everything_back_and_finds_the_rest_at_their_next_visit()
     {
         Explode();

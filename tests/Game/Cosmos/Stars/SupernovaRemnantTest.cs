@@ -44,7 +44,7 @@ public sealed class SupernovaRemnantTest : IDisposable
     }
 
     [Fact]
-    public void The_card_of_a_core_stays_behind_the_window_until_the_player_has_chosen()
+    public void The_card_of_a_core_leads_to_the_choice_once_all_is_gathered_and_closes()
     {
         Game.Load(SceneTypeEnum.UI);
         var star = BeginWithCore(isCentre: true);
@@ -57,15 +57,8 @@ public sealed class SupernovaRemnantTest : IDisposable
         Game.Fire(new StarCollectParticleSignal { StarUID = star, Resources = [.. Enumerable.Repeat(ParticleTypeEnum.Carbon, 5)] });
         Game.Play(0.5);
         Game.Press(build);
-        Game.Play(0.5);
-        Game.Fire(new CloseAllWindowsSignal());
-        Game.Play(0.5);
-        Assert.True(billboard.ActiveInTree);
-
-        Game.Pay(ResourceTypeEnum.Tachyon, 10);
-        Game.Do(() => Remnants.TryBuild(star, StructureTypeEnum.BlackHole, isPremium: true));
         Game.Tick(2);
-        Assert.False(billboard.Active);
+        Assert.Equal((true, false), (Game.FindWindow(WindowTypeEnum.SupernovaRemnantWindow).IsOpen, billboard.Active));
     }
 
     private string BeginWithCore(bool isCentre)

@@ -60,12 +60,12 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Fact]
-    public void The_player_also_learns_that_nothing_was_made()
+    public void There_is_no_report_if_nothing_was_made()
     {
         Build(HotSpotFieldTypeEnum.Magnetic, hasString: true);
         Away();
         Assert.Equal(0, Game.Owned(Nucleon));
-        Assert.True(_interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow));
+        Assert.False(_interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow));
     }
 
     [Fact]

@@ -24,8 +24,10 @@ internal static class ForgottenFields
     private static Dictionary<string, string> Read(PlayedGame game)
     {
         var fields = new Dictionary<string, string>();
-        foreach (var (_, content) in game.Get<SaveManager>().ReadFiles())
+        game.Get<SaveManager>().SaveNow();
+        foreach (var saveFile in Enum.GetValues<SaveFileEnum>())
         {
+            if (game.Get<SaveManager>().ReadFile(saveFile) is not { } content) continue;
             using var file = JsonDocument.Parse(content);
             foreach (var field in file.RootElement.EnumerateObject().Where(static field => field.Name.Contains('_', StringComparison.Ordinal)))
                 fields[field.Name] = field.Value.GetRawText();

@@ -11,12 +11,9 @@ public sealed class SaveUploadTest
         using var game = new PlayedGame();
         var folder = Path.Combine(game.Host.Folders.Settings, "documents", "save_data");
         game.Do(() => game.Get<GameManager>().SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasOnSolarLayer, true));
-        bool? isComplete = null;
-        game.Get<SignalBus>().Subscribe<SaveDataUploadedSignal>(signal => isComplete = signal.IsComplete);
         game.Fire(new SaveDataFirestoreSenderSignal());
         // The time that the disk needs doesn't depend on the ticks.
         Eventually.True(IsUploaded);
-        Assert.True(isComplete);
 
         var file = Directory.GetFiles(folder, "*_Default.json")[0];
         var document = JsonDocument.Parse(File.ReadAllBytes(file)).RootElement;
@@ -28,7 +25,7 @@ public sealed class SaveUploadTest
         bool IsUploaded()
         {
             game.Tick();
-            return isComplete is not null;
+            return Directory.Exists(folder) && Directory.GetFiles(folder, "*_Default.json").Length > 0;
         }
     }
 
@@ -58,15 +55,14 @@ public sealed class SaveUploadTest
     }
 
     [Fact]
-    public void A_file_that_cant_be_read_makes_it_a_failure()
+    public void A_file_that_cant_be_read_doesnt_keep_back_the_others()
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given<ICloudDocuments>(new RecordedDocuments())));
-        bool? isComplete = null;
-        game.Get<SignalBus>().Subscribe<SaveDataUploadedSignal>(signal => isComplete = signal.IsComplete);
+        var documents = new RecordedDocuments();
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given<ICloudDocuments>(documents)));
         using (var endless = File.Create(Path.Combine(game.Host.Folders.Saves, "Mailbox.dat"))) endless.SetLength(PlainFile.MostBytes + 1L);
         game.Fire(new SaveDataFirestoreSenderSignal());
-        Assert.False(isComplete);
         Assert.Single(game.Log.TakeErrors());
+        Assert.Contains(documents.Written, static document => document.Path.EndsWith("_Player", StringComparison.Ordinal));
     }
 
     private sealed class RecordedDocuments : ICloudDocuments

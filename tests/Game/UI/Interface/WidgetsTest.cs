@@ -11,7 +11,7 @@ public sealed class WidgetsTest : IDisposable
     [Fact]
     public void Requirements_follow_the_wallet_and_lead_to_the_details_of_what_is_missing()
     {
-        var list = _game.Make<RequirementList>("Interface/RequirementList.xml");
+        var list = _game.Make<RequirementList>("Interface/Requirements.xml");
         _game.Do(() => list.Show(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = 100, [ResourceTypeEnum.Iron] = 2 }));
         _game.Pay(ResourceTypeEnum.Iron, 2);
         _game.Pay(ResourceTypeEnum.Quark, 60);
@@ -19,7 +19,7 @@ public sealed class WidgetsTest : IDisposable
         Assert.False(list.IsCovered);
 
         var asked = _game.Listen<ResourceDetailsWindowSignal>();
-        _game.Do(((Button)list.Object.Find("Costs")!.Children[0]).Click);
+        _game.Do(((Button)list.Object.Children[0]).Click);
         _game.Tick(2);
         Assert.Equal((ResourceTypeEnum.Quark, -40), (asked[0].ResourceType, asked[0].MissingResource));
 

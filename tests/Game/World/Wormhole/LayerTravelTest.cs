@@ -100,13 +100,23 @@ public sealed class LayerTravelTest : IDisposable
     }
 
     [Fact]
+    public void A_layer_looks_the_same_after_space()
+    {
+        Travel(LayerTypeEnum.Space);
+        _game.Play(6);
+        Travel(LayerTypeEnum.Atom);
+        _game.Play(6);
+        AssertAllIsAsBefore();
+    }
+
+    [Fact]
     public void A_journey_that_ends_with_the_interface_leaves_nothing_blocked()
     {
         Travel(LayerTypeEnum.Atom);
         _game.Tick(60);
         _game.Do(() => _game.Get<SceneSwitcher>().Unload(SceneTypeEnum.UI));
         _game.Tick(3);
-        AssertInputIsFree(distance: 230);
+        AssertInputIsFree(distance: 250);
     }
 
     private static string Scale(Widget billboard) => billboard.Find<Label>("CurrentScaleLayer").Text;

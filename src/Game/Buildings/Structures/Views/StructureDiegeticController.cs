@@ -13,6 +13,7 @@ public sealed class StructureDiegeticController : WidgetComponent
     [Content] private readonly Widget _diegeticBuild = null!;
 
     [Service] private readonly StructureManager _structures = null!;
+    [Service] private readonly PlayerOnScreen _pilot = null!;
 
     private StructureView? _view;
     private string _name = "";
@@ -32,7 +33,7 @@ public sealed class StructureDiegeticController : WidgetComponent
         if (_view is null) return;
         _diegeticBuild.Active = _view.IsBuilt;
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
-        Widget.Alpha = _diegeticBuild.Active || _diegeticNotBuild.Object.Active ? 1 : 0;
+        Widget.Alpha = _diegeticBuild.Active || _diegeticNotBuild.Object.Active ? _pilot.VisibilityOf(Widget) : 0;
         if (_view.Missing == _missing) return;
         _missing = _view.Missing;
         _diegeticNotBuild.Show(_name, _missing);

@@ -7,6 +7,7 @@ public sealed class FieldLabels : SceneComponent
     private const float Gone = 245;
 
     [Service] private readonly PlayerManager _player = null!;
+    [Service] private readonly PlayerOnScreen _pilot = null!;
     [Service] private readonly Templates _templates = null!;
     [Service] private readonly MagneticFieldsMediator _magneticFields = null!;
     [Service] private readonly World _world = null!;
@@ -28,6 +29,7 @@ public sealed class FieldLabels : SceneComponent
         {
             if (label.HotSpot is not { } shown) continue;
             if (player is null || !IsThere(shown) || DistanceTo(shown, player.Value) > Gone) label.HotSpot = null;
+            else label.Widget.Alpha = _pilot.VisibilityOf(label.Widget);
         }
 
         if (player is not null && (FieldType != HotSpotFieldTypeEnum.Magnetic || _magneticFields.IsUnlocked())) ShowNew(player.Value);

@@ -57,6 +57,8 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
             row.Show(condition.Description, condition.IsMet);
             row.Object.Find<Label>("Title").Text = condition.Title;
         });
+        card.Object.Find("RequiredLevel")!.Active = kind.IsLevelCondition;
+        card.Object.Find<Label>("Level").Text = $"{kind.Level}";
         card.SetState(GoalStateEnum.Ready);
         card.IsAllowed = conditions.TrueForAll(static condition => condition.IsMet);
         card.Chosen = () => Found(planet, type, price);

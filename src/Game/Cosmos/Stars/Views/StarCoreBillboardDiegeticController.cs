@@ -24,7 +24,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         base.Created();
         _collectButton.Clicked += SignalBus.Fire<StarExplosionParticleAutoCollectSignal>;
         _collectStarCoreButton.Clicked += TakeCore;
-        _buildButton.Clicked += () => SignalBus.Fire(new SupernovaRemnantWindowSignal { UID = UID });
+        _buildButton.Clicked += ChooseRemnant;
         SignalBus.Subscribe<StarCoreBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<TutorialCompletionSignal>(ShowNear, Object.Lifetime);
         SignalBus.Subscribe<StopTutorialSignal>(ShowNear, Object.Lifetime);
@@ -85,6 +85,12 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         if (Star is null) return;
         SignalBus.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant });
         SignalBus.Fire<BlackHoleProgressSignal>();
+        Hide();
+    }
+
+    private void ChooseRemnant()
+    {
+        SignalBus.Fire(new SupernovaRemnantWindowSignal { UID = UID });
         Hide();
     }
 

@@ -30,8 +30,8 @@ public sealed class MissionRows(QuestManager quests, SignalBus signalBus)
         var rewards = quests.GetMissionRewards(data);
         row.Show(mission.MissionTitle, description, MissionSigns.For(mission.MissionTypeEnum), value, target);
         row.ShowRewards(CollectionUtils.ToAmounts(rewards), data.IsClaimed ? 0 : (int)mission.ExpValue);
-        row.IsPaid = data.IsClaimed;
         row.SetState(Goal.StateOf(data.IsClaimed, isReady: data.IsCompleted));
+        ShowNotes(row, data.IsCompleted ? "" : $"{NumberUtils.ToShortScale(value)} <small>/ {NumberUtils.ToShortScale(target)}</small>", data.IsClaimed);
         row.Requester = AdRequesterEnum.MissionReward;
         row.Claimed = () =>
         {
@@ -53,13 +53,21 @@ public sealed class MissionRows(QuestManager quests, SignalBus signalBus)
         }
     }
 
+    /// <param name="count">How far an open mission is.</param>
+    /// <param name="isPaid">Whether the row says that the player has already got the rewards.</param>
+    private static void ShowNotes(TaskRow row, string count, bool isPaid)
+    {
+        row.Object.Find<Label>("ProgressText").Text = count;
+        row.Object.Find<Label>("Paid").Active = isPaid;
+    }
+
     private void ShowReward(TaskRow row, QuestData quest, Action claimed)
     {
         var rewards = quests.GetRewardFromFirebase(quest.QuestTypeEnum);
         row.Show("Quest complete", "All missions are done. This one is for the whole quest.", "trophy", 1, 1);
         row.ShowRewards(rewards, 0);
-        row.IsPaid = false;
         row.SetState(GoalStateEnum.Ready);
+        ShowNotes(row, count: "", isPaid: false);
         row.Requester = AdRequesterEnum.QuestReward;
         row.Claimed = () => Claim(times: 1);
         row.Doubled = () => Claim(times: 2);
