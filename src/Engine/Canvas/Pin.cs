@@ -14,9 +14,6 @@ public sealed class Pin : SceneComponent
     /// <summary>The point in the world. Null hides the widget.</summary>
     public Vector3? Point { get; set; }
 
-    /// <summary>Distance of the widget from the point on the screen, in units of the canvas.</summary>
-    public Vector2 Aside { get; set; }
-
     /// <summary>Distance of the widget above the point, as a share of the screen's height.</summary>
     public float Rise { get; set; }
 
@@ -37,7 +34,7 @@ public sealed class Pin : SceneComponent
         var isSeen = Point is { } point && view.Screen.Y > 0 && view.Depth(point) > 0;
         var scale = Canvas.ScaleFor(view.Screen);
         var place = isSeen ? new Vector3(view.ToScreen(Point!.Value) / scale, 0) : OutOfSight;
-        place += new Vector3(Aside.X, Aside.Y - Rise * view.Screen.Y / scale, 0);
+        place.Y -= Rise * view.Screen.Y / scale;
         if (isSeen && Inside is { } sides) place = KeepInside(place, sides, view.Screen / scale);
         if (isSeen && _isSeen) Object.Position = place;
         else Object.Jump(place);

@@ -29,9 +29,6 @@ public sealed partial class World
         slot.Archetype!.Items<T>()[slot.Row] = component;
     }
 
-    /// <summary>Adds an empty component that serves as a mark.</summary>
-    public void Add<T>(Entity entity) where T : struct => Add<T>(entity, default);
-
     public void Remove<T>(Entity entity)
     {
         ref var slot = ref Find(entity);

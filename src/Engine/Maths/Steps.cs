@@ -9,10 +9,4 @@ public static class Steps
     /// <summary>Returns the value, moved towards the goal so that half of the way is left after each half-life.</summary>
     /// <param name="time">Time since the last step, in half-lives.</param>
     public static float Glide(this float value, float goal, float time) => float.Lerp(goal, value, MathF.Pow(0.5f, time));
-
-    /// <inheritdoc cref="Glide(float, float, float)"/>
-    public static Vector2 Glide(this Vector2 value, Vector2 goal, float time) => Vector2.Lerp(goal, value, MathF.Pow(0.5f, time));
-
-    /// <inheritdoc cref="Glide(float, float, float)"/>
-    public static Vector3 Glide(this Vector3 value, Vector3 goal, float time) => Vector3.Lerp(goal, value, MathF.Pow(0.5f, time));
 }

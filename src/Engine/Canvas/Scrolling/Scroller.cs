@@ -45,7 +45,7 @@ internal struct Scroller
 
     public void LetGo() => _isDragged = false;
 
-    public void Tick(float end, float start = 0)
+    public void Tick(float end)
     {
         if (_isDragged)
         {
@@ -62,6 +62,6 @@ internal struct Scroller
 
         Place += _speed;
         _speed = MathF.Abs(_speed) < 0.1f ? 0 : _speed * Friction;
-        if (Place < start || Place > end) GlideTo(Math.Clamp(Place, start, end));
+        if (Place < 0 || Place > end) GlideTo(Math.Clamp(Place, 0, end));
     }
 }

@@ -22,9 +22,6 @@ public class HighlightMask : Widget
         }
     }
 
-    /// <summary>Corner radius of the bright place. By default the target's own radius, if the target is a panel.</summary>
-    public float? Radius { get; set; }
-
     public Colour Veil { get; set; } = Palette.Ink.WithAlpha(0.72f);
 
     /// <summary>The bright place, in units of the mask.</summary>
@@ -50,7 +47,7 @@ public class HighlightMask : Widget
             return;
         }
 
-        var radius = MathF.Min((Radius ?? RadiusOf(Target)) + Room, MathF.Min(hole.Width, hole.Height) / 2);
+        var radius = MathF.Min(RadiusOf(Target) + Room, MathF.Min(hole.Width, hole.Height) / 2);
         DarkenAround(paint, hole, radius);
         paint.Surface(hole, new Surface { Radius = radius, Border = 2.5f, Edge = Palette.Gold, Glow = Palette.Gold.WithAlpha(0.35f), GlowSoftness = 16 });
     }

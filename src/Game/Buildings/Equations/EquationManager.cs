@@ -19,9 +19,6 @@ public sealed class EquationManager(
 
     private EquationData? Next => _equationDataList.Find(static equation => equation is { IsClaimed: false, IsLocked: false });
 
-    /// <summary>Empty after the last equation.</summary>
-    public Dictionary<ResourceTypeEnum, double> NextCost => Next is { } next ? GetCost(next) : [];
-
     /// <summary>Adds equations that are missing in the save, since a new version may have more of them.</summary>
     public void Initialize()
     {

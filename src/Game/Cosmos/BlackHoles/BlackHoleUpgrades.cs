@@ -11,17 +11,7 @@ public sealed class BlackHoleUpgrades(
     /// <summary>Number of stars that must end before each step: half of the star sites around the first black hole, for all black holes.</summary>
     public int StarsNeeded => sector.GetAreas(GalaxySectorData.FirstUID)[0].SolarSystemSpawnPoints.Count / 2;
 
-    public static string NameOf(BlackHoleStateEnum state) => state switch
-    {
-        BlackHoleStateEnum.SupermassiveBlackHole => "Supermassive black hole",
-        BlackHoleStateEnum.CentralBlackHole => "Central black hole",
-        _ => "Black hole",
-    };
-
     public bool IsGrown(BlackHoleData blackHole) => blackHole.BlackHoleState >= LastStateOf(blackHole);
-
-    /// <summary>Whether the region begins to produce after the next step.</summary>
-    public bool IsLastStep(BlackHoleData blackHole) => blackHole.BlackHoleState + 1 == LastStateOf(blackHole);
 
     /// <summary>Whether the player must first complete the quest that leads to the growth.</summary>
     public bool IsLocked(BlackHoleData blackHole) => blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole && IsTwoStep(blackHole)

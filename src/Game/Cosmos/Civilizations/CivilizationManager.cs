@@ -42,8 +42,6 @@ public sealed class CivilizationManager(
         }
     }
 
-    public string NameOf(CivilizationData civilization) => settings.Civilizations.GetValueOrDefault(civilization.CivilizationType)?.Name ?? "";
-
     /// <summary>Returns the configuration for the current level, or null if there is none.</summary>
     public CivilizationElementData? GetLevel(CivilizationData civilization) =>
         settings.Civilizations.TryGetValue(civilization.CivilizationType, out var kind)

@@ -16,9 +16,6 @@ public sealed class PlanetMediator(
     /// <inheritdoc cref="PlanetManager.GetCategory"/>
     public PlanetElementData? GetCategory(PlanetData planet) => planets.Value.GetCategory(planet);
 
-    /// <summary>Returns where a planet or a free orbit is at the moment, or null while its solar system isn't shown.</summary>
-    public Vector3? FindPlace(string uid) => GetCurrentPlanetPosition(uid) ?? GetPlanetSlotPosition(uid);
-
     /// <summary>Returns the place on the orbit where the planet is built, or null while its solar system isn't shown.</summary>
     public Vector3? GetPlanetSlotPosition(string uid) => orbits.Value.GetPlanetSlotPosition(uid);
 

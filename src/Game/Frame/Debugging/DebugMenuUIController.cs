@@ -27,7 +27,7 @@ public sealed class DebugMenuUIController : SceneComponent
     [Content] private readonly SceneObject _checklist = null!;
     [Content] private readonly SceneObject _pictures = null!;
 
-    [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly PlayerHolds _holds = null!;
     [Service] private readonly Styles _styles = null!;
     [Service] private readonly GameTime _time = null!;
     [Service] private readonly TimeProvider _clock = null!;
@@ -36,14 +36,14 @@ public sealed class DebugMenuUIController : SceneComponent
 
     private readonly Queue<long> _frames = new();
     private readonly Queue<double> _presses = new();
-    private bool _isHudHidden;
+    private Lifetime? _hudHold;
     private int _ticksShown;
 
     protected override void Created()
     {
         _tapTapButton.Clicked += OnTap;
         _debugMenuButton.Clicked += () => _debugMenuScrollList.Active = !_debugMenuScrollList.Active;
-        _hideShowUI.Clicked += () => _signalBus.Fire(new ToggleInGameUISignal { IsEnabled = !(_isHudHidden = !_isHudHidden) });
+        _hideShowUI.Clicked += ToggleHud;
         _debugTargetFrameRate.Clicked += () => _host.MostPictures = _host.MostPictures == FewPictures ? ManyPictures : FewPictures;
         _figuresButton.Clicked += () => _figures.Active = !_figures.Active;
         Turn(_actions.First().Group);
@@ -58,6 +58,18 @@ public sealed class DebugMenuUIController : SceneComponent
         if (_frames.Count == _ticksShown) return;
         _ticksShown = _frames.Count;
         _displayText.Text = $"UPS: {_ticksShown}";
+    }
+
+    private void ToggleHud()
+    {
+        if (_hudHold is null)
+        {
+            _hudHold = _holds.Take(this, PlayerHoldEnum.Hud, Object.Lifetime);
+            return;
+        }
+
+        _hudHold.End();
+        _hudHold = null;
     }
 
     /// <summary>Shows the actions of a group, or one of the other pages.</summary>

@@ -6,7 +6,6 @@ public sealed class InputInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<PlayerActions>();
         bind.Single<PlayerHolds>();
-        bind.Single<PlayerHoldSignals>();
         bind.Single<GameInputModel>();
         bind.Single<GameInputController>();
         bind.Single<InputManager>();
@@ -17,6 +16,5 @@ public sealed class InputInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<ChangeInputMapSignal>();
         signals.Declare<ChangeInputStateSignal>();
         signals.Declare<JoystickMoveSignal>();
-        signals.Declare<JoystickHideSignal>();
     }
 }

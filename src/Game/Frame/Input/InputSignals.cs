@@ -5,7 +5,7 @@ public sealed class ChangeInputMapSignal
     public InputMapEnum InputMap;
 }
 
-/// <summary>Ends the player's steering. The state Block also keeps them from flying and from clicks on the world, until the next signal.</summary>
+/// <summary>Ends the player's steering, since their input is for something else now.</summary>
 public sealed class ChangeInputStateSignal
 {
     public InputStateEnum State;
@@ -16,5 +16,3 @@ public sealed class JoystickMoveSignal
 {
     public Vector3 CameraCenterPosition;
 }
-
-public sealed class JoystickHideSignal;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player uses their input for. Only Block changes what it does.</summary>
+/// <summary>What the player uses their input for.</summary>
 public enum InputStateEnum
 {
     None = 0,

@@ -43,9 +43,6 @@ public sealed class PlayerHealthManager(
         return (health, health * ResourcesForOneHealth);
     }
 
-    /// <summary>The price of this much health, or of all missing health if that is less.</summary>
-    public int CostOf(int health) => Math.Min(health, MaxPlayerHealth - _currentPlayerHealth) * ResourcesForOneHealth;
-
     private void OnChange(ChangePlayerHealthSignal signal)
     {
         if (IsDead) return;

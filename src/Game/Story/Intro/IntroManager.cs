@@ -9,16 +9,6 @@ public sealed class IntroManager(SaveManager saveManager, GameManager game, Sign
 
     private IReadOnlyList<IntroStep> _introSteps = [];
 
-    /// <summary>Whether the player has already finished the intro.</summary>
-    public bool IsSeen
-    {
-        get
-        {
-            LoadFields();
-            return _isIntroDone;
-        }
-    }
-
     /// <summary>Sets the steps and returns whether any of them is still to be shown. If not, the player enters the game at once.</summary>
     public bool Open(IReadOnlyList<IntroStep> introSteps)
     {

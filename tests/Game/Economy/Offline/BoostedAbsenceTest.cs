@@ -71,7 +71,7 @@ public sealed class BoostedAbsenceTest : IDisposable
         Game.Build(StructureTypeEnum.HadronColliderStructure);
         Game.Pay(Helium, 30);
         Boost(4, boosted);
-        Game.Do(() => Assert.True(Game.Get<HadronColliderManager>().TryStart(Game.Get<BlueprintManager>().FindRecipe(Carbon12)!, 10)));
+        Game.Do(() => Assert.True(Game.Get<HadronColliderManager>().TryStart(Game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.Carbon12)!, 10)));
         Game.Tick();
 
         Game.Restart(TimeSpan.FromSeconds(away));

@@ -98,10 +98,10 @@ public sealed class SteeringTest : IDisposable
         _flight.Game.Play(0.5);
         Assert.True(_flight.IsSteered);
 
-        _flight.Game.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
+        var hold = _flight.Game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Input);
         _flight.Game.Play(1);
         var stopped = _flight.Centre;
-        _flight.Game.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
+        hold.End();
         _flight.Game.Play(1);
 
         Assert.False(_flight.IsSteered);

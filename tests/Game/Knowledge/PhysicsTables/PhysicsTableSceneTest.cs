@@ -105,9 +105,9 @@ public sealed class PhysicsTableSceneTest : IDisposable
         for (var i = 1; i <= 30; i++) Point(InputEventKind.PointerMove, MiddleOfScreen + new Vector2(20 * i, 0));
 
         // The table must not stick to the pointer after a reveal has begun.
-        _game.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
+        var hold = _game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Input);
         Point(InputEventKind.PointerUp, new Vector2(1400, 450));
-        _game.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
+        hold.End();
         _game.Play(1);
         var place = Camera.CameraPosition;
         Assert.InRange(place.X, FirstElement.X, Carbon.X - 2);

@@ -6,9 +6,6 @@ public sealed class BlackHolesView : DrawnComponent
     /// <summary>Additional brightness in the middle of the growth.</summary>
     private const float Flare = 0.7f;
 
-    /// <summary>Radius of the disc, in radii of the shadow.</summary>
-    private const float Disc = 1.7f;
-
     /// <summary>Distance to which a remnant shines, in its radii.</summary>
     private const float Shine = 12;
 
@@ -33,9 +30,6 @@ public sealed class BlackHolesView : DrawnComponent
     private Newcomer _growing = null!;
     private AudioSource _hum = null!;
     private string? _heard;
-
-    /// <summary>Radius of a black hole with its disc.</summary>
-    public static float RadiusOf(BlackHoleStateEnum state) => Disc * Scales[(int)state] * BlackHolePainter.Radius;
 
     public override void Draw(Frame frame)
     {

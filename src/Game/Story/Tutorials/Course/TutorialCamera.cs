@@ -9,9 +9,6 @@ public sealed class TutorialCamera(CameraModel model, CameraManager camera, Play
     private float _zoom;
     private Lifetime? _visit;
 
-    /// <summary>Whether the camera is away from the player.</summary>
-    public bool IsAway => _visit is not null;
-
     /// <summary>
     /// Moves the camera to a place. The pilot and the billboards stay where they are until the camera is back or released, which ends the returned lifetime.
     /// </summary>

@@ -30,8 +30,7 @@ internal sealed class TutorialCompletion(
     /// <summary>Does what the lesson itself asks for at its end.</summary>
     public void Follow(TutorialSO tutorial)
     {
-        if (tutorial.TutorialCustomActionType == TutorialCustomActionTypeEnum.HideJoystick) signalBus.Fire<JoystickHideSignal>();
-        else if (tutorial.TutorialCustomActionType == TutorialCustomActionTypeEnum.ReloadCurrentLayer)
+        if (tutorial.TutorialCustomActionType == TutorialCustomActionTypeEnum.ReloadCurrentLayer)
             signalBus.Fire(GameECSViewSignal.For(views.CurrentLayerType));
     }
 

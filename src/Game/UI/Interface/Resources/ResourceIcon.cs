@@ -14,13 +14,6 @@ public sealed class ResourceIcon : WidgetComponent<Image>
         }
     }
 
-    /// <summary>Shows the icon of the resource, or hides the image if there is none.</summary>
-    public void Show(ResourceTypeEnum resource)
-    {
-        Object.Active = resource != ResourceTypeEnum.None;
-        Resource = resource;
-    }
-
     protected override void Created() => Show();
 
     private void Show()
