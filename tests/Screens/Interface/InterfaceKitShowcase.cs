@@ -11,7 +11,7 @@ internal sealed class InterfaceKitShowcase(Templates templates, Scenes scenes) :
 
     private static readonly (string Name, string Icon)[] Particles =
     [
-        ("Quark", "quark"), ("Nucleon", "nucleon"), ("Proton", "proton"), ("Neutron", "neutron"), ("Electron", "electron"),
+        ("Quark", "quark"), ("Nucleon", "nucleon"), ("Electron", "electron"),
         ("Photon", "photon"), ("Dark en.", "darkEnergy"), ("Tachyon", "tachyon"), ("Core", "starCore"), ("Skipits", "gem"),
     ];
 

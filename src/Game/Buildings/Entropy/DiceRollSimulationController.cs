@@ -3,13 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Plays a random recorded throw that ends on the requested side, and reports its progress.</summary>
 public sealed class DiceRollSimulationController : SceneComponent
 {
-    /// <summary>World units between the player and the resting die.</summary>
-    private const float BesidePlayer = 15;
-
-    private static readonly Vector3 Right = new Vector3(1, 0, -1).Direction();
-
     [Service] private readonly DicePainter _painter = null!;
-    [Service] private readonly PlayerManager _player = null!;
     [Service] private readonly Configurations _configurations = null!;
     [Service] private readonly SeededRandom _random = null!;
     [Service] private readonly SignalBus _signalBus = null!;
@@ -60,7 +54,7 @@ public sealed class DiceRollSimulationController : SceneComponent
         DiceRollStateChange?.Invoke(DiceRollStateChangeTypeEnum.DiceRollStarted);
         if (BakedDiceRolls.Length > 0)
         {
-            _path = new DicePath(_configurations.Read<BakedDiceRollSO>(_random.Pick(BakedDiceRolls)), side, FindGoal());
+            _path = new DicePath(_configurations.Read<BakedDiceRollSO>(_random.Pick(BakedDiceRolls)), side);
             _startedAt = _time.Elapsed;
             _waits.Start(() => Replay(_path, _roll));
             return;
@@ -84,14 +78,6 @@ public sealed class DiceRollSimulationController : SceneComponent
         if (!IsRolling) return;
         _roll.End();
         End();
-    }
-
-    /// <summary>Returns where the die comes to rest: beside the player, so that it is in the picture. Returns null if there is no player.</summary>
-    private Vector3? FindGoal()
-    {
-        if (_player.GetPlayerPosition() is not { } player) return null;
-        var way = (player - Object.WorldPosition).Flat();
-        return way + Right * (Vector3.Dot(way, Right) > 0 ? -BesidePlayer : BesidePlayer);
     }
 
     private async Task Replay(DicePath path, Lifetime roll)

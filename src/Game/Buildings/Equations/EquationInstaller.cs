@@ -2,6 +2,8 @@ namespace Quenvell.Game;
 
 public sealed class EquationInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    private static readonly Vector3 Blackboard = new(121, 5, -92);
+
     public void Binds(Bindings bind)
     {
         bind.Settings<StructureSiteSO>("Equations/EquationSite");
@@ -16,6 +18,7 @@ public sealed class EquationInstaller : IBindsInstaller, IDeclareSignalsInstalle
             static (mission, equations) => equations.CountClaimed(mission.EquationID, mission.TargetMissionValue), countsEach: true);
         bind.Window<EquationWindowSignal>("Equations/EquationWindow.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Equations/EquationBillboard.xml");
+        bind.Effect<EquationClaimSignal>(static (effects, _) => effects.Build(Blackboard));
     }
 
     public void DeclareSignals(SignalBus signals)

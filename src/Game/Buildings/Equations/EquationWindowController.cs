@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The window of the equations. Shows those that are solved, and of the others the price or what they wait for. Opens at the next one.</summary>
+/// <summary>The window of the equations. Shows those that are solved, and of the others the price or what they wait for.</summary>
 public sealed class EquationWindowController : SceneComponent
 {
     [Content] private readonly ItemList _equations = null!;
@@ -10,23 +10,11 @@ public sealed class EquationWindowController : SceneComponent
     [Service] private readonly QuestMediator _quests = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
-    private bool _revealsNext;
-
     protected override void Enabled()
     {
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
         Refresh();
         _list.Offscreen = 0;
-        _revealsNext = true;
-    }
-
-    /// <summary>Scrolls only now, when the window has its final size.</summary>
-    protected override void LateUpdated()
-    {
-        if (!_revealsNext) return;
-        _revealsNext = false;
-        var next = _manager.EquationDataList.TakeWhile(static equation => equation.IsClaimed).Count();
-        if (_equations.Rows.ElementAtOrDefault(next) is Widget row) _list.Reveal(row, glides: false);
     }
 
     private void Refresh()

@@ -23,6 +23,7 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.TutorialReason<StructureLessons>();
         bind.Debug<StructureOpenings>("Build", "All sites", static openings => openings.OpenAll());
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.StructuresReload, static () => new StructuresReloadRequestSignal());
+        bind.Effect<StructureBuildSignal>(static (effects, signal) => effects.Build(signal.WorldPosition));
         bind.Mission<StructureBuildSignal, StructureManager>(
             MissionTypeEnum.BuildCorrect,
             static (mission, structures) =>

@@ -19,6 +19,10 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.World("Gravitons/Gravitons.xml");
         bind.Window<GravitonOpenWindowSignal>("Gravitons/GravitonDetailsWindow.xml");
         bind.Window<AutomateStructureWindowSignal>("Gravitons/AutomateStructureWindow.xml");
+        bind.Effect<StructureCreationSignal>(static (effects, signal) =>
+        {
+            if (signal.StructureGroupType is StructureGroupTypeEnum.Graviton or StructureGroupTypeEnum.ConveyorBelt) effects.Build(signal.WorldPosition, hasSound: true);
+        });
         bind.Mission<CreateGravitonSignal, GravitonManager>(MissionTypeEnum.GravitonOwning, static (_, gravitons) => gravitons.GravitonDataList.Count);
         bind.Mission<StructureCreationSignal, HotSpotGetterManager>(MissionTypeEnum.Build, static (_, _) => null, CountBuilt);
     }

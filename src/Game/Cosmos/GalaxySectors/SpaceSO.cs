@@ -8,6 +8,6 @@ public sealed class SpaceSO : IConfigurationAsset
     /// <summary>Greatest distance at which the player pays for a star site.</summary>
     public float SiteRadius { get; set; }
 
-    /// <summary>Distance from a star within which the player can always enter its system. The orbits of planets extend it.</summary>
+    /// <summary>Greatest distance from a star at which the player can enter its system.</summary>
     public float SolarSystemRadius { get; set; }
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Draws stars as they are seen from far above, each in its state.</summary>
-public sealed class FarStarPainter(StarPainter stars, StarCorePainter cores, StarExplosionPainter explosions, DustCloudPainter dust)
+public sealed class FarStarPainter(StarPainter stars, StarCorePainter cores, DustCloudPainter dust)
 {
     /// <summary>Radius of the dust around a star, which is the largest part of it.</summary>
     public const float DustRadius = 260;
@@ -11,16 +11,12 @@ public sealed class FarStarPainter(StarPainter stars, StarCorePainter cores, Sta
     /// <summary>Radius of the remaining dust around a remnant. The dust ends inside the first orbit, so that the planets stay visible.</summary>
     private const float RemnantDustRadius = 165;
 
-    /// <param name="exploded">Seconds since the star began to explode. Null if another star has exploded since.</param>
-    public void Draw(Frame frame, StarData star, float? exploded)
+    public void Draw(Frame frame, StarData star)
     {
         var place = star.StarPosition;
         switch (star.CurrentStarState)
         {
             case StarStateEnum.SupernovaRemnantComplete:
-                break;
-            case StarStateEnum.Explosion or StarStateEnum.StarCore when exploded is < StarExplosionPainter.End and var seconds:
-                explosions.Draw(frame, star.StarType, place, RadiusOf(star.StarType), seconds, DustRadius);
                 break;
             case StarStateEnum.SupernovaRemnant when star.SupernovaRemnantType != StructureTypeEnum.None:
                 dust.Draw(frame, place, RemnantDustRadius, 0.45f);

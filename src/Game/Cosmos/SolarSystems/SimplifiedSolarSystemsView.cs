@@ -7,30 +7,13 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     [Service] private readonly SolarSystemController _systems = null!;
     [Service] private readonly StarMediator _stars = null!;
     [Service] private readonly FarStarPainter _painter = null!;
-    [Service] private readonly SignalBus _signalBus = null!;
-    [Service] private readonly GameTime _time = null!;
-
-    private Newcomer _exploded = null!;
 
     public override void Draw(Frame frame)
     {
         if (_sector.ShownSector is null) return;
         foreach (var system in _systems.GetDataFromSave())
         {
-            if (frame.View.Sees(system.Position, FarStarPainter.DustRadius) && _stars.GetDataFromSave(system.UID) is { } star)
-                _painter.Draw(frame, star, _exploded.SecondsOf(star.StarUID));
+            if (frame.View.Sees(system.Position, FarStarPainter.DustRadius) && _stars.GetDataFromSave(system.UID) is { } star) _painter.Draw(frame, star);
         }
-    }
-
-    protected override void Created()
-    {
-        base.Created();
-        _exploded = new Newcomer(_time);
-        _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
-    }
-
-    private void OnStar(StarStateUpdatedSignal signal)
-    {
-        if (signal.StarState == StarStateEnum.Explosion) _exploded.Begin(signal.GUID);
     }
 }

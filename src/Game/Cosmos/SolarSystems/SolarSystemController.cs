@@ -13,6 +13,9 @@ public sealed class SolarSystemController(
     /// </summary>
     public static readonly Vector3 Beside = new(-106, 0, 35);
 
+    /// <summary>Remnants aren't hot. The player arrives closer to them, where no planet comes by and takes them along.</summary>
+    private const float PartForRemnants = 0.7f;
+
     private Vector3? _cameFrom;
 
     public SpaceViewTypeEnum SpaceViewType => SpaceViewTypeEnum.SolarSystem;
@@ -39,7 +42,9 @@ public sealed class SolarSystemController(
     {
         CurrentSolarSystem = guid;
         if (!IsActive) _cameFrom = camera.InvokeCameraFollowPositionRequested();
-        if (GetDataFromSave(guid) is { } system) camera.InvokeSetCameraPosition(system.Position + Beside, SecondsToApproach);
+        if (stars.GetDataFromSave(guid) is not { } star) return;
+        var beside = star.SupernovaRemnantType == StructureTypeEnum.None ? Beside : Beside * PartForRemnants;
+        camera.InvokeSetCameraPosition(star.StarPosition + beside, SecondsToApproach);
     }
 
     public void Show(string guid, Vector2Int tilePosition)

@@ -10,9 +10,6 @@ public sealed class SpaceMediator(Lazy<SpaceManager> space, Lazy<GalaxySectorCon
     /// <summary>The star whose solar system is shown, or null.</summary>
     public StarData? ShownStar => systems.Value.ShownStar;
 
-    /// <summary>Whether the player sees the star, from above or in its solar system.</summary>
-    public bool IsShown(StarData star) => IsOverSector || GetCurrentSolarSystem() == star.StarUID;
-
     /// <summary>Call this when the player has come to another tile.</summary>
     public void UpdateSpaceLayer(Vector2Int tilePosition) => space.Value.UpdateView(tilePosition);
 

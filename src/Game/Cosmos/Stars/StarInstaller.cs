@@ -34,6 +34,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Hud(HudPlaceEnum.Wallet, "Stars/StarCoreBalance.xml", order: 10);
         bind.Hud(HudPlaceEnum.Billboards, "Stars/StarBillboard.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Stars/StarCoreBillboard.xml");
+        bind.Effect<StarExplosionParticleAutoCollectUIFXSignal>(static (effects, signal) => effects.Collect(signal.Resources, signal.SpawnPosition));
         bind.Window<SupernovaRemnantWindowSignal>("Stars/SupernovaRemnantWindow.xml");
         bind.Window<StarExplosionLabelWindowSignal>("Stars/StarExplosionLabelWindow.xml");
         bind.Mission<RegisterTimeSignal, StarManager>(

@@ -14,8 +14,8 @@ public sealed class StarTimers(
     /// <summary>The first star doesn't end until the player has learned what happens then.</summary>
     public bool MayStarsEnd => tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
 
-    /// <summary>Whether something else hides or darkens the star's system or the sector. The explosion then waits, since it happens only once.</summary>
-    public bool IsOverlooked(StarData star) => (windows.HidesWorld || scenes.AreShown || highlight.IsOn) && space.IsShown(star);
+    /// <summary>Whether the player is in the star's system, but something hides or darkens it. The explosion then waits, since it happens only once.</summary>
+    public bool IsOverlooked(StarData star) => (windows.HidesWorld || scenes.AreShown || highlight.IsOn) && space.ShownStar == star;
 
     public bool IsHeld(StarData star) => Find(star) is { IsStopped: true };
 

@@ -6,6 +6,7 @@ public sealed class ExperienceInstaller : IBindsInstaller, IDeclareSignalsInstal
     {
         bind.Settings<LevelProgressSO>("Experience/LevelProgressSO");
         bind.Single<ExperienceManager>();
+        bind.Hud(HudPlaceEnum.Player, "Experience/ExperienceBar.xml");
         bind.Mission<LevelUpSignal, ExperienceManager>(MissionTypeEnum.Exp, static (_, experience) => experience.CurrentPlayerLevel, countsEach: true);
     }
 

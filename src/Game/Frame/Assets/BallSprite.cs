@@ -6,9 +6,6 @@ public readonly record struct SpriteBall(float X, float Y, float Radius, Colour 
 /// <summary>Glossy balls lit from the upper left: a particle, or the atoms of a compound. The last ball is in front.</summary>
 public sealed class BallSprite(params SpriteBall[] balls) : Sprite
 {
-    /// <summary>A sign in front of the balls, such as the plus of a charge.</summary>
-    public string? Sign { get; init; }
-
     public override void Draw(Painter paint, in Box at, Image image)
     {
         var unit = MathF.Min(at.Width, at.Height) / 2;
@@ -19,7 +16,5 @@ public sealed class BallSprite(params SpriteBall[] balls) : Sprite
             paint.Icon("ball", centre, size, ball.Colour);
             paint.Icon("shine", centre, size, Colour.White);
         }
-
-        if (Sign is not null) paint.Sign(Sign, at.Centre, unit, Colour.White);
     }
 }

@@ -36,7 +36,6 @@ public sealed class CameraManager(
     {
         _mainCamera = signal.MainCamera;
         _virtualCamera = signal.VirtualCamera;
-        signalBus.Fire(new MainCameraReadySignal { Camera = signal.MainCamera, VirtualCamera = signal.VirtualCamera });
     }
 
     private void OnCameraAnimationSignal(CameraAnimationSignal signal)

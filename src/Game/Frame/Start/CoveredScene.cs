@@ -29,7 +29,7 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
         }, IsPage);
     }
 
-    public virtual async Task Leave()
+    public async Task Leave()
     {
         HoldGame(false);
         await scenes.Cover(1, () =>
@@ -44,14 +44,6 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
     public virtual void GiveUp()
     {
         HoldGame(false);
-        RestoreGame();
-    }
-
-    /// <summary>Returns to the game at once, without a loading screen of its own.</summary>
-    protected void Close()
-    {
-        HoldGame(false);
-        scenes.Unload(scene);
         RestoreGame();
     }
 

@@ -7,6 +7,7 @@ public sealed class PlayerHealthInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Settings<DamageConfigurationSO>("PlayerHealth/DamageConfigurationSO");
         bind.Single<PlayerHealthManager>();
         bind.Single<PlayerDamageManager>();
+        bind.Hud(HudPlaceEnum.Player, "PlayerHealth/HealthBar.xml");
         bind.Window<PlayerRespawnWindowSignal>("PlayerHealth/PlayerRespawnWindow.xml");
         bind.World("PlayerHealth/DamageVignette.xml");
         bind.Mission<ChangePlayerHealthSignal>(MissionTypeEnum.Healing, static (_, signal) => Math.Max(0, signal.HealthValue));

@@ -5,6 +5,7 @@ public sealed class PlayerStorageInstaller : IBindsInstaller, IDeclareSignalsIns
     public void Binds(Bindings bind)
     {
         bind.Single<PlayerStorageManager>();
+        bind.Effect<PlayerStorageUnloadSignal>(static (effects, signal) => effects.Collect(signal.Resources, Vector3.Zero));
         bind.Mission<PlayerStorageCollectSignal>(MissionTypeEnum.CollectResourceToStorage, static (mission, signal) =>
             signal.Resources.GetValueOrDefault(mission.TargetMissionResourceType));
     }

@@ -12,6 +12,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<MissionRows>();
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
+        bind.Effect<MissionCompleteSignal>(static (effects, _) => effects.Celebrate(UITypeEnum.TasksButton));
         bind.TutorialReason<QuestLessons>();
     }
 

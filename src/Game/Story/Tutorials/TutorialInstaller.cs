@@ -26,11 +26,14 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<HighlightModel>();
         bind.World("Tutorials/ReachPoints.xml");
         bind.World("Tutorials/TutorialArrowDiegetic.xml");
+        bind.Effect<TutorialPlaceSignal>(static (effects, signal) => effects.Build(signal.WorldPosition));
         bind.TutorialReason<FirstLesson>();
         bind.TutorialReason<FollowingLessons>();
         bind.TutorialAction<GiveTicket>();
         bind.TutorialAction<GiveTachyon>();
         bind.TutorialAction<CompleteEarly>();
+        bind.TutorialAction(TutorialStepCustomActionTypeEnum.CloseAllWindows, static () => new CloseAllWindowsSignal());
+        bind.TutorialAction(TutorialStepCustomActionTypeEnum.DisableBillboardDiegetics, static () => new TutorialBillboardDiegeticsDisableSignal());
         bind.TutorialAction(
             TutorialStepCustomActionTypeEnum.ExpandFirstQuestContainer,
             static () => new TutorialExpandQuestContainerSignal { QuestType = QuestTypeEnum.quest_halvik_vantor_six_number });

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Marks an object as a window. The window is hidden until a signal opens it.</summary>
 public sealed class Window : WidgetComponent
 {
-    [Service] private readonly ConversationInput _conversation = null!;
+    [Service] private readonly WindowsModel _windows = null!;
 
     public WindowTypeEnum WindowType { get; set; }
 
@@ -33,7 +33,7 @@ public sealed class Window : WidgetComponent
 
     protected override void Created()
     {
-        Place = new WindowPlace(this, _conversation);
+        Place = new WindowPlace(this, _windows);
         Object.Active = false;
     }
 

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Calculates the size and the place of a window for the current screen.</summary>
-internal sealed class WindowPlace(Window window, ConversationInput conversation)
+internal sealed class WindowPlace(Window window, WindowsModel windows)
 {
     /// <summary>Space to keep free around the window on a small screen, as a share of its size.</summary>
     private const float Surroundings = 0.01f;
@@ -32,7 +32,7 @@ internal sealed class WindowPlace(Window window, ConversationInput conversation)
     /// <summary>If above 0, the upper edge stays where it is at this height. Otherwise the window is centred.</summary>
     public float KeptHeight { get; set; }
 
-    private float RoomForWords => conversation.IsTalking ? Words : 0;
+    private float RoomForWords => windows.HaveTextBelow ? Words : 0;
 
     /// <summary>Lets the next call of <see cref="Follow"/> place the window without any movement, because it opens.</summary>
     public void Begin() => _isNew = true;

@@ -6,7 +6,6 @@ public sealed class WindowsInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<WindowsModel>();
         bind.Single<WindowEscape>();
-        bind.TutorialAction(TutorialStepCustomActionTypeEnum.CloseAllWindows, static () => new CloseAllWindowsSignal());
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -10,6 +10,9 @@ public sealed class WindowsModel
     /// <summary>Whether an open window lies before the world.</summary>
     public bool HidesWorld => _windows.Exists(static window => window is { IsOpen: true, ShowsWorld: false });
 
+    /// <summary>Whether windows leave room for a text at the bottom, because somebody is talking to the player.</summary>
+    public bool HaveTextBelow { get; set; }
+
     public Window? GetWindow(WindowTypeEnum windowType) =>
         _windows.Find(windowType, static (window, windowType) => window.WindowType == windowType);
 

@@ -53,16 +53,6 @@ public sealed class EquationTest
         Assert.True(equations.IsOpen(equations.EquationDataList[0]));
     }
 
-    [Fact]
-    public void The_window_opens_at_the_next_equation()
-    {
-        using var shown = new ShownInterface();
-        var equations = shown.Game.Get<EquationManager>().EquationDataList;
-        foreach (var equation in equations.SkipLast(1)) equation.IsClaimed = true;
-        shown.Open(WindowTypeEnum.EquationWindow);
-        Assert.Equal(0, shown.Find<ScrollView>(WindowTypeEnum.EquationWindow, "List").NormalizedPosition, 3);
-    }
-
     [Theory]
     [InlineData(-5, 100)]
     [InlineData(7, 7)]

@@ -27,16 +27,15 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Theory]
-    [InlineData(true, false)]
-    [InlineData(false, false)]
-    [InlineData(true, true)]
-    public void The_explosion_waits_while_a_window_is_open_or_a_lesson_points_at_something(bool isInSystem, bool isLesson)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_explosion_waits_while_a_window_is_open_or_a_lesson_points_at_something(bool isLesson)
     {
         Game.Load(SceneTypeEnum.UI);
         Game.Make<SceneObject>("Stars/ExplosionOverlay.xml");
         _player.BuildStar();
         Game.LetPass(TimeSpan.FromSeconds(61));
-        if (isInSystem) _player.Enter("star");
+        _player.Enter("star");
         Game.Play(1.5);
         if (isLesson) Game.Fire(new HighlightElementSignal { UIElementToHighlight = UITypeEnum.UpgradesButton, IsHighlighted = true });
         else Game.Fire(WindowSignal.Open(WindowTypeEnum.ResourcesContainerWindow));

@@ -104,13 +104,12 @@ public sealed class CameraTest : IDisposable
 
     [Theory]
     [InlineData(0, "end")]
-    [InlineData(1, "quarter, middle, end")]
+    [InlineData(1, "quarter, end")]
     public void A_zoom_tells_how_far_it_is_if_it_takes_time(float seconds, string expected)
     {
         var told = new List<string>();
         var signals = Game.Get<SignalBus>();
         signals.Subscribe<ZoomInQuarterOfDurationSignal>(() => told.Add("quarter"));
-        signals.Subscribe<ZoomInMiddleOfDurationSignal>(() => told.Add("middle"));
         signals.Subscribe<ZoomEndSignal>(() => told.Add("end"));
 
         Game.Fire(new ZoomSignal { EndValue = 300, Duration = seconds });
@@ -150,12 +149,10 @@ public sealed class CameraTest : IDisposable
     [Fact]
     public void A_feature_leads_the_view_until_the_player_takes_over()
     {
-        var arrived = 0;
-        Game.Get<SignalBus>().Subscribe<CameraPositionFinishSignal>(() => arrived++);
         var camera = Game.Get<CameraModel>();
         Game.Do(() => camera.InvokeSetCameraPosition(new Vector3(100, 0, 0), 1));
         Game.Play(1);
-        Assert.Equal((new Vector3(100, 0, 0), 1), (_flight.Centre, arrived));
+        Assert.Equal(new Vector3(100, 0, 0), _flight.Centre);
 
         Game.Do(() => camera.InvokeSetCameraPosition(Vector3.Zero, 1));
         Game.Play(0.2);
@@ -163,7 +160,6 @@ public sealed class CameraTest : IDisposable
         Game.Play(2);
 
         Assert.True(_flight.Centre.X > 120);
-        Assert.Equal(2, arrived);
     }
 
     [Fact]

@@ -5,7 +5,7 @@ public sealed class GuideNotesTest
     [Theory]
     [InlineData("Are quark COLOURS really red, green...", "Quark colours aren't colours")]
     [InlineData("Tell me about the Planck epoch", "There is one moment that physics cannot see into: the very first.")]
-    [InlineData("how do I build a star?", "Fly into a star site")]
+    [InlineData("how do I build a star?", "Fly to a star site")]
     [InlineData("What should I do next?", "\"Bring quarks home\". ")]
     public void The_topic_with_the_most_words_answers(string question, string answer)
     {

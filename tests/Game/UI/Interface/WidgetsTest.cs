@@ -30,7 +30,7 @@ public sealed class WidgetsTest : IDisposable
     [Fact]
     public void A_production_row_counts_down_and_tells_its_end_once()
     {
-        var row = _game.Make<ProductionRow>("Interface/ProductionRow.xml");
+        var row = _game.Make<ProductionRow>("Automation/ProductionRow.xml");
         var ends = 0;
         row.Completed += () => ends++;
         _game.Fire(new RegisterTimeSignal { UID = "planet", Id = Cycle, Duration = 4000 });
@@ -48,7 +48,7 @@ public sealed class WidgetsTest : IDisposable
     [Fact]
     public void A_production_row_without_a_cycle_says_what_it_waits_for()
     {
-        var row = _game.Make<ProductionRow>("Interface/ProductionRow.xml");
+        var row = _game.Make<ProductionRow>("Automation/ProductionRow.xml");
         row.Cost = new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Electron] = 0, [ResourceTypeEnum.Nitrogen] = 1500 };
         _game.Do(() => row.Show(ResourceTypeEnum.Iron, 20, "planet", Cycle));
         Assert.Equal("waits for 1.5k nitrogen", row.Object.Find<Label>("WaitText").Text);
@@ -68,7 +68,7 @@ public sealed class WidgetsTest : IDisposable
     public void A_transition_that_starts_again_is_told_of_once()
     {
         var covered = _game.Listen<TransitionSignalTriggerSignal>();
-        _game.Make<TransitionAnimationUIController>("Interface/Transition.xml");
+        _game.Make<TransitionAnimationUIController>("Wormhole/Transition.xml");
         _game.Fire(new TransitionFadeoutStartSignal());
         _game.Play(0.8);
         _game.Fire(new TransitionFadeoutStartSignal());

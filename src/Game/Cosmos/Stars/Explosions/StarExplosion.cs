@@ -78,7 +78,7 @@ public sealed class StarExplosion(
     private void Sound(StarData star) => waits.Start(async () =>
     {
         await waits.Milliseconds(1000 * StarExplosionPainter.Burst, lifetime);
-        if (space.IsShown(star)) signalBus.PlaySound(AudioClipTypeEnum.ExplosionSound);
+        if (space.ShownStar == star) signalBus.PlaySound(AudioClipTypeEnum.ExplosionSound);
     });
 
     private void Leave()
