@@ -32,13 +32,6 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
         return new Box(x, y, MathF.Max(0, MathF.Min(Right, other.Right) - x), MathF.Max(0, MathF.Min(Bottom, other.Bottom) - y));
     }
 
-    /// <summary>Returns the smallest box that contains both.</summary>
-    public Box With(in Box other)
-    {
-        var (x, y) = (MathF.Min(X, other.X), MathF.Min(Y, other.Y));
-        return new Box(x, y, MathF.Max(Right, other.Right) - x, MathF.Max(Bottom, other.Bottom) - y);
-    }
-
     public bool Meets(in Box other) => Common(other) is { Width: > 0, Height: > 0 };
 
     /// <summary>Returns the box made smaller by this distance on each side.</summary>

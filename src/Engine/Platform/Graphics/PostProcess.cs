@@ -54,10 +54,7 @@ internal sealed class PostProcess(GpuPrograms programs) : IDisposable
     }
 
     /// <summary>Draws another picture over a finished scene, with this share as its opacity.</summary>
-    /// <param name="place">The point of the picture in the lower left corner of the scene, and the part of the picture that the scene shows.</param>
-    /// <param name="hidden">Middle and size of an area of the picture that isn't drawn.</param>
-    /// <param name="free">Middle and size of an area of the scene that stays free.</param>
-    public void Lay(GpuTarget other, GpuTarget scene, float share, Vector3 place, Vector4 hidden, Vector4 free)
+    public void Lay(GpuTarget other, GpuTarget scene, float share)
     {
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
@@ -66,9 +63,6 @@ internal sealed class PostProcess(GpuPrograms programs) : IDisposable
         var program = Use("Rendering/Dissolve.frag");
         program.SetTexture("scene", other.Texture);
         program.Set("share", share);
-        program.Set("place", place);
-        program.Set("hidden", hidden);
-        program.Set("free", free);
         Fill();
         Rlgl.DisableShader();
     }

@@ -11,9 +11,6 @@ public sealed class EntropyManager(
     /// <summary>The next number to find, counted from 1. If all are found, one more than there are.</summary>
     public int VantorPlayerNumber => Math.Clamp(_playerVantorNumber, 1, settings.Numbers.Count + 1);
 
-    /// <summary>Empty after the last number.</summary>
-    public Dictionary<ResourceTypeEnum, double> NextCost => Next is { } next ? GetCost(next) : [];
-
     private VantorNumberSO? Next => settings.Numbers.ElementAtOrDefault(VantorPlayerNumber - 1);
 
     public void Initialize()

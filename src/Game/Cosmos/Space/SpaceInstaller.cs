@@ -8,7 +8,6 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpaceMediator>();
         bind.Single<SpaceAdapter>();
         bind.Single<SpaceObjectsSystem>();
-        bind.Single<SpaceDissolve>();
         bind.Single<SpaceManager>();
         bind.Single<GravityWellManager>();
         bind.Single<PilotBeside>();

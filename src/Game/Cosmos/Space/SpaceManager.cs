@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class SpaceManager(
     GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems, StarMediator stars, GameECSViewsManager views,
-    SpaceDissolve dissolve, PlayerHolds holds, SignalBus signalBus, Waits waits, Lifetime lifetime)
+    Stage stage, PlayerHolds holds, SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
     private const double MillisecondsToHideBillboards = 100;
@@ -56,7 +56,7 @@ public sealed class SpaceManager(
     private void ShowNext()
     {
         if (_waiting is not { } signal) return;
-        dissolve.Begin(systems.ShownStar, stars.GetDataFromSave(signal.GUID));
+        stage.Dissolve();
         Show(signal);
     }
 

@@ -5,7 +5,7 @@ public sealed class AdInstaller : IBindsInstaller, IDeclareSignalsInstaller
     public void Binds(Bindings bind)
     {
         bind.Settings<TransmissionService.Settings>("Ads/TransmissionService");
-        bind.SingleAs<TransmissionService, IRewardedAdService>();
+        bind.Single<TransmissionService>();
         bind.Single<AdManager>();
     }
 

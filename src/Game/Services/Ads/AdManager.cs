@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Shows rewarded videos for other features, one at a time, and reports the result with signals.</summary>
 public sealed class AdManager(
-    IRewardedAdService service, FirebaseManager firebaseManager, SignalBus signalBus, Waits waits, Lifetime lifetime, ILogger<AdManager> logger)
+    TransmissionService service, FirebaseManager firebaseManager, SignalBus signalBus, Waits waits, Lifetime lifetime, ILogger<AdManager> logger)
     : IInitializable
 {
     private const double FirstPause = 1;

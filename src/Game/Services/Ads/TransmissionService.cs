@@ -1,10 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>Takes the place of an ad service. Its videos are transmissions, for which the player waits some seconds.</summary>
-public sealed class TransmissionService(Templates templates, Scenes scenes, GameTime time, TransmissionService.Settings settings) : IRewardedAdService
+public sealed class TransmissionService(Templates templates, Scenes scenes, GameTime time, TransmissionService.Settings settings)
 {
+    /// <summary>Prepares the next transmission. Returns false if there is none.</summary>
     public Task<bool> Load() => Task.FromResult(settings.IsAvailable);
 
+    /// <summary>Pauses the game and shows a transmission. Returns true if the player has waited until its end.</summary>
     public async Task<bool> Show()
     {
         var scale = time.Scale;

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Stores reminders in a file on this machine. Each one calls back a player who is away, so those that become due while the game runs are dropped.
 /// </summary>
 public sealed class LocalNotifications(HostFolders folders, TimeProvider clock, ILogger<LocalNotifications> logger)
-    : INotificationService, IInitializable, ITickable, IDisposable
+    : IInitializable, ITickable, IDisposable
 {
     private readonly SettingsFile _file = new(Path.Combine(folders.Settings, "notifications.json"), logger);
     private List<ScheduledNotification> _scheduled = [];
@@ -14,6 +14,7 @@ public sealed class LocalNotifications(HostFolders folders, TimeProvider clock, 
 
     public void Initialize() => _scheduled = _file.Read<List<ScheduledNotification>>() ?? [];
 
+    /// <summary>Schedules a notification and replaces one with the same id.</summary>
     public void Schedule(ScheduledNotification notification)
     {
         _scheduled.RemoveAll(other => other.Id == notification.Id);

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Schedules reminders. Each start of the game postpones those that ask the player to come back.</summary>
 public sealed class PushNotificationManager(
-    INotificationService notifications, StoryMilestones milestones, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    LocalNotifications notifications, StoryMilestones milestones, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private const double AverageSessionTimeInHours = 0.25;
     private const string Waiting = "The entire universe is waiting!";

@@ -7,7 +7,7 @@ public sealed class FirebaseInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Settings<FirebaseManager.Settings>("RemoteConfiguration/FirebaseSO");
         bind.Single<FirebaseRemoteConfigDefaults>();
         bind.SingleAs<LocalRemoteConfig, IRemoteConfig>();
-        bind.SingleAs<LocalAnalytics, IAnalytics>();
+        bind.Single<LocalAnalytics>();
         bind.Single<FirebaseManager>();
     }
 

@@ -7,7 +7,7 @@ namespace Quenvell.Game;
 /// fails.
 /// </summary>
 public sealed class FirebaseManager(
-    IRemoteConfig service, FirebaseRemoteConfigDefaults defaults, IAnalytics analytics, FirebaseManager.Settings settings,
+    IRemoteConfig service, FirebaseRemoteConfigDefaults defaults, LocalAnalytics analytics, FirebaseManager.Settings settings,
     SignalBus signalBus, Lifetime lifetime, Waits waits, GameTime time, TimeProvider clock, ILogger<FirebaseManager> logger) : IInitializable, ITickable
 {
     private const float SecondsBetweenLooks = 1;

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Writes events to a file on this machine, but only if the settings allow it.</summary>
-public sealed class LocalAnalytics(FirebaseManager.Settings settings, HostFolders folders, TimeProvider clock, ILogger<LocalAnalytics> logger) : IAnalytics
+public sealed class LocalAnalytics(FirebaseManager.Settings settings, HostFolders folders, TimeProvider clock, ILogger<LocalAnalytics> logger)
 {
     public void LogEvent(string name)
     {

@@ -51,7 +51,7 @@ public sealed class DiceRollTest : IDisposable
 
     private void Find(int number)
     {
-        Game.Pay(Game.Get<EntropyManager>().NextCost);
+        Game.Pay(Game.Get<EntropyManager>().GetCost(Game.Get<EntropySO>().Numbers[number - 1]));
         Game.Do(Game.Get<EntropyManager>().Claim);
         Assert.Equal(number + 1, Game.Get<EntropyManager>().VantorPlayerNumber);
     }

@@ -12,7 +12,10 @@ public sealed class PendingTutorialsTest
         { SummaryIntroductionTutorial, new() { CompletedMissions = [Quest003Mission04, Quest005Mission05] } },
         { ExpeditionsTutorial, new() { CompletedMissions = [Quest003Mission04, Quest005Mission05], FinishedTutorials = [SummaryIntroductionTutorial] } },
         { TutorialTypeEnum.None, new() { CompletedMissions = [Quest005Mission04] } },
-        { TravelToAtomLayerTutorial, new() { ClaimedQuests = [quest_automate_introduction, quest_travel_to_the_atomic_scale], CompletedMissions = [Quest003Mission04] } },
+        {
+            TravelToAtomLayerTutorial,
+            new() { ClaimedQuests = [quest_automate_introduction, quest_travel_to_the_atomic_scale], CompletedMissions = [Quest003Mission04] }
+        },
         { TutorialTypeEnum.None, new() { ClaimedQuests = [quest_travel_to_the_atomic_scale], CompletedMissions = [Quest005Mission01] } },
         { TravelToSpaceLayerTutorial, new() { CompletedMissions = [Quest007Mission02] } },
         { TutorialTypeEnum.None, new() { CompletedMissions = [Quest007Mission02], ClaimedQuests = [quest_the_first_star] } },

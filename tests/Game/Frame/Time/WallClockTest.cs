@@ -2,7 +2,7 @@ using Microsoft.Extensions.Time.Testing;
 
 namespace Quenvell.Tests;
 
-public sealed class MidnightTest
+public sealed class WallClockTest
 {
     [Fact]
     public void A_day_that_is_an_hour_shorter_ends_at_midnight_too()

@@ -1,6 +1,0 @@
-namespace Quenvell.Game;
-
-public interface IAnalytics
-{
-    void LogEvent(string name);
-}
