@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
 /// <summary>Answers questions about blueprints for other features.</summary>
-public sealed class BlueprintMediator(Lazy<BlueprintManager> blueprints)
+public sealed class BlueprintMediator(BlueprintManager blueprints)
 {
-    public IReadOnlyList<BlueprintSO> GetBlueprints() => blueprints.Value.Blueprints;
+    public IReadOnlyList<BlueprintSO> GetBlueprints() => blueprints.Blueprints;
 
-    public BlueprintSO? GetBlueprintSO(BlueprintTypeEnum type) => blueprints.Value.GetBlueprintSO(type);
+    public BlueprintSO? GetBlueprintSO(BlueprintTypeEnum type) => blueprints.GetBlueprintSO(type);
 
-    public IEnumerable<BlueprintSO> GetAllUnlockedBlueprints() => blueprints.Value.GetAllUnlockedBlueprints();
+    public IEnumerable<BlueprintSO> GetAllUnlockedBlueprints() => blueprints.GetAllUnlockedBlueprints();
 
     /// <summary>Returns the player's recipes for the collider.</summary>
     public IEnumerable<BlueprintSO> GetUnlockedIsotopeBlueprints() => GetAllUnlockedBlueprints().Where(static blueprint => blueprint.IsIsotope);
@@ -15,5 +15,5 @@ public sealed class BlueprintMediator(Lazy<BlueprintManager> blueprints)
     /// <summary>Returns the player's recipes for the mixer.</summary>
     public IEnumerable<BlueprintSO> GetUnlockedCompoundBlueprints() => GetAllUnlockedBlueprints().Where(static blueprint => !blueprint.IsIsotope);
 
-    public bool IsBlueprintUnlocked(BlueprintTypeEnum type) => blueprints.Value.IsBlueprintUnlocked(type);
+    public bool IsBlueprintUnlocked(BlueprintTypeEnum type) => blueprints.IsBlueprintUnlocked(type);
 }

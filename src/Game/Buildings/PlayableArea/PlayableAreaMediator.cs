@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Answers questions about the playable area for other features.</summary>
-public sealed class PlayableAreaMediator(Lazy<PlayableAreaManager> area)
+public sealed class PlayableAreaMediator(PlayableAreaManager area)
 {
     /// <summary>World units between the last place that the player can reach and the visible border.</summary>
     public const float VisibleBeyond = 6;
@@ -10,16 +10,16 @@ public sealed class PlayableAreaMediator(Lazy<PlayableAreaManager> area)
     public static readonly Vector3 VisibleMiddle = PlayerCharacterMovementSystem.FromCameraCenter.Flat();
 
     /// <summary>Returns the radius in tiles.</summary>
-    public int GetCurrentTileSizeArea() => area.Value.CurrentTileSizeArea;
+    public int GetCurrentTileSizeArea() => area.CurrentTileSizeArea;
 
     /// <summary>Returns the radius in world units.</summary>
-    public float GetCurrentWorldSizeArea() => area.Value.CurrentWorldSizeArea;
+    public float GetCurrentWorldSizeArea() => area.CurrentWorldSizeArea;
 
     /// <summary>Returns the distance from <see cref="VisibleMiddle"/> to the visible border.</summary>
     public float GetVisibleBorder() => GetCurrentWorldSizeArea() + VisibleBeyond;
 
     /// <summary>Returns about how many hot spots the whole area has, even where the player has never been.</summary>
-    public int CountHotSpots(LayerTypeEnum layer) => area.Value.GetConfigurationLevel(GetCurrentAreaLevel()).HotSpots.GetValueOrDefault(layer);
+    public int CountHotSpots(LayerTypeEnum layer) => area.GetConfigurationLevel(GetCurrentAreaLevel()).HotSpots.GetValueOrDefault(layer);
 
-    public int GetCurrentAreaLevel() => area.Value.CurrentStructureLevel;
+    public int GetCurrentAreaLevel() => area.CurrentStructureLevel;
 }

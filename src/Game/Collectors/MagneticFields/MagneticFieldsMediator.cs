@@ -1,22 +1,22 @@
 namespace Quenvell.Game;
 
 /// <summary>Answers questions and orders of other features about gluon fields. A field is identified by its <see cref="HotSpotData.OwnerUID"/>.</summary>
-public sealed class MagneticFieldsMediator(Lazy<MagneticFieldsManager> fields, Lazy<MagneticFieldSupplies> supplies)
+public sealed class MagneticFieldsMediator(MagneticFieldsManager fields, MagneticFieldSupplies supplies)
 {
     /// <inheritdoc cref="MagneticFieldsManager.IsUnlocked"/>
-    public bool IsUnlocked() => fields.Value.IsUnlocked;
+    public bool IsUnlocked() => fields.IsUnlocked;
 
     /// <inheritdoc cref="MagneticFieldSupplies.FeedFromWallet"/>
-    public Dictionary<ResourceTypeEnum, int> FeedFromWallet(string field) => supplies.Value.FeedFromWallet(field);
+    public Dictionary<ResourceTypeEnum, int> FeedFromWallet(string field) => supplies.FeedFromWallet(field);
 
     /// <summary>
     /// Fills <paramref name="room"/> with the amounts that the field can take now, including its stock. The map is empty if the field is full.
     /// </summary>
-    public void GetRoom(string field, Dictionary<ResourceTypeEnum, int> room) => supplies.Value.GetRoom(field, room);
+    public void GetRoom(string field, Dictionary<ResourceTypeEnum, int> room) => supplies.GetRoom(field, room);
 
     /// <summary>Feeds the field as far as it has room, and returns what was taken. The caller keeps the rest.</summary>
-    public Dictionary<ResourceTypeEnum, int> Feed(string field, Dictionary<ResourceTypeEnum, int> resources) => supplies.Value.Feed(field, resources);
+    public Dictionary<ResourceTypeEnum, int> Feed(string field, Dictionary<ResourceTypeEnum, int> resources) => supplies.Feed(field, resources);
 
     /// <inheritdoc cref="MagneticFieldsManager.RemoveStoragesCount"/>
-    public void RemoveStoragesCount(string uid, int count) => fields.Value.RemoveStoragesCount(uid, count);
+    public void RemoveStoragesCount(string uid, int count) => fields.RemoveStoragesCount(uid, count);
 }

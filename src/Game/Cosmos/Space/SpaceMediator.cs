@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Knows which part of space the player sees: a whole sector from above, or one solar system.</summary>
-public sealed class SpaceMediator(Lazy<SpaceManager> space, Lazy<GalaxySectorController> sectors, Lazy<SolarSystemController> systems)
+public sealed class SpaceMediator(Lazy<SpaceManager> space, GalaxySectorController sectors, Lazy<SolarSystemController> systems)
 {
     public bool IsOverSector => GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector;
 
@@ -15,7 +15,7 @@ public sealed class SpaceMediator(Lazy<SpaceManager> space, Lazy<GalaxySectorCon
 
     public SpaceViewTypeEnum GetCurrentSpaceViewType() => space.Value.CurrentSpaceViewType;
 
-    public string? GetCurrentGalaxySector() => sectors.Value.CurrentGalaxySector;
+    public string? GetCurrentGalaxySector() => sectors.CurrentGalaxySector;
 
     /// <summary>Id of the star whose solar system is shown, already while the camera still moves there. Otherwise null.</summary>
     public string? GetCurrentSolarSystem() => systems.Value.CurrentSolarSystem;

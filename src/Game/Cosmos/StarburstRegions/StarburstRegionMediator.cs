@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-public sealed class StarburstRegionMediator(Lazy<StarburstRegionManager> regions)
+public sealed class StarburstRegionMediator(StarburstRegionManager regions)
 {
     /// <summary>Returns the list itself, not a copy.</summary>
-    public List<StarburstRegionData> GetDataFromSave() => regions.Value.GetDataFromSave();
+    public List<StarburstRegionData> GetDataFromSave() => regions.GetDataFromSave();
 
-    public StarburstRegionData? GetDataFromSave(string uid) => regions.Value.GetDataFromSave(uid);
+    public StarburstRegionData? GetDataFromSave(string uid) => regions.GetDataFromSave(uid);
 }

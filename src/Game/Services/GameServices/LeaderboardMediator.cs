@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Lets other features read the best scores.</summary>
-public sealed class LeaderboardMediator(Lazy<LeaderboardManager> leaderboards)
+public sealed class LeaderboardMediator(LeaderboardManager leaderboards)
 {
     /// <summary>The best score is first. Empty while the player is not signed in or has no score.</summary>
-    public IReadOnlyList<RankingRecord> GetLeaderboard() => leaderboards.Value.GetLeaderboard();
+    public IReadOnlyList<RankingRecord> GetLeaderboard() => leaderboards.GetLeaderboard();
 }

@@ -1,16 +1,16 @@
 namespace Quenvell.Game;
 
-public sealed class QuestMediator(Lazy<QuestManager> quests)
+public sealed class QuestMediator(QuestManager quests)
 {
-    public MissionData? GetMissionByType(MissionIDTypeEnum missionType) => quests.Value.GetMissionByType(missionType);
+    public MissionData? GetMissionByType(MissionIDTypeEnum missionType) => quests.GetMissionByType(missionType);
 
-    public bool IsCompleted(MissionIDTypeEnum mission) => quests.Value.IsCompleted(mission);
+    public bool IsCompleted(MissionIDTypeEnum mission) => quests.IsCompleted(mission);
 
     /// <summary>Whether the player has claimed the reward.</summary>
-    public bool IsClaimed(MissionIDTypeEnum mission) => quests.Value.IsClaimed(mission);
+    public bool IsClaimed(MissionIDTypeEnum mission) => quests.IsClaimed(mission);
 
     /// <inheritdoc cref="IsClaimed(MissionIDTypeEnum)"/>
-    public bool IsClaimed(QuestTypeEnum quest) => quests.Value.IsClaimed(quest);
+    public bool IsClaimed(QuestTypeEnum quest) => quests.IsClaimed(quest);
 
     /// <summary>Whether the quest of this step is claimed, or its missions if the step has no quest.</summary>
     public bool IsOpen(StoryStepSO step) =>
@@ -22,12 +22,12 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
         : step.IsPlanned ? $"You have to finished {string.Join(" and ", step.Missions.Select(GetMissionTitle))} mission to unlock this."
         : null;
 
-    public string GetMissionTitle(MissionIDTypeEnum missionType) => quests.Value.GetMissionFromSO(missionType)?.MissionTitle ?? "";
+    public string GetMissionTitle(MissionIDTypeEnum missionType) => quests.GetMissionFromSO(missionType)?.MissionTitle ?? "";
 
-    public string GetQuestTitle(QuestTypeEnum questType) => quests.Value.GetQuestSO(questType)?.QuestTitle ?? "";
+    public string GetQuestTitle(QuestTypeEnum questType) => quests.GetQuestSO(questType)?.QuestTitle ?? "";
 
-    public QuestData? GetQuestByType(QuestTypeEnum questType) => quests.Value.GetQuestDataByType(questType);
+    public QuestData? GetQuestByType(QuestTypeEnum questType) => quests.GetQuestDataByType(questType);
 
     /// <summary>The live list, not a copy.</summary>
-    public List<QuestData> GetQuests() => quests.Value.GetQuestDataList();
+    public List<QuestData> GetQuests() => quests.GetQuestDataList();
 }
