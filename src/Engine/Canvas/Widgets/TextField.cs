@@ -46,6 +46,7 @@ public class TextField : Panel
     /// <summary>Inserts text at the caret.</summary>
     public void Type(string text)
     {
+        if (!Interactable) return;
         var clean = new StringBuilder();
         foreach (var letter in text)
         {
@@ -61,6 +62,7 @@ public class TextField : Panel
 
     internal void Press(Key key)
     {
+        if (!Interactable) return;
         switch (key)
         {
             case Key.Left: _caret = Math.Max(0, _caret - 1); break;
@@ -89,7 +91,7 @@ public class TextField : Panel
         var isEmpty = Text.Length == 0;
         _layout.Set(isEmpty ? Placeholder : Text, new TextStyle(FontSize, HasMarkup: false));
         paint.Text(_layout, Area with { X = Side - Scrolled() + (isEmpty ? Gap : 0) }, TextAlign.Left, isEmpty ? Palette.Muted.WithAlpha(0.7f) : Palette.Text);
-        if (IsFocused && paint.Time % 1 < 0.5f)
+        if (IsFocused && Interactable && paint.Time % 1 < 0.5f)
             paint.Fill(new Box(Side + WidthTo(_caret) - Scrolled(), (Area.Height - FontSize) / 2, 2, FontSize), 1, Palette.Cyan);
         paint.State = before;
     }

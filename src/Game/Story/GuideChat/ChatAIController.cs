@@ -68,7 +68,7 @@ public sealed class ChatAIController : SceneComponent
         if (isThinking) bubbles.Add(new ChatBubble(Thinking, IsPlayer: false));
         _bubbles.Show<SpeechBubble, ChatBubble>(bubbles, static (bubble, said) => bubble.Show(said.Text, said.IsPlayer));
         if (_bubbles.Rows.LastOrDefault() is Widget last) _conversation.ScrollTo(last);
-        _submitPromptButton.Interactable = _clearConversationButton.Interactable = !isThinking;
+        _promptInputField.Interactable = _submitPromptButton.Interactable = _clearConversationButton.Interactable = !isThinking;
         _note.Text = _model.IsOffline ? "Offline: he answers from his notes" : _onlineNote;
     }
 
