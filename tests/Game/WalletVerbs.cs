@@ -19,15 +19,5 @@ internal static class WalletVerbs
         foreach (var resource in resources) game.Pay(resource, amount);
     }
 
-    /// <summary>Gives the player these recipes, and marks their products in the atlas.</summary>
-    public static void FindProducts(this PlayedGame game, Func<BlueprintSO, bool> which)
-    {
-        foreach (var recipe in game.Get<BlueprintManager>().Blueprints.Where(which))
-        {
-            game.Fire(new BlueprintUnlockSignal(recipe.Type));
-            if (ResourceDiscovery.IsotopeOf(recipe.MainProduct) is { } isotope) game.Fire(new UnlockIsotopeSignal { IsotopeType = isotope });
-        }
-    }
-
     public static double Owned(this PlayedGame game, ResourceTypeEnum resource) => game.Get<ResourcesMediator>().ReturnResourceValue(resource);
 }

@@ -44,8 +44,6 @@ public interface IHost : IDisposable
     /// <summary>A permanent id that distinguishes this installation from others.</summary>
     string Identifier { get; }
 
-    string Title { get; set; }
-
     string Clipboard { get; set; }
 
     bool FullScreen { get; set; }

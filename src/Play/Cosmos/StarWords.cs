@@ -1,9 +1,8 @@
 namespace Quenvell.Play;
 
 /// <summary>
-/// "build star" pays the next site, and sets up a region first if there is none. "enter star" shows the newest star, "enter star UID" another, and "age star"
-/// ends its current stage. "fly to star UID" and "fly to black hole" fly there. The numbers are "star" for the stage of the shown star, and "black hole" and
-/// "black hole stars" for the progress of the first black hole.
+/// "build star" pays the next site, and sets up a region first if there is none. "enter star" shows the newest star, and "age star" ends its current
+/// stage. "fly to star UID" flies there. The numbers are "star" for the stage of the shown star, and "black hole" for that of the first black hole.
 /// </summary>
 internal sealed class StarWords : IPlayWords
 {
@@ -13,10 +12,7 @@ internal sealed class StarWords : IPlayWords
         ["fly", "to", "star", var uid] => new FlyToStep("star", view => view.Get<StarMediator>().GetDataFromSave(uid)?.StarPosition),
         ["fly", "to", "shown", "star"] =>
             new FlyToStep("shown star", static view => Shown(view.Get<SpaceMediator>(), view.Get<StarMediator>()).StarPosition + SolarSystemController.Beside),
-        ["fly", "to", "black", "hole"] =>
-            new FlyToStep("black hole", static view => view.Get<BlackHoleManager>().GetDataFromSave() is [.., var last] ? last.WorldPosition : null),
         ["enter", "star"] => new ActStep(static play => Enter(play.View, Newest(play.View.Get<StarMediator>()).StarUID)),
-        ["enter", "star", var uid] => new ActStep(play => Enter(play.View, uid)),
         ["age", "star"] => new ActStep(static play => AgeStar(play.View)),
         _ => null,
     };
@@ -25,7 +21,6 @@ internal sealed class StarWords : IPlayWords
     {
         ["star"] => static game => (int)Shown(game.Get<SpaceMediator>(), game.Get<StarMediator>()).CurrentStarState,
         ["black", "hole"] => static game => game.Get<BlackHoleManager>().GetDataFromSave() is [var first, ..] ? (int)first.BlackHoleState : 0,
-        ["black", "hole", "stars"] => static game => game.Get<BlackHoleManager>().GetDataFromSave() is [var first, ..] ? first.Progress : 0,
         _ => null,
     };
 

@@ -15,8 +15,6 @@ internal sealed class FieldsInWorld : IDisposable
 
     public World World => _flight.World;
 
-    public SceneObject Shown => _flight.Shown;
-
     public GenericFieldsManager Records => Game.Get<GenericFieldsManager>();
 
     public GravityFieldsManager Gravity => Game.Get<GravityFieldsManager>();

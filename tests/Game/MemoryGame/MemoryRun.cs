@@ -41,8 +41,6 @@ public sealed class MemoryRun : IDisposable
 
     public void WaitFor(MemoryGameStateEnum state) => Game.PlayUntil(() => State == state);
 
-    public void Tap(CellController cell) => Game.Do(() => Game.Get<SignalBus>().Fire(new CellTapSignal { CellController = cell }));
-
     /// <summary>Taps on the cell where the screen shows it.</summary>
     public void Click(CellController cell) =>
         Game.Click(Game.Host.Stage.Main!.View.ToScreen(CellLook.At(cell, Game.Get<GameTime>().Elapsed).Place));

@@ -5,6 +5,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
 {
     private const float BelowCentre = 1.15f * StarburstClusterPainter.CentreRadius;
     private const float BelowRegion = 0.8f * StarburstClusterPainter.Radius;
+    private const float BelowBlackHole = 115;
 
     [Content] private readonly ItemList _labels = null!;
 
@@ -34,7 +35,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
             label.Find("Icon")!.Active = isFree;
             label.Find("Name")!.Active = !isFree;
             label.Find<Label>("Name").Text = region.IsFinished ? "Starburst region" : "Black hole";
-            label.Get<Pin>()!.Point = region.WorldPosition + StructurePlace.Before(region.IsFinished ? BelowRegion : BelowCentre);
+            label.Get<Pin>()!.Point = region.WorldPosition + StructurePlace.Before(isFree ? BelowCentre : region.IsFinished ? BelowRegion : BelowBlackHole);
         });
     }
 

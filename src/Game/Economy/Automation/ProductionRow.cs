@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the yield of a producer's cycle and its progress. A press opens the details of the resource, or the machine that makes it.</summary>
+/// <summary>Shows the yield of a producer's cycle and its progress. A press opens the details of the resource.</summary>
 public sealed class ProductionRow : SceneComponent
 {
     [Content] private readonly Label _nameText = null!;

@@ -9,6 +9,8 @@ public sealed class ResourcesInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<ResourceDiscovery>();
         bind.Single<WalletNews>();
         bind.Single<ResourcesManager>();
+        bind.Single<HudBalances>();
+        bind.Single<BalancePlaces>();
         bind.Hud(HudPlaceEnum.Wallet, "Resources/ResourcesButton.xml", order: -1); // Before the balances, so that a new one doesn't push it aside.
         bind.Window("Resources/ResourcesContainerWindow.xml");
         bind.Window<ResourceDetailsWindowSignal>("Resources/ResourceDetailsWindow.xml");

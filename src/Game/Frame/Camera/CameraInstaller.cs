@@ -8,7 +8,6 @@ public sealed class CameraInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<CameraManagerSettingsSO>("Camera/CameraManagerSettingsSO");
         bind.Single<CameraModel>();
         bind.Single<CameraComponentData>();
-        bind.Single<FlyingMediator>();
         bind.Single<CameraManager>();
         bind.Single<CameraAdapterSignalHandler>();
         bind.Single<CameraOrientationSystem>();

@@ -7,6 +7,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlayerOnScreen>();
         bind.Single<PlayerManager>();
         bind.Single<PlayerPace>();
+        bind.Single<FlyingMediator>();
         bind.Single<PlayerFlight>();
         bind.Single<PlayerAdapter>();
         bind.Single<PlayerSteps>();

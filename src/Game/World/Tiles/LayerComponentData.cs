@@ -5,8 +5,6 @@ public sealed class LayerComponentData(TilesSettings settings)
 {
     private readonly List<Vector2Int> _tiles = [];
 
-    public Vector2Int CurrentTilePosition { get; private set; }
-
     /// <summary>Number of tiles on each side of the player's tile.</summary>
     public int Reach => settings.TilesFromCenterOfTileArea;
 
@@ -16,7 +14,6 @@ public sealed class LayerComponentData(TilesSettings settings)
     public void MoveTo(Vector2Int tile)
     {
         var reach = Reach;
-        CurrentTilePosition = tile;
         _tiles.Clear();
         for (var x = -reach; x <= reach; x++)
         {

@@ -37,9 +37,6 @@ internal sealed class PlayerAtRemnant : IDisposable
 
     public void FlyTo(Vector3 place) => _player.FlyTo(place);
 
-    /// <summary>Lets another star begin to form.</summary>
-    public string BuildStar(string uid, Vector3 place) => _player.BuildStar(uid: uid, place: place);
-
     /// <summary>Turns the free place into a planet under construction.</summary>
     public PlanetData Build(StructureTypeEnum type = StructureTypeEnum.PlanetRocky1, int category = 0)
     {

@@ -30,18 +30,6 @@ public sealed class PlayerInWorld : IDisposable
         Game.Play(seconds + 0.5);
     }
 
-    /// <summary>Adds particles around a place, close enough to be collected from there.</summary>
-    public void Put(ParticleTypeEnum kind, Vector3 place, int count)
-    {
-        var commands = World.Commands(PlaybackPoint.BeginSimulation);
-        var particle = Game.Get<ParticleVisualizationsAspect>().GetParticleVisualization(kind);
-        for (var i = 0; i < count; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
-            particle.Spawn(commands, new Transform(place + new Vector3(cos, 0, sin) * 4), default, default);
-        }
-    }
-
     /// <summary>Closes the game and starts it again.</summary>
     public void Restart(TimeSpan away = default)
     {

@@ -6,17 +6,11 @@ internal static class BegunStory
     /// <summary>The player has never played before.</summary>
     public static TestBindings Nothing => From(new NewGameSO());
 
-    /// <summary>The player has claimed the rewards of all quests, but skipped the lessons.</summary>
-    public static TestBindings Told => From(new NewGameSO { ClaimedQuests = AllQuests });
-
     public static List<QuestTypeEnum> AllQuests => [.. Enum.GetValues<QuestTypeEnum>()];
 
     public static TestBindings From(NewGameSO beginning) => new(bind => bind.Given(beginning));
 
     /// <summary>Starts in the middle of the story, with all lessons completed.</summary>
-    public static PlayedGame Begin(List<QuestTypeEnum> claimed, params List<MissionIDTypeEnum> completed) => new(NewGame(claimed, completed));
-
-    /// <inheritdoc cref="Begin"/>
     public static TestBindings NewGame(List<QuestTypeEnum> claimed, params List<MissionIDTypeEnum> completed) => From(new NewGameSO
     {
         FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, ClaimedQuests = claimed, CompletedMissions = completed,

@@ -20,7 +20,7 @@ public sealed class EveryPriceTest
             foreach (var price in window.Object.GetAllInChildren<Requirement>().ToArray())
             {
                 if (!price.IsEnabled || price.IsCovered) continue;
-                var (resource, missing) = price.Lack;
+                var (resource, missing) = (price.Object.Get<IconTextBox>()!.ResourceType, -price.Object.Get<IconTextBox>()!.MissingResource);
                 game.Do(((Button)price.Object).Click);
                 game.Tick(3);
                 var told = details.Object.Find("Requirement")!;

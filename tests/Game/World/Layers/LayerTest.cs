@@ -138,7 +138,7 @@ public sealed class LayerTest : IDisposable
 
         _game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = "sun", SetupViewImmediately = true });
         _game.MoveTo(new Vector2Int(5, 6));
-        Assert.Equal(new Vector2Int(5, 6), _game.Get<LayerComponentData>().CurrentTilePosition);
+        Assert.Equal(new Vector2Int(5, 6), _game.Get<LayerComponentData>().Tiles[12]);
     }
 
     private sealed class AskedFeature : ILayerSteps

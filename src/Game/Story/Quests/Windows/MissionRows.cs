@@ -31,7 +31,8 @@ public sealed class MissionRows(QuestManager quests, SignalBus signalBus)
         row.Show(mission.MissionTitle, description, MissionSigns.For(mission.MissionTypeEnum), value, target);
         row.ShowRewards(CollectionUtils.ToAmounts(rewards), data.IsClaimed ? 0 : (int)mission.ExpValue);
         row.SetState(Goal.StateOf(data.IsClaimed, isReady: data.IsCompleted));
-        ShowNotes(row, data.IsCompleted ? "" : $"{NumberUtils.ToShortScale(value)} <small>/ {NumberUtils.ToShortScale(target)}</small>", data.IsClaimed);
+        var count = data.IsCompleted ? "" : $"{NumberUtils.ToShortScale(value)} <small>/ {NumberUtils.ToShortScale(target)}</small>";
+        ShowNotes(row, count, isPaid: data.IsClaimed && rewards.Count > 0);
         row.Requester = AdRequesterEnum.MissionReward;
         row.Claimed = () =>
         {

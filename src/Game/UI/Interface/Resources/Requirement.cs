@@ -17,8 +17,6 @@ public sealed class Requirement : SceneComponent
 
     public bool IsCovered => _wallet.CheckIfPlayerHasRequiredResource(_price.Resource, _price.Amount);
 
-    public (ResourceTypeEnum Resource, double Missing) Lack => (_price.Resource, _price.Amount - _wallet.ReturnResourceValue(_price.Resource));
-
     public void Show(ResourceTypeEnum resource, double amount)
     {
         _price = (resource, amount);
