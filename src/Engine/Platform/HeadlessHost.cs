@@ -43,8 +43,6 @@ public sealed class HeadlessHost : IHost
 
     public string Identifier => "headless";
 
-    public string Title { get; set; } = "";
-
     public string Clipboard { get; set; } = "";
 
     public bool FullScreen { get; set; }

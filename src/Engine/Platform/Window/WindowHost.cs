@@ -16,7 +16,6 @@ public sealed partial class WindowHost : IHost
     private readonly SettingsFile _placeFile;
     private readonly SteppedClock? _steppedClock;
     private WindowPlace? _place;
-    private string _title;
     private string? _screenshot;
     private bool _isPictureWanted;
     private volatile bool _closing;
@@ -25,7 +24,6 @@ public sealed partial class WindowHost : IHost
     public WindowHost(WindowOptions options, ILoggerFactory loggers)
     {
         _options = options;
-        _title = options.Title;
         _logger = loggers.CreateLogger<WindowHost>();
         RaylibLog.SendTo(_logger);
         Folders = HostFolders.Below(options.DataFolder ?? HostFolders.SystemPlace(options.Title));
@@ -63,16 +61,6 @@ public sealed partial class WindowHost : IHost
     public HostFolders Folders { get; }
 
     public string Identifier { get; }
-
-    public string Title
-    {
-        get => _title;
-        set
-        {
-            _title = value;
-            if (Raylib.IsWindowReady()) Raylib.SetWindowTitle(value);
-        }
-    }
 
     public string Clipboard
     {
@@ -112,7 +100,7 @@ public sealed partial class WindowHost : IHost
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         var size = _options.Size ?? new Vector2(1600, 900);
         DriverMemory.Keep();
-        RaylibLog.OpenWindow(size, _title, _options.WhenImpossible);
+        RaylibLog.OpenWindow(size, _options.Title, _options.WhenImpossible);
         _input.Start();
         if (_options.Icon is { } icon) WindowIcon.Set(icon);
         Raylib.SetExitKey(KeyboardKey.Null);

@@ -8,6 +8,7 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<OfflineRates>();
         bind.Single<GravitonAbsence>();
         bind.Single<ProducerAbsence>();
+        bind.Single<AbsenceIncome>();
         bind.Single<OfflineManager>();
         bind.Single<Offline>();
         bind.Single<OfflineReminder>();

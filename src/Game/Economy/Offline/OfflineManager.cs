@@ -4,9 +4,8 @@ namespace Quenvell.Game;
 /// Pays each absence once, as soon as the interface can tell the player. The income and the time of the player's return are saved in one step.
 /// </summary>
 public sealed class OfflineManager(
-    AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields, GlobalBoosters boosters,
-    TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, Waits waits, SignalBus signalBus, Lifetime lifetime,
-    ILogger<OfflineManager> logger)
+    AbsenceIncome income, TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, Waits waits, SignalBus signalBus,
+    Lifetime lifetime, ILogger<OfflineManager> logger)
     : IInitializable, ITickable
 {
     private bool _isBack;
@@ -45,17 +44,7 @@ public sealed class OfflineManager(
 
     private void EvaluateOffline(double away)
     {
-        var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false);
-        var (income, storages) = gravitons.Pay(evaluation, boosters.MeanFactor(timers.GetDateTimeNowInSeconds - away, evaluation.TotalEvaluatedTime));
-        var news = new OpenOfflineRewardsWindowSignal
-        {
-            GravityFieldOfflineTachyonResources = fields.GetHotSpotDataArray().Count(static field => field.HotSpot.IsTachyonSpawned),
-            GravitonOfflineResources = income,
-            GravitonOfflineStorageResources = storages,
-            ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
-            Time = (int)evaluation.TotalEvaluatedTime,
-            MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
-        };
+        var news = income.Pay(away);
         if (news.GravityFieldOfflineTachyonResources > 0 || news.Sources.Any(static source => source.Values.Any(static amount => amount != 0)))
             waits.Start(() => Tell(news));
     }

@@ -18,9 +18,6 @@ public sealed class PlayerStorageManager(
     [SaveField] private bool _isWelcomeTutorialDone;
     private double _changedAt;
 
-    /// <summary>The storage itself, not a copy.</summary>
-    public Dictionary<ResourceTypeEnum, int> PlayerStorage => _playerStorage;
-
     public int PlayerStorageCapacity => (int)upgrades.GetUpgradeValue(UpgradeTypeEnum.StorageCapacity);
 
     public int ParticlesInPlayerStorageCount
