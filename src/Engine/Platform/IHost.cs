@@ -29,11 +29,11 @@ public interface IHost : IDisposable
     /// <summary>The player's input since the previous tick. Each event appears in one tick only.</summary>
     ReadOnlySpan<InputEvent> Events { get; }
 
-    /// <summary>Returns the first of these keys that was pressed in this tick, or null. A key that is held counts only once.</summary>
-    sealed Key? FindKey(Func<Key, bool> isMeant)
+    /// <summary>Whether the key was pressed in this tick. A key that is held counts only once.</summary>
+    sealed bool IsPressed(Key key)
     {
-        foreach (ref readonly var input in Events) if (input is { Kind: InputEventKind.KeyDown, Again: false } && isMeant(input.Key)) return input.Key;
-        return null;
+        foreach (ref readonly var input in Events) if (input is { Kind: InputEventKind.KeyDown, Again: false } && input.Key == key) return true;
+        return false;
     }
 
     /// <summary>Adds an event to the next tick, as if it came from the player.</summary>

@@ -17,7 +17,7 @@ public enum InputEventKind
     Stick,
 }
 
-/// <param name="Key">The key, or the button of the mouse or gamepad.</param>
+/// <param name="Key">The key, or the button of the mouse.</param>
 /// <param name="Position">Position of the pointer, in pixels from the upper left corner.</param>
 /// <param name="Amount">Lines of the wheel, or the position of the stick from -1 to 1, with y up.</param>
 /// <param name="Again">Whether the event is a repetition of a key that is held.</param>

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>All keys, and the buttons of the mouse and the gamepad.</summary>
+/// <summary>All keys, and the left button of the mouse.</summary>
 public enum Key
 {
     None,
@@ -11,7 +11,5 @@ public enum Key
     Space, Enter, Escape, Tab, Backspace, Delete, Insert,
     Shift, Control, Alt, Command,
     Minus, Equals, Comma, Period, Slash, Semicolon, Apostrophe, Backquote, BracketLeft, BracketRight, Backslash,
-    MouseLeft, MouseRight, MouseMiddle,
-    PadSouth, PadEast, PadWest, PadNorth, PadStart, PadSelect, PadShoulderLeft, PadShoulderRight,
-    PadUp, PadDown, PadLeft, PadRight,
+    MouseLeft,
 }

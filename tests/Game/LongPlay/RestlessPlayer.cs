@@ -5,7 +5,7 @@ internal sealed class RestlessPlayer
 {
     private const int MostAnswers = 60;
 
-    private static readonly Key[] Keys = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Escape, Key.Enter, Key.PadSouth, Key.PadEast];
+    private static readonly Key[] Keys = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Escape, Key.Enter];
     private static readonly Vector2[] Screens = [new(1600, 900), new(1280, 1024), new(800, 450), new(960, 1040)];
     private static readonly SceneTypeEnum[] ScenesToLeave = [SceneTypeEnum.SchrodingerCapsuleOpening, SceneTypeEnum.PhysicsTable, SceneTypeEnum.GameProgress];
     private static readonly LayerTypeEnum[] Layers = [LayerTypeEnum.QGP, LayerTypeEnum.Atom, LayerTypeEnum.Space];

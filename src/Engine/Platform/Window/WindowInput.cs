@@ -23,7 +23,6 @@ internal sealed class WindowInput
     private int _count;
     private Vector2 _pointer;
     private Vector2 _stick;
-    private int _gamepads;
     private bool _hasKeyboard;
     private bool _isLeftDown;
     private long _look;
@@ -51,10 +50,10 @@ internal sealed class WindowInput
         var scale = Raylib.GetRenderWidth() / (float)Math.Max(1, Raylib.GetScreenWidth());
         var pointer = Raylib.GetMousePosition() * scale;
         CollectPresses(pointer, scale);
-        CollectOtherPointing(pointer);
+        CollectWheel(pointer);
         CollectText(pointer); // Before the keys, so that the last letter arrives before an Enter that was pressed soon after.
         CollectKeys(pointer);
-        CollectGamepads();
+        CollectStick();
         return _waiting.FindIndex(known, static input => input is { Kind: InputEventKind.KeyDown, Key: Key.F11, Again: false }) >= 0;
     }
 
@@ -77,12 +76,9 @@ internal sealed class WindowInput
     /// <summary>
     /// Releases everything that is held. Needed when the window is minimised or loses the keyboard, since the real release isn't reported then.
     /// </summary>
-    public void LetGo() => LetGo(Key.None);
-
-    private void LetGo(Key from)
+    public void LetGo()
     {
-        foreach (var key in _held.Where(key => key >= from).ToArray())
-            Add(new InputEvent(key is Key.MouseLeft or Key.MouseRight or Key.MouseMiddle ? InputEventKind.PointerUp : InputEventKind.KeyUp, key, _pointer));
+        foreach (var key in _held.ToArray()) Add(new InputEvent(key == Key.MouseLeft ? InputEventKind.PointerUp : InputEventKind.KeyUp, key, _pointer));
     }
 
     /// <summary>A click or a drag during a frame counts at the place where it began, not at the pointer's place at the end of the frame.</summary>
@@ -106,14 +102,8 @@ internal sealed class WindowInput
         if (place != _pointer) Add(new InputEvent(InputEventKind.PointerMove, Position: _pointer = place));
     }
 
-    private void CollectOtherPointing(Vector2 pointer)
+    private void CollectWheel(Vector2 pointer)
     {
-        foreach (var (button, key) in WindowKeys.OtherButtons)
-        {
-            if (Raylib.IsMouseButtonPressed(button)) Add(new InputEvent(InputEventKind.PointerDown, key, pointer));
-            if (Raylib.IsMouseButtonReleased(button)) Add(new InputEvent(InputEventKind.PointerUp, key, pointer));
-        }
-
         var wheel = Raylib.GetMouseWheelMoveV();
         wheel.Y = _wheel.Take(wheel.Y, _look);
         if (wheel != Vector2.Zero) Add(new InputEvent(InputEventKind.Wheel, Position: pointer, Amount: wheel));
@@ -150,26 +140,19 @@ internal sealed class WindowInput
         }
     }
 
-    /// <summary>All gamepads steer, since systems also report devices as gamepads that are none, and often as the first.</summary>
-    private void CollectGamepads()
+    /// <summary>
+    /// The stick that is pushed farthest counts, since systems also report devices as gamepads that are none, and often as the first.
+    /// </summary>
+    private void CollectStick()
     {
-        var (count, stick) = (0, Vector2.Zero);
+        var stick = Vector2.Zero;
         for (var pad = 0; pad < MostGamepads; pad++)
         {
             if (!Raylib.IsGamepadAvailable(pad)) continue;
-            count++;
-            foreach (var (button, key) in WindowKeys.PadButtons)
-            {
-                if (Raylib.IsGamepadButtonPressed(pad, button)) Add(new InputEvent(InputEventKind.KeyDown, key));
-                if (Raylib.IsGamepadButtonReleased(pad, button)) Add(new InputEvent(InputEventKind.KeyUp, key));
-            }
-
             var own = new Vector2(Raylib.GetGamepadAxisMovement(pad, GamepadAxis.LeftX), -Raylib.GetGamepadAxisMovement(pad, GamepadAxis.LeftY));
             if (own.Length() > Math.Max(StickRest, stick.Length())) stick = own;
         }
 
-        if (count < _gamepads) LetGo(Key.PadSouth); // The buttons of a gamepad that has disconnected don't report their release.
-        _gamepads = count;
         if (stick != _stick) Add(new InputEvent(InputEventKind.Stick, Amount: _stick = stick));
     }
 }

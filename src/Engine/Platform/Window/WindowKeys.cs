@@ -2,22 +2,9 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Translates the window library's names of keys and buttons to <see cref="Key"/>.</summary>
+/// <summary>Translates the window library's names of keys to <see cref="Key"/>.</summary>
 internal static class WindowKeys
 {
-    public static readonly (MouseButton Code, Key Key)[] OtherButtons =
-        [(MouseButton.Right, Key.MouseRight), (MouseButton.Middle, Key.MouseMiddle)];
-
-    public static readonly (GamepadButton Code, Key Key)[] PadButtons =
-    [
-        (GamepadButton.RightFaceDown, Key.PadSouth), (GamepadButton.RightFaceRight, Key.PadEast),
-        (GamepadButton.RightFaceLeft, Key.PadWest), (GamepadButton.RightFaceUp, Key.PadNorth),
-        (GamepadButton.MiddleRight, Key.PadStart), (GamepadButton.MiddleLeft, Key.PadSelect),
-        (GamepadButton.LeftTrigger1, Key.PadShoulderLeft), (GamepadButton.RightTrigger1, Key.PadShoulderRight),
-        (GamepadButton.LeftFaceUp, Key.PadUp), (GamepadButton.LeftFaceDown, Key.PadDown),
-        (GamepadButton.LeftFaceLeft, Key.PadLeft), (GamepadButton.LeftFaceRight, Key.PadRight),
-    ];
-
     public static readonly (KeyboardKey Code, Key Key)[] Keys =
     [
         .. Row(KeyboardKey.A, Key.A, 26), .. Row(KeyboardKey.Zero, Key.D0, 10), .. Row(KeyboardKey.F1, Key.F1, 12),

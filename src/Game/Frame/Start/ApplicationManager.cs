@@ -10,8 +10,6 @@ public sealed class ApplicationManager(
     private const int LoadingSteps = 3;
     private const float SecondsBetweenProbes = 1;
 
-    public bool IsInternetConnection => internetChecker.IsInternetConnection;
-
     public void Initialize()
     {
         internetChecker.CheckIntervalSeconds = SecondsBetweenProbes;

@@ -23,12 +23,13 @@ public sealed class SchrodingerCapsuleController : DrawnComponent
 
     public void Knock() => _motion.Knock(_time.Elapsed);
 
-    /// <summary>Ends when the glass has burst and the first drop appears.</summary>
+    /// <summary>Ends when the glass has burst and the first drop can be seen, so that hasty clicks don't skip it.</summary>
     public async Task Open(BaseDropRewardData first)
     {
         _motion.Open(_time.Elapsed);
         await _waits.Seconds(CapsuleMotion.SecondsToBurst, Object.Lifetime);
         Show(first);
+        await _waits.Seconds(CapsuleMotion.SecondsToOpen - CapsuleMotion.SecondsToBurst, Object.Lifetime);
     }
 
     /// <summary>Ends when the next drop has replaced the current one.</summary>

@@ -24,7 +24,7 @@ public sealed class HealthPlayerBarController : WidgetComponent
         Show();
     }
 
-    private void OnChange(ChangePlayerHealthSignal signal) => _floatingTexts.Show($"{signal.HealthValue}", Widget);
+    private void OnChange(ChangePlayerHealthSignal signal) => _floatingTexts.Show($"{signal.HealthValue}", Widget, isScattered: true);
 
     private void Show()
     {

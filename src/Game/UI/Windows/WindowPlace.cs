@@ -37,9 +37,11 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
     /// <summary>Lets the next call of <see cref="Follow"/> place the window without any movement, because it opens.</summary>
     public void Begin() => _isNew = true;
 
+    /// <summary>Once the window has made room for the guide's text it stays there, so that no button moves away from the pointer when he has spoken.</summary>
     public void Follow()
     {
-        _below = _isNew || MathF.Abs(RoomForWords - _below) < 0.5f ? RoomForWords : _below + (RoomForWords - _below) * Speed;
+        var room = _isNew ? RoomForWords : MathF.Max(RoomForWords, _below);
+        _below = _isNew || room - _below < 0.5f ? room : _below + (room - _below) * Speed;
         _isNew = false;
         if (_widget.Canvas?.Area.Size is { X: > 0 } screen) Fit((screen - new Vector2(0, _below)) / (1 + Surroundings));
     }

@@ -3,10 +3,11 @@ namespace Quenvell.Play;
 /// <summary>Follows the running lesson: flies to its arrow, presses what is highlighted, and continues the dialogue.</summary>
 internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
 {
-    private const int TicksBetweenPresses = 30;
+    private const int TicksOfPress = 15;
 
     private int _left = (int)(seconds * GameTime.TicksPerSecond);
     private int _rest;
+    private bool _isPressing;
 
     public bool IsDone(Playthrough play)
     {
@@ -20,16 +21,23 @@ internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
 
         if (_left-- <= 0) return mayLeave ? true : throw new PlayException($"{play.View.Get<TutorialManager>().CurrentTutorial} is not over");
         if (_rest-- > 0) return false;
-        LetGo(play);
-        if (ToPress(play.View) is { } widget) play.Point(InputEventKind.PointerDown, widget.ScreenBox.Centre);
-        _rest = TicksBetweenPresses;
+        _rest = TicksOfPress;
+        if (_isPressing) LetGo(play); // What to press next is only known after this.
+        else if (ToPress(play.View) is { } widget) Press(play, widget);
         return false;
     }
 
-    /// <summary>Holding the mouse button would prevent steering.</summary>
-    private static void LetGo(Playthrough play)
+    private void Press(Playthrough play, Widget widget)
     {
-        if (play.Pointer != default) play.Point(InputEventKind.PointerUp, play.Pointer);
+        play.Point(InputEventKind.PointerDown, widget.ScreenBox.Centre);
+        _isPressing = true;
+    }
+
+    /// <summary>Holding the mouse button would prevent steering.</summary>
+    private void LetGo(Playthrough play)
+    {
+        if (_isPressing) play.Point(InputEventKind.PointerUp, play.Pointer);
+        _isPressing = false;
     }
 
     private static Widget? ToPress(PlayView view) =>

@@ -23,7 +23,7 @@ public sealed class StartTest
             bind.Given<IRemoteConfig>(new Silence());
             bind.Given<IConnectivityProbe>(new Silence());
         }));
-        Assert.False(game.Get<ApplicationManager>().IsInternetConnection);
+        Assert.False(game.Get<InternetCheckerService>().IsInternetConnection);
         Assert.Single(game.Log.Warnings);
     }
 

@@ -16,7 +16,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         Knock(game, 1);
         Assert.Equal((1, 1), (game.Owned(Capsule), Known(game)));
 
-        game.Play(1);
+        game.Play(2);
         Assert.Equal((3, "3"), (Owned(game), Find<Label>(game, "CountLabel").Text));
         Tap(game, 1);
         Tap(game, 1);
@@ -26,7 +26,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         Assert.Equal(SchrodingerCapsuleOpeningAnimationStateTypeEnum.TapToOpen, StateOf(game));
 
         Knock(game, 3);
-        game.Play(1);
+        game.Play(2);
         for (var i = 0; i < 3; i++) Tap(game, 1);
         Assert.Equal((0, false), (game.Owned(Capsule), game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening)));
         Assert.True(game.IsPlayable());
