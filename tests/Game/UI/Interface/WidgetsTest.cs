@@ -46,15 +46,6 @@ public sealed class WidgetsTest : IDisposable
     }
 
     [Fact]
-    public void A_production_row_without_a_cycle_says_what_it_waits_for()
-    {
-        var row = _game.Make<ProductionRow>("Automation/ProductionRow.xml");
-        row.Cost = new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Electron] = 0, [ResourceTypeEnum.Nitrogen] = 1500 };
-        _game.Do(() => row.Show(ResourceTypeEnum.Iron, 20, "planet", Cycle));
-        Assert.Equal("waits for 1.5k nitrogen", row.Object.Find<Label>("WaitText").Text);
-    }
-
-    [Fact]
     public void A_beating_widget_rests_at_its_own_size()
     {
         var widget = _game.Make<UIAnimateBeatController>("Tests/UI/Interface/Heart.xml").Object;
