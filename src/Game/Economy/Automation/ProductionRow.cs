@@ -24,10 +24,10 @@ public sealed class ProductionRow : SceneComponent
     /// <param name="cycle">The kind of the cycle's timer.</param>
     public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle)
     {
-        var (sign, look) = amount < 0 ? ("−", "next.cost") : ("+", "next");
+        var look = amount < 0 ? "next.cost" : "next";
         _styles.Apply(_amount, look);
         _styles.Apply(_amount.Find("Text")!, $"{look}.text");
-        Object.Get<IconTextBox>()!.Show(resource, sign + NumberUtils.ToShortScale(Math.Abs(amount)));
+        Object.Get<IconTextBox>()!.Show(resource, NumberUtils.ToShortScale(Math.Abs(amount)));
         _nameText.Text = ResourceTexts.NameOf(resource);
         _cycle = (producerUid, cycle);
         _end = End;

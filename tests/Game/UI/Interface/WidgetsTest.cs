@@ -46,6 +46,14 @@ public sealed class WidgetsTest : IDisposable
     }
 
     [Fact]
+    public void A_production_row_without_a_cycle_says_that_it_waits()
+    {
+        var row = _game.Make<ProductionRow>("Automation/ProductionRow.xml");
+        _game.Do(() => row.Show(ResourceTypeEnum.Iron, 20, "planet", Cycle));
+        Assert.True(row.Object.Find<Label>("WaitText").Active);
+    }
+
+    [Fact]
     public void A_beating_widget_rests_at_its_own_size()
     {
         var widget = _game.Make<UIAnimateBeatController>("Tests/UI/Interface/Heart.xml").Object;
