@@ -4,7 +4,7 @@ internal static class DailyTaskTexts
 {
     public static string Description(DailyTaskData task)
     {
-        if (task is { DailyTaskType: DailyTaskTypeEnum.ManualCollect, IsClaimed: true }) return $"Collect {Target(task)} Complete";
+        if (task.CompleteValueLevel is { } levels && task.CurrentLevel >= levels.Length) return $"Collect {Target(task)} Complete";
         double goal = task.Goal();
         var reached = Math.Min(task.CurrentValue, goal); // Progress beyond the goal counts for the next level.
         var progress = $"{NumberUtils.ToShortScale(reached)} / {NumberUtils.ToShortScale(goal)}";

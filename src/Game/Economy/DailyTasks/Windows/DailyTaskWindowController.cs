@@ -56,7 +56,7 @@ public sealed class DailyTaskWindowController : SceneComponent
         row.SetState(StateOf(task), _hasVideo);
         row.Object.Find<ItemList>("Levels").Show<Gauge, int>(
             [.. Enumerable.Range(0, task.CompleteValueLevel?.Length ?? 0)],
-            (level, number) => level.Value = number < task.CurrentLevel || task.IsClaimed ? 1 : 0);
+            (level, number) => level.Value = number < task.CurrentLevel ? 1 : 0);
         row.Requester = AdRequesterEnum.DailyTask;
         row.Claimed = () => _signalBus.Fire(new DailyTaskClaimSignal { Id = task.Id });
         row.Doubled = () => _signalBus.Fire(new DailyTaskAdsClaimSignal { Id = task.Id });
