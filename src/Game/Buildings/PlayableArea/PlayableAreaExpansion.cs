@@ -5,7 +5,7 @@ public sealed class PlayableAreaExpansion(PlayerHolds holds, SignalBus signalBus
 {
     private const double SecondsToGrow = 3;
     private const double SecondsToWatch = 5.5;
-    private const float SecondsToUnlock = 0.5f;
+    private const float SecondsToUnlock = 2;
 
     /// <summary>
     /// The camera moves back as if the area were at most this large, in world units. From there on, <see cref="UniverseView"/> shows the area.

@@ -70,7 +70,6 @@ public abstract class ProductionWindowController : SceneComponent
             section.Rows.Show<ProductionRow, (ProductionCycle Cycle, ResourceTypeEnum Resource, int Amount)>(
                 [.. shown.Cycles.SelectMany(Split)], (row, line) =>
                 {
-                    row.Cost = line.Cycle.Cost;
                     row.Completed = () => _isOld = true;
                     row.Show(line.Resource, line.Amount, line.Cycle.UID, shown.Producers.CycleTimer);
                 });

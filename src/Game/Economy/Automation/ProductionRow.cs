@@ -10,7 +10,6 @@ public sealed class ProductionRow : SceneComponent
     [Content] private readonly Label _waitText = null!;
 
     [Service] private readonly TimeManager _timers = null!;
-    [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly Styles _styles = null!;
 
     private (string Uid, CompletedActionTypeEnum Kind) _cycle;
@@ -21,22 +20,18 @@ public sealed class ProductionRow : SceneComponent
     /// <summary>Called when the next cycle has started, or waits because it can't be paid.</summary>
     public Action? Completed { get; set; }
 
-    /// <summary>The costs of a cycle. While the next cycle waits, the row says what is missing.</summary>
-    public IReadOnlyDictionary<ResourceTypeEnum, int> Cost { get; set; } = new Dictionary<ResourceTypeEnum, int>();
-
     /// <param name="amount">Negative if the cycle uses the resource.</param>
     /// <param name="cycle">The kind of the cycle's timer.</param>
     public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle)
     {
-        var (sign, look) = amount < 0 ? ("−", "next.cost") : ("+", "next");
+        var look = amount < 0 ? "next.cost" : "next";
         _styles.Apply(_amount, look);
         _styles.Apply(_amount.Find("Text")!, $"{look}.text");
-        Object.Get<IconTextBox>()!.Show(resource, sign + NumberUtils.ToShortScale(Math.Abs(amount)));
+        Object.Get<IconTextBox>()!.Show(resource, NumberUtils.ToShortScale(Math.Abs(amount)));
         _nameText.Text = ResourceTexts.NameOf(resource);
         _cycle = (producerUid, cycle);
         _end = End;
         _timeText.Show(producerUid, cycle);
-        _waitText.Text = ProducerTexts.TellWaiting(Cost, _wallet);
         Updated();
     }
 

@@ -41,6 +41,7 @@ public sealed class ChatAIController : SceneComponent
         _secondsToTalk = 0;
         _shown = -1;
         _signalBus.Subscribe<InternetConnectionLostSignal>(OnInternetConnectionLost, WhileEnabled);
+        _note.Text = _service.IsSetUp ? _onlineNote : "Offline: he answers from his notes";
         _pointer.Focus = _promptInputField;
     }
 
@@ -69,7 +70,6 @@ public sealed class ChatAIController : SceneComponent
         _bubbles.Show<SpeechBubble, ChatBubble>(bubbles, static (bubble, said) => bubble.Show(said.Text, said.IsPlayer));
         if (_bubbles.Rows.LastOrDefault() is Widget last) _conversation.ScrollTo(last);
         _promptInputField.Interactable = _submitPromptButton.Interactable = _clearConversationButton.Interactable = !isThinking;
-        _note.Text = _model.IsOffline ? "Offline: he answers from his notes" : _onlineNote;
     }
 
     /// <summary>Closes the window if there is a chat service. Without one the guide answers from the notes and needs no network.</summary>

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>The conversation with the guide. It goes on while the window is closed, and only one question is answered at a time.</summary>
 public sealed class ChatAIModel(
-    ChatAIConfigurationSO configuration, IChatCompletionClient service, GuideNotes notes, ConversationFile file, InternetCheckerService internet,
-    SeededRandom random, Waits waits, Lifetime lifetime, ILogger<ChatAIModel> logger)
+    ChatAIConfigurationSO configuration, IChatCompletionClient service, GuideNotes notes, ConversationFile file, SeededRandom random,
+    Waits waits, Lifetime lifetime, ILogger<ChatAIModel> logger)
 {
     private const string Greeting = "Greet user like you know each other, use name.";
     private const string Failure = "Error occured while trying to get response.";
@@ -21,7 +21,6 @@ public sealed class ChatAIModel(
 
     private readonly List<ChatBubble> _bubbles = [];
     private List<ChatMessage> _messages = [];
-    private bool _hasLostService;
 
     /// <summary>The messages that the window shows.</summary>
     public IReadOnlyList<ChatBubble> Bubbles => _bubbles;
@@ -29,9 +28,6 @@ public sealed class ChatAIModel(
     public IReadOnlyList<ChatMessage> MessageList => _messages;
 
     public ChatAIStateEnum State { get; private set; }
-
-    /// <summary>Whether the guide answers from the notes instead of a chat service.</summary>
-    public bool IsOffline => !service.IsSetUp || _hasLostService || !internet.IsInternetConnection;
 
     /// <summary>Grows with each change, so that the window knows when to update.</summary>
     public int Changes { get; private set; }
@@ -106,29 +102,13 @@ public sealed class ChatAIModel(
         }
     }
 
+    /// <summary>Without a service the guide answers from the notes.</summary>
     private async Task<string> FindAnswer()
     {
-        var wasOffline = IsOffline;
-        if (service.IsSetUp && internet.IsInternetConnection)
-        {
-            try
-            {
-                var answer = await service.Complete(MessagesToSend(), configuration.AISetup.Temperature);
-                _hasLostService = false;
-                return CutShort(answer ?? "");
-            }
-            catch (HttpRequestException exception)
-            {
-                logger.LogWarning("The chat service can't be reached: {Reason}", exception.HttpRequestError);
-                _hasLostService = true;
-            }
-        }
-
+        if (service.IsSetUp) return CutShort(await service.Complete(MessagesToSend(), configuration.AISetup.Temperature) ?? "");
         await waits.Milliseconds(SecondsToLookUp * 1000, lifetime);
         var question = _messages[^1];
-        if (question.Kind != ChatAIRoleEnum.User) return $"{notes.Greet()} {notes.OfflineNotice}";
-        var known = notes.Answer(question.Content);
-        return wasOffline ? known : $"{notes.OfflineNotice} {known}";
+        return question.Kind == ChatAIRoleEnum.User ? notes.Answer(question.Content) : $"{notes.Greet()} {notes.OfflineNotice}";
     }
 
     /// <summary>The description of the guide and the newest messages that fit.</summary>

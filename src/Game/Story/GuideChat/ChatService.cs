@@ -44,6 +44,10 @@ public sealed class ChatService : IChatCompletionClient, IDisposable
         {
             _logger.LogWarning("The chat service gives an answer that can't be read.");
         }
+        catch (HttpRequestException exception)
+        {
+            _logger.LogWarning("The chat service can't be reached: {Reason}", exception.HttpRequestError);
+        }
         catch (TaskCanceledException)
         {
             _logger.LogWarning("The chat service does not answer.");

@@ -6,8 +6,6 @@ public interface IChatCompletionClient
     /// <summary>Whether the player has set up a service.</summary>
     bool IsSetUp { get; }
 
-    /// <summary>
-    /// Returns the next message, or null if the service has failed. Throws an <see cref="HttpRequestException"/> if the service can't be reached.
-    /// </summary>
+    /// <summary>Returns the next message, or null if the service has failed.</summary>
     Task<string?> Complete(IReadOnlyList<ChatMessage> messages, float temperature);
 }

@@ -18,7 +18,8 @@ public sealed class ChatServiceTest : IDisposable
     [InlineData(HttpStatusCode.OK, """{"choices":"none"}""", null)]
     [InlineData(HttpStatusCode.OK, "<html>", null)]
     [InlineData(HttpStatusCode.Unauthorized, "no such key: " + Key, null)]
-    public async Task Sends_the_talk_with_the_key_and_reads_the_answer(HttpStatusCode status, string response, string? answer)
+    [InlineData(null, "", null)]
+    public async Task Sends_the_talk_with_the_key_and_reads_the_answer(HttpStatusCode? status, string response, string? answer)
     {
         using var web = new RecordedWeb(status, response);
         using var service = new ChatService(new ChatServiceSettings { Key = Key }, web, _log.CreateLogger<ChatService>());
@@ -41,7 +42,7 @@ public sealed class ChatServiceTest : IDisposable
         Assert.Equal(isUsed ? Key : "", ChatServiceSettings.Find(_folder, static _ => null, _log.CreateLogger<ChatService>()).Key);
     }
 
-    private sealed class RecordedWeb(HttpStatusCode status, string response) : HttpMessageHandler
+    private sealed class RecordedWeb(HttpStatusCode? status, string response) : HttpMessageHandler
     {
         public string Authorization { get; private set; } = "";
 
@@ -51,7 +52,8 @@ public sealed class ChatServiceTest : IDisposable
         {
             Authorization = $"{request.Headers.Authorization}";
             Body = await request.Content!.ReadAsStringAsync(cancellationToken);
-            return new HttpResponseMessage(status) { Content = new StringContent(response, null, "application/json") };
+            if (status is null) throw new HttpRequestException("There is no network.");
+            return new HttpResponseMessage(status.Value) { Content = new StringContent(response, null, "application/json") };
         }
     }
 }

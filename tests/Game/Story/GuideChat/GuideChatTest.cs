@@ -106,9 +106,8 @@ public sealed class GuideChatTest : IDisposable
         Assert.Equal("Error occured while trying to get response.", Shown.Last());
         Assert.DoesNotContain("Why", File.ReadAllText(ConversationFile), StringComparison.Ordinal);
         Say("Why not?");
-        _service.Lose();
-        _interface.Game.Play(1);
-        Assert.StartsWith("I'm offline", Shown.Last(), StringComparison.Ordinal);
+        Answer("Because.");
+        Assert.Equal("Because.", Shown.Last());
     }
 
     [Fact]
@@ -178,7 +177,5 @@ public sealed class GuideChatTest : IDisposable
         }
 
         public void Answer(string? text) => _answer.SetResult(text);
-
-        public void Lose() => _answer.SetException(new HttpRequestException());
     }
 }

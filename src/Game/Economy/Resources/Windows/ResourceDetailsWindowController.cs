@@ -44,15 +44,8 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         ShowBalance();
     }
 
-    protected override void Created()
-    {
-        var button = _adOffer.Find<Button>("Button");
-        button.Get<AdButton>()!.Rewarded += () =>
-        {
-            _signalBus.Fire(ResourceSignal.Add(_resourceType, Reward));
-            _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_resourceType], EmitterRect = button });
-        };
-    }
+    protected override void Created() =>
+        _adOffer.Find<Button>("Button").Get<AdButton>()!.Rewarded += () => _signalBus.Fire(ResourceSignal.Add(_resourceType, Reward));
 
     protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowBalance, WhileEnabled);
 

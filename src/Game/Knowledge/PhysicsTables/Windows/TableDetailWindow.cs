@@ -29,8 +29,6 @@ public abstract class TableDetailWindow : WidgetComponent
     [Content] private readonly PriceButton _buttonClaimAll = null!;
     [Content] private readonly AdButton _buttonClaimAds = null!;
 
-    [Service] private readonly AdManager _ads = null!;
-
     private (ResourceTypeEnum Resource, int Amount) _reward;
 
     protected abstract AdRequesterEnum Requester { get; }
@@ -53,11 +51,7 @@ public abstract class TableDetailWindow : WidgetComponent
         _buttonClaimAll.Clicked += ClaimAll;
     }
 
-    protected override void Enabled()
-    {
-        _buttonClaimAll.Show(ResourceTypeEnum.Tachyon, 1);
-        _buttonClaimAds.Object.Active = _ads.IsRewardedAdAvailable;
-    }
+    protected override void Enabled() => _buttonClaimAll.Show(ResourceTypeEnum.Tachyon, 1);
 
     /// <summary>Pays the reward this many times.</summary>
     protected abstract void Pay(int times);
