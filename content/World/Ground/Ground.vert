@@ -51,7 +51,7 @@ vec3 warmth(vec2 p)
     vec2 at = (p - _WorldCenter) / max(_WorldSize, 1.0), edge = smoothstep(0.0, 0.08, at) * smoothstep(1.0, 0.92, at);
     vec4 beside = vec4(softness, 0.0, -softness, 0.0) / max(_WorldSize.x, 1.0);
     float heat = (2.0 * heatAt(at) + heatAt(at + beside.xy) + heatAt(at + beside.yx) + heatAt(at + beside.zy) + heatAt(at + beside.yz)) / 6.0;
-    return warmColour * 2.0 * heat * edge.x * edge.y * smoothstep(45.0, 90.0, length(p)) * step(1.0, _WorldSize.x);
+    return warmColour * 2.0 * heat * edge.x * edge.y * smoothstep(60.0, 90.0, length(p)) * step(1.0, _WorldSize.x);
 }
 
 // The plasma moves only in small circles, so that players can recognise places.

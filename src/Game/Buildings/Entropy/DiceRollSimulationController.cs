@@ -29,9 +29,6 @@ public sealed class DiceRollSimulationController : SceneComponent
     /// <summary>Seconds from the first hit on the ground to the end of the recording. The sound is played at the hit.</summary>
     public float TempSolutionPlayAudioWhenTimeLeft { get; set; } = 3;
 
-    /// <summary>Seconds that the die stays after the end of the recording, so that its number can be read.</summary>
-    public float SecondsToStay { get; set; } = 1;
-
     /// <summary>Seconds that the die takes to disappear.</summary>
     public float DiceReplaceVFXDuration { get; set; } = 0.22f;
 
@@ -69,7 +66,7 @@ public sealed class DiceRollSimulationController : SceneComponent
         _painter.DrawSparks(frame, place + _last, (float)(frame.Time - _disappearsAt), strength: 1);
         if (_path is not { } path) return;
         var seconds = (float)(frame.Time - _startedAt);
-        _painter.DrawThrow(frame, path, place, seconds, _side, Math.Clamp(1 - (seconds - path.Seconds - SecondsToStay) / DiceReplaceVFXDuration, 0, 1));
+        _painter.DrawThrow(frame, path, place, seconds, _side, Math.Clamp(1 - (seconds - path.Seconds) / DiceReplaceVFXDuration, 0, 1));
     }
 
     /// <summary>Reports the end of a running throw, since others wait for it.</summary>
@@ -84,7 +81,7 @@ public sealed class DiceRollSimulationController : SceneComponent
     {
         await _waits.Seconds(path.Seconds - TempSolutionPlayAudioWhenTimeLeft, roll);
         _signalBus.PlaySound(AudioClipTypeEnum.DiceHitSound);
-        await _waits.Seconds(TempSolutionPlayAudioWhenTimeLeft + SecondsToStay - DiceRollPreEndingEventTimeOffset, roll);
+        await _waits.Seconds(TempSolutionPlayAudioWhenTimeLeft - DiceRollPreEndingEventTimeOffset, roll);
         DiceRollStateChange?.Invoke(DiceRollStateChangeTypeEnum.DiceRollPreEndingEvent);
         await _waits.Seconds(DiceRollPreEndingEventTimeOffset, roll);
         (_disappearsAt, _last) = (_time.Elapsed, Dice);

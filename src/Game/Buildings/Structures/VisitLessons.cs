@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Explains a building of the atom layer to a player who visits it. The lesson stops when they leave.</summary>
+/// <summary>Explains the med pod and the memory floor to a player who visits them. The lesson about the memory floor stops when they leave.</summary>
 internal sealed class VisitLessons(
     StructureManager structures, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
 {
@@ -26,9 +26,9 @@ internal sealed class VisitLessons(
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
-        var lesson = Array.Find(Lessons, lesson => lesson.Kind == signal.GameEntityType).Lesson;
-        if (lesson == TutorialTypeEnum.None) return;
+        if (signal.GameEntityType is not (GameEntityTypeEnum.HealingStructure or GameEntityTypeEnum.MemoryGame)) return;
         _visited = signal.HasEntered ? signal.GameEntityType : default;
-        if (_visited == default) signalBus.Fire(new StopTutorialSignal { TutorialType = lesson });
+        if (signal is { HasEntered: false, GameEntityType: GameEntityTypeEnum.MemoryGame })
+            signalBus.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.StartMemoryGameTutorial });
     }
 }

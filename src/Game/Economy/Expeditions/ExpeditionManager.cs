@@ -100,15 +100,10 @@ public sealed class ExpeditionManager(
         if (gained > 0) signalBus.Fire(new ExperienceSignal { Experience = gained * times });
     }
 
-    /// <summary>If the duration of the expedition is no longer offered, the next longer one counts.</summary>
-    private ExpeditionRewards? FindRewards(ExpeditionData expedition)
-    {
-        var offered = FindOffer(expedition);
-        return offered?.ExpeditionTimes.FirstOrDefault(time => time.Key >= expedition.ExpeditionTime).Value ?? offered?.ExpeditionTimes.Values.LastOrDefault();
-    }
-
-    private ExpeditionSO? FindOffer(ExpeditionData expedition) =>
-        configuration.Expeditions.GetValueOrDefault(expedition.ExpeditionGroup)?.Find(offered => offered.ExpeditionType == expedition.ExpeditionType);
+    /// <summary>Returns null if the expedition or its duration is no longer offered.</summary>
+    private ExpeditionRewards? FindRewards(ExpeditionData expedition) =>
+        configuration.Expeditions.GetValueOrDefault(expedition.ExpeditionGroup)?.Find(offered => offered.ExpeditionType == expedition.ExpeditionType)
+            ?.ExpeditionTimes.GetValueOrDefault(expedition.ExpeditionTime);
 
     private void Forget(string expeditionID)
     {

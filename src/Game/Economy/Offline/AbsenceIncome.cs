@@ -16,7 +16,6 @@ public sealed class AbsenceIncome(
             GravitonOfflineStorageResources = storages,
             ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
             Time = (int)evaluation.TotalEvaluatedTime,
-            MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
         };
     }
 }

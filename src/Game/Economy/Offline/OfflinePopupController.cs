@@ -17,8 +17,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
-        var away = $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.Time)}";
-        _note.Text = signal.Time < signal.MaximumTime ? away : $"{away}, the most that counts";
+        _note.Text = $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.Time)}";
         _rows.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
         {
             section.Show(source.Title);

@@ -26,9 +26,6 @@ public sealed class OpenOfflineRewardsWindowSignal() : WindowSignal(WindowTypeEn
     /// <summary>Seconds of the absence that count.</summary>
     public int Time;
 
-    /// <summary>The most seconds that can count.</summary>
-    public int MaximumTime;
-
     internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources =>
         [GravitonOfflineResources, GravitonOfflineStorageResources, .. ProducerOfflineResources.Values];
 }

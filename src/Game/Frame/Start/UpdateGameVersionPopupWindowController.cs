@@ -4,10 +4,21 @@ namespace Quenvell.UI;
 public sealed class UpdateGameVersionPopupWindowController : SceneComponent
 {
     [Content] private readonly Label _text = null!;
+    [Content] private readonly Button _updateButton = null!;
 
     [Service] private readonly FirebaseManager _firebaseManager = null!;
     [Service] private readonly TutorialManager _tutorials = null!;
     [Service] private readonly SignalBus _signalBus = null!;
+    [Service] private readonly IHost _host = null!;
+
+    /// <summary>The page with the newest version, which the button opens. Must begin with https. If empty, the button only closes the window.</summary>
+    public string StorePage { get; set; } = "";
+
+    protected override void Created() => _updateButton.Clicked += () =>
+    {
+        if (StorePage.Length > 0) _host.OpenLink(StorePage);
+        Hide();
+    };
 
     protected override void Enabled()
     {

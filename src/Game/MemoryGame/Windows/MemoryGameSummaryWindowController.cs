@@ -25,13 +25,6 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
 
     protected override void Created() => _playAgainButton.Clicked += Play;
 
-    protected override void Enabled()
-    {
-        base.Enabled();
-        // Starts only when the window is open, since a lesson that the window interrupts would continue in the next run.
-        SignalBus.Fire(new TutorialSignal(TutorialTypeEnum.MemoryGameSummaryTutorial));
-    }
-
     protected override void Refresh()
     {
         base.Refresh();

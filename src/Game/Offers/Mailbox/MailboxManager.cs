@@ -28,8 +28,7 @@ public sealed class MailboxManager(
     public bool IsRewardClaimed(string mailId) => Find(mailId).IsRewardClaimed;
 
     /// <summary>
-    /// Reads the letters, which can change while the game runs. A letter that was removed and comes back counts as new. A list that can't be read changes
-    /// nothing.
+    /// Reads the letters, which happens at each start. A letter that was removed and comes back counts as new. A list that can't be read changes nothing.
     /// </summary>
     public void ReadMails()
     {

@@ -27,7 +27,6 @@ public sealed class MailboxWindowController : SceneComponent
 
     protected override void Enabled()
     {
-        _mailbox.ReadMails();
         _opened = null;
         ShowLetters();
     }

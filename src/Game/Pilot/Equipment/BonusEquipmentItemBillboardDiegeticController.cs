@@ -14,6 +14,7 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
         _watchAdButton.Requester = AdRequesterEnum.BonusEquipmentItem;
         _watchAdButton.RewardSound = AudioClipTypeEnum.None; // Equipment has its own sound.
         _watchAdButton.Rewarded += _spawner.Take;
+        _watchAdButton.Widget.Clicked += Hide;
     }
 
     protected override void Enabled() => _durationInfoText.Text = $"Makes you faster for {Math.Ceiling(_spawner.Item?.Equipment.GrantDuration ?? 0):0}s";

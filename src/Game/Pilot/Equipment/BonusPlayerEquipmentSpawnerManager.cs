@@ -55,10 +55,10 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
 
     private void OnTimer(UpdateTimeSignal signal)
     {
-        if (signal.Id != CompletedActionTypeEnum.BonusEquipmentItemSpawn) return;
+        if (signal.Id != CompletedActionTypeEnum.BonusEquipmentItemSpawn || views.IsInSpace) return;
         _isOut = true;
         Pick();
-        if (Item is { } item && !views.IsInSpace)
+        if (Item is { } item)
             Start(SystemTypeEnum.BonusEquipmentItemSpawnerSystem, new BonusEquipmentItemSpawnerSystemParameters { WorldPosition = item.Place });
     }
 

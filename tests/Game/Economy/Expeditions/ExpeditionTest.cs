@@ -78,15 +78,14 @@ public sealed class ExpeditionTest : IDisposable
         Assert.Equal(200, Game.Owned(ResourceTypeEnum.Electron));
     }
 
-    [Theory]
-    [InlineData(0.4f, 100)]
-    [InlineData(99, 800)]
-    public void An_expedition_is_paid_even_if_its_duration_is_no_longer_offered(float hours, int electrons)
+    [Fact]
+    public void An_expedition_whose_duration_is_no_longer_offered_is_cancelled_when_it_is_shown()
     {
-        Begin(hours);
-        Game.LetPass(TimeSpan.FromHours(100));
-        Game.Fire(new ClaimExpeditionRewardsSignal { ExpeditionID = Expeditions.StartedExpeditions[0].ExpeditionID });
-        Assert.Equal(electrons, Game.Owned(ResourceTypeEnum.Electron));
+        Begin(hours: 99);
+        _interface.Open(WindowTypeEnum.ExpeditionWindow);
+        Game.Tick(2);
+        Assert.False(Expeditions.IsAnyExpeditionOngoing);
+        Assert.All(Cards(), static card => Assert.True(card.Find<Button>("Button").Active));
     }
 
     private void Begin(float hours = 0.5f) => Game.Fire(new BeginExpeditionSignal

@@ -65,7 +65,7 @@ public sealed class AbsenceTest : IDisposable
     [Theory]
     [InlineData(119, 1, null)] // Only the cycle that had begun.
     [InlineData(180, 3, "Away time 00:03:00")]
-    [InlineData(5 * 3600, 180, "Away time 03:00:00, the most that counts")]
+    [InlineData(5 * 3600, 180, "Away time 03:00:00")]
     public void An_absence_of_two_minutes_is_paid_and_told(int seconds, int iron, string? told)
     {
         Away(seconds / 60d);

@@ -28,6 +28,19 @@ public sealed class StartTest
     }
 
     [Fact]
+    public void The_button_for_a_new_version_opens_the_page_with_it()
+    {
+        const WindowTypeEnum popup = WindowTypeEnum.UpdateGameVersionPopupWindow;
+        using var shown = new ShownInterface();
+        shown.Open(popup);
+        Assert.Contains($"Your version: {ApplicationUtils.Version}", shown.Find<Label>(popup, "Text").Text, StringComparison.Ordinal);
+        shown.Game.FindWindow(popup).Object.Get<UpdateGameVersionPopupWindowController>()!.StorePage = "https://quenvell.example/new";
+        shown.Press(shown.Find<Button>(popup, "UpdateButton"));
+        Assert.Equal("https://quenvell.example/new", shown.Game.Host.OpenedLink);
+        Assert.False(shown.IsOpen(popup));
+    }
+
+    [Fact]
     public void The_loading_bar_fills_in_as_many_steps_as_were_announced_and_no_further()
     {
         using var game = new PlayedGame();

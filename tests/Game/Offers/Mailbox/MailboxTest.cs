@@ -18,6 +18,7 @@ public sealed class MailboxTest
         Assert.Equal((100, 3, false), (shown.Game.Owned(ResourceTypeEnum.Nucleon), shown.Game.Owned(ResourceTypeEnum.Tachyon), claim.Active));
         shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "1" });
         shown.Restart();
+        shown.Game.Play(0.5);
         shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "1" });
         Assert.Equal(100, shown.Game.Owned(ResourceTypeEnum.Nucleon));
 

@@ -33,19 +33,23 @@ public sealed class BonusEquipmentTest : IDisposable
         Assert.Equal(1, Floating);
     }
 
-    /// <summary>This includes an item that was due while the player was in space.</summary>
     [Fact]
-    public void An_item_that_was_not_taken_waits_in_the_next_layer()
+    public void An_item_moves_with_the_player_from_layer_to_layer_but_not_into_space_where_none_appears()
     {
-        Game.Show(LayerTypeEnum.Space);
         Game.LetPass(TimeSpan.FromSeconds(901));
-        Assert.Equal(0, Floating);
-        foreach (var layer in new[] { LayerTypeEnum.Atom, LayerTypeEnum.QGP })
+        foreach (var (layer, expected) in new[] { (LayerTypeEnum.Atom, 1), (LayerTypeEnum.Space, 0), (LayerTypeEnum.QGP, 1) })
         {
             Game.Show(layer);
-            Assert.Equal(1, Floating);
+            Assert.Equal(expected, Floating);
         }
+
+        Game.Get<BonusPlayerEquipmentSpawnerManager>().Take();
+        Game.Show(LayerTypeEnum.Space);
+        Game.LetPass(TimeSpan.FromSeconds(901));
+        Game.Show(LayerTypeEnum.QGP);
+        Assert.Equal(0, Floating);
     }
+
     /// <summary>Otherwise two cards open on top of each other.</summary>
     [Fact]
     public void Equipment_never_waits_at_a_field_or_a_building()

@@ -37,6 +37,7 @@ public sealed class ExpeditionController : SceneComponent
         }
 
         _started = _expeditions.GetExpeditionData(group, expedition.ExpeditionType);
+        if (_started is not null && !expedition.ExpeditionTimes.ContainsKey(_started.ExpeditionTime)) Cancel(_started);
         if (_started is not null) _amountSlider.Step = expedition.ExpeditionTimes.Keys.Count(hours => hours < _started.ExpeditionTime);
         ShowRewards();
         ShowState();
@@ -48,6 +49,7 @@ public sealed class ExpeditionController : SceneComponent
         _card.Chosen = MainButtonFunction;
         _amountSlider.Changed += _ => ShowRewards();
         _adsButton.Requester = AdRequesterEnum.ExpeditionReward;
+        _adsButton.RewardSound = AudioClipTypeEnum.None;
         _adsButton.Rewarded += () => _signalBus.Fire(new ClaimExpeditionRewardsAdsSignal
         {
             ExpeditionGroup = _group, ExpeditionType = _expedition.ExpeditionType, ExpeditionID = _started?.ExpeditionID ?? "", MultiplyValue = 2,
@@ -97,9 +99,17 @@ public sealed class ExpeditionController : SceneComponent
     {
         var type = _expedition.ExpeditionType;
         if (_started is null) _signalBus.Fire(new BeginExpeditionSignal { ExpeditionGroup = _group, ExpeditionType = type, ExpeditionTime = ChosenTime });
-        else if (!_started.IsExpeditionReadyToClaim)
-            _signalBus.Fire(new CancelExpeditionSignal { ExpeditionGroup = _group, ExpeditionType = type, ExpeditionID = _started.ExpeditionID });
+        else if (!_started.IsExpeditionReadyToClaim) Cancel(_started);
         else Claim(_started.ExpeditionID);
+    }
+
+    private void Cancel(ExpeditionData started)
+    {
+        _started = null;
+        _signalBus.Fire(new CancelExpeditionSignal
+        {
+            ExpeditionGroup = started.ExpeditionGroup, ExpeditionType = started.ExpeditionType, ExpeditionID = started.ExpeditionID,
+        });
     }
 
     private void Claim(string expeditionID)
