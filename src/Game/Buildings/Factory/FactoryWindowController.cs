@@ -3,6 +3,7 @@ namespace Quenvell.UI;
 /// <summary>The window of the factory, where the player places gravitons, turns resources into others, and sees what is being made.</summary>
 public sealed class FactoryWindowController : SceneComponent
 {
+    [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ChoiceCard _graviton = null!;
     [Content] private readonly Workbench _makePage = null!;
     [Content] private readonly Widget _noJobs = null!;
@@ -24,12 +25,13 @@ public sealed class FactoryWindowController : SceneComponent
     protected override void Enabled()
     {
         _signalBus.Subscribe<ProductionSignal>(ShowJobs, WhileEnabled);
+        _tabs.Select(0);
         var graviton = _structures.GetBlueprint(StructureTypeEnum.Graviton);
         _graviton.Show(graviton.StructureName, "Works over a field. Farther out it costs more.", new Dictionary<ResourceTypeEnum, double>(), graviton.Resources);
         if (!_automation.IsUnlocked(StructureTypeEnum.Graviton)) _graviton.SetState(GoalStateEnum.Locked, "Locked by quest");
         else if (_views.IsInSpace) _graviton.SetState(GoalStateEnum.Locked, "There are no fields here");
         else _graviton.SetState(GoalStateEnum.Ready);
-        _makePage.Show(_recipes.Productions, _makePage.InMiddle);
+        _makePage.Show(_recipes.Productions, first: null);
         ShowJobs();
     }
 

@@ -25,7 +25,7 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
     /// <summary>Half the height of the picture, in cells.</summary>
     public float OrthographicSize { get; set; } = 4;
 
-    /// <summary>What is visible of a table while nothing is claimed.</summary>
+    /// <summary>Where the player begins in a table that is too large to be read as a whole.</summary>
     public Vector2 SceneCenter { get; set; }
 
     /// <summary>Limits for the position when the player drags the camera.</summary>

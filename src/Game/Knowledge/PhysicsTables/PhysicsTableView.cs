@@ -54,6 +54,9 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     /// <summary>The latest find that was claimed, or null. The table shows it first while nothing is new.</summary>
     protected abstract TFind? LastClaimed { get; }
 
+    /// <summary>Where the camera moves at first if nothing was claimed yet, or null if it stays.</summary>
+    protected virtual Vector2? Entry => null;
+
     protected Vector2 Origin => new(Object.WorldPosition.X, Object.WorldPosition.Y);
 
     public override void Draw(Frame frame) => _painter.Draw(frame, Tiles, Origin);
@@ -151,7 +154,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     {
         await _waits.Seconds(SecondsUnseen + AnimationTimeWaitOnStart, Object.Lifetime);
         if (LastClaimed is { } last) MoveTo(last);
-        else Camera.MoveTo(Camera.SceneCenter, AnimationCameraDoMoveDuration);
+        else if (Entry is { } entry) Camera.MoveTo(entry, AnimationCameraDoMoveDuration);
     }
 
     private async Task Reveal(TFind find, double wait)

@@ -24,4 +24,21 @@ public sealed class FactoryWindowTest
         var card = shown.Game.FindWindow(WindowTypeEnum.FactoryWindow).Object.Find("Graviton")!;
         Assert.Equal((false, "Locked by quest"), (card.Find<Button>("Button").Active, card.Find<Label>("InsteadText").Text));
     }
+
+    [Fact]
+    public void The_window_always_opens_at_the_graviton_and_the_first_recipe()
+    {
+        using var shown = new ShownInterface();
+        shown.Open(WindowTypeEnum.FactoryWindow);
+        var window = shown.Game.FindWindow(WindowTypeEnum.FactoryWindow).Object;
+        var (tabs, bench) = (window.GetInChildren<TabBar>()!, window.GetInChildren<Workbench>()!);
+        var first = bench.InMiddle;
+        shown.Game.Do(() => tabs.Select(1));
+        shown.Game.Do(() => bench.Object.Find<Carousel>("Cards").Next());
+        shown.Game.Play(1);
+        Assert.NotEqual(first, bench.InMiddle);
+        shown.Signal(WindowSignal.Close(WindowTypeEnum.FactoryWindow));
+        shown.Open(WindowTypeEnum.FactoryWindow);
+        Assert.Equal((0, first), (tabs.Selected, bench.InMiddle));
+    }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Quenvell.Game.CompletedActionTypeEnum;
 using static Quenvell.Game.HotSpotFieldStateEnum;
 using static Quenvell.Game.ResourceTypeEnum;
@@ -79,6 +80,29 @@ public sealed class MagneticFieldTest : IDisposable
         }
 
         Assert.Equal((DeliveryResources, 0), (State, Storage.FullStorages));
+    }
+
+    [Fact]
+    public void The_label_counts_down_while_a_storage_is_filled_and_then_begins_with_the_next()
+    {
+        Storage.StorageCount = 2;
+        Feed(Field, new() { [Quark] = Load });
+        var label = Game.Get<Templates>().Create<MagneticFieldDiegeticController>("MagneticFields/MagneticFieldDiegetic.xml", Game.Get<Scenes>().Root);
+        label.HotSpot = Field;
+        Game.Play(0.1);
+        Assert.Equal(Load, Missing());
+        Feed(Field, new() { [Quark] = 6 });
+        Game.Play(1);
+        Assert.Equal(Load - 3, Missing());
+        Game.Play(1.1);
+        Assert.Equal(Load - 6, Missing());
+        Feed(Field, new() { [Quark] = Load - 6 });
+        Game.Play(1.9);
+        Assert.InRange(Missing(), 0, 1);
+        Game.Play(0.2);
+        Assert.Equal(Load, Missing());
+
+        int Missing() => int.Parse(label.Object.Find<Label>("StorageFirstText").Text, CultureInfo.InvariantCulture);
     }
 
     [Fact]

@@ -14,9 +14,9 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     [Content] private readonly Label _requiredStockText = null!;
     [Content] private readonly Widget _required = null!;
     [Content] private readonly Image _storageFirstIcon = null!;
-    [Content] private readonly NumberText _storageFirstText = null!;
+    [Content] private readonly MissingSupplyText _storageFirstText = null!;
     [Content] private readonly Image _storageSecondIcon = null!;
-    [Content] private readonly NumberText _storageSecondText = null!;
+    [Content] private readonly MissingSupplyText _storageSecondText = null!;
     [Content] private readonly Widget _fill = null!;
     [Content] private readonly Gauge _firstFill = null!;
     [Content] private readonly Gauge _secondFill = null!;
@@ -70,9 +70,9 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         _storageContainer.Object.Active = _stock.All > 0;
         ShowStock(_stock.Full, _stock.All);
 
-        void ShowSupply(ResourceTypeEnum resource, NumberText missing, Gauge fill)
+        void ShowSupply(ResourceTypeEnum resource, MissingSupplyText missing, Gauge fill)
         {
-            missing.Show(field.GetMissing(resource));
+            missing.Show(field.GetMissing(resource), hotSpot.ParticlesCapacity);
             fill.Value = field.GetFill(resource);
         }
     }
@@ -89,6 +89,8 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     {
         _shown = field.HotSpot;
         _stock = (-1, -1);
+        _storageFirstText.Restart();
+        _storageSecondText.Restart();
         _diegeticTextTime.Show(_shown.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
         _assets.ShowIcons(field.Products, _imageIconLeft, _imageIconRight);
         _assets.ShowIcons(field.Supplies, _storageFirstIcon, _storageSecondIcon);

@@ -24,6 +24,8 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
 
     protected override IsotopeTypeEnum? LastClaimed => Tables.ClaimedIsotopes.Count > 0 ? Tables.ClaimedIsotopes.Keys.Last() : null;
 
+    protected override Vector2? Entry => Camera.SceneCenter;
+
     private Dictionary<IsotopeTypeEnum, IsotopeDetailsSO> Isotopes => Tables.IsotopeConfiguration.Resources;
 
     protected override void Created()
