@@ -24,7 +24,9 @@ internal sealed class FieldLessons(
         }
     }
 
-    Vector3? ITutorialPlace.FindPlace() => _near.Find(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic)?.Place;
+    /// <summary>Returns the place of the field's label, which shows the stock.</summary>
+    Vector3? ITutorialPlace.FindPlace() =>
+        _near.Find(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic) is { } field ? FieldDiegetic.PlaceOf(field) : null;
 
     private void FindAtGravityField(HotSpotData field, List<TutorialTypeEnum> due)
     {
