@@ -19,9 +19,9 @@ public sealed class WormholeController : WidgetComponent<Canvas>
     /// </summary>
     private const float ZoomValue = 50;
 
-    private const PlayerHoldEnum Held =
-        PlayerHoldEnum.Input | PlayerHoldEnum.Pointer | PlayerHoldEnum.Joystick | PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu
-        | PlayerHoldEnum.Billboards;
+    private const PlayerHoldEnum Held = PlayerHoldEnum.Input | PlayerHoldEnum.Pointer | PlayerHoldEnum.Joystick | PlayerHoldEnum.Billboards;
+
+    private const PlayerHoldEnum Menus = PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu;
 
     [Content] private readonly SceneObject _tunnel = null!;
     [Content] private readonly Widget _light = null!;
@@ -30,6 +30,7 @@ public sealed class WormholeController : WidgetComponent<Canvas>
     [Service] private readonly GameECSViewsManager _views = null!;
     [Service] private readonly CameraManager _cameraManager = null!;
     [Service] private readonly PlayerManager _player = null!;
+    [Service] private readonly TutorialManager _tutorials = null!;
     [Service] private readonly ECSManagerSystem _world = null!;
     [Service] private readonly PlayerHolds _holds = null!;
     [Service] private readonly Stage _stage = null!;
@@ -65,7 +66,8 @@ public sealed class WormholeController : WidgetComponent<Canvas>
 
     private async Task Pass(LayerTypeEnum layer, bool isLarger)
     {
-        var hold = _holds.Take(this, Held, Object.Lifetime);
+        // A lesson decides by itself what is visible.
+        var hold = _holds.Take(this, _tutorials.IsTutorialStarted ? Held : Held | Menus, Object.Lifetime);
         _camera = _stage.Main;
         _light.Active = true;
         try

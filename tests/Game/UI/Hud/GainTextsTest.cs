@@ -25,6 +25,19 @@ public sealed class GainTextsTest
     }
 
     [Fact]
+    public void A_booster_does_not_multiply_what_is_paid_exactly()
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Fire(new RegisterTimeSignal { UID = "Boost4", Id = CompletedActionTypeEnum.Boost, Duration = 600 });
+        shown.Game.Play(3);
+        shown.Game.Fire(ResourcesSignal.AddExactly(new() { [ResourceTypeEnum.Quark] = 8 }));
+        shown.Game.Play(0.5);
+
+        var texts = shown.Game.Scene(SceneTypeEnum.UI).GetInChildren<FloatingTextLayer>()!.Object.Children.Where(static text => text.Active);
+        Assert.Equal("+8", Assert.Single(texts).Find<Label>("Text").Text);
+    }
+
+    [Fact]
     public void Gains_that_follow_each_other_quickly_share_a_text()
     {
         using var shown = new ShownInterface();

@@ -79,6 +79,17 @@ public sealed class LayerTravelTest : IDisposable
         AssertAllIsAsBefore();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_journey_hides_the_menus_except_during_a_lesson(bool hasLesson)
+    {
+        _game.Do(() => _game.Get<TutorialManager>().IsTutorialStarted = hasLesson);
+        Travel(LayerTypeEnum.Atom);
+        _game.Tick(10);
+        Assert.Equal((hasLesson, hasLesson), (Hud.Find("Left")!.Active, Hud.Find("Right")!.Active));
+    }
+
     /// <summary>Interrupts the journey at different moments with another journey, damage and windows.</summary>
     [Fact]
     public void After_an_interrupted_journey_the_player_has_all_controls_back()

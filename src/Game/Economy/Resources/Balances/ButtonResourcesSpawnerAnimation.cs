@@ -32,7 +32,8 @@ public sealed class ButtonResourcesSpawnerAnimation : WidgetComponent
 
     private void OnGain(ResourcesSignal signal)
     {
-        if (signal.ResourceOperationType == ResourceOperationTypeEnum.Add)
-            _gain += _boosters.Boost(signal.Resources).Values.Where(static amount => amount > 0).Sum();
+        if (signal.ResourceOperationType != ResourceOperationTypeEnum.Add) return;
+        foreach (var (resource, amount) in signal.Resources)
+            if (amount > 0) _gain += signal.IsExact ? amount : _boosters.Boost(resource, amount);
     }
 }
