@@ -1,8 +1,7 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws a planet with its orbit and its town as the player sees them from far above.</summary>
-public sealed class DistantPlanetPainter(
-    CivilizationMediator civilizations, PlanetPainter painter, OrbitPainter orbits, StarPainter starPainter, SettlementPainter settlements)
+/// <summary>Draws a planet with its orbit as the player sees them from far above.</summary>
+public sealed class DistantPlanetPainter(PlanetPainter painter, OrbitPainter orbits, StarPainter starPainter)
 {
     private const float Radius = 32;
     private const float GasRadius = 44;
@@ -17,9 +16,6 @@ public sealed class DistantPlanetPainter(
         var place = star.StarPosition + Bearing.At(angle) * orbit;
         var radius = planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius;
         orbits.DrawOrbit(frame, star.StarPosition, orbit, OrbitColour, angle);
-        var people = civilizations.GetDataFromSave(planet.UID)?.CivilizationType ?? CivilizationTypeEnum.None;
-        var drawn = DrawnPlanet.Of(planet, place, radius) with { Lamps = settlements.LightOf(people) };
-        painter.Draw(frame, drawn, star.StarPosition, starPainter.LightOf(star.SupernovaRemnantType));
-        settlements.Draw(frame, place, radius, people);
+        painter.Draw(frame, DrawnPlanet.Of(planet, place, radius), star.StarPosition, starPainter.LightOf(star.SupernovaRemnantType));
     }
 }

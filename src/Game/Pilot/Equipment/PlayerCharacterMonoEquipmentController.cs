@@ -3,19 +3,16 @@ namespace Quenvell.Game;
 /// <summary>Shows the equipment on the pilot.</summary>
 public sealed class PlayerCharacterMonoEquipmentController : SceneComponent
 {
-    private const double SecondsToPutOn = 0.9;
-
     [Service] private readonly PlayerEquipmentManager _equipment = null!;
     [Service] private readonly PilotPainter _painter = null!;
     [Service] private readonly JetpackPainter _jetpack = null!;
     [Service] private readonly Scenes _scenes = null!;
     [Service] private readonly Waits _waits = null!;
-    [Service] private readonly Tweens _tweens = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     protected override void Created()
     {
-        _signalBus.Subscribe<PlayerEquipmentChangeSignal>(Change, Object.Lifetime);
+        _signalBus.Subscribe<PlayerEquipmentChangeSignal>(Dress, Object.Lifetime);
         Dress();
         _waits.Start(PutOnAgain);
     }
@@ -25,15 +22,6 @@ public sealed class PlayerCharacterMonoEquipmentController : SceneComponent
     {
         await _waits.Until(() => _scenes.Find(nameof(SceneTypeEnum.LoadingScreen)) is null, Object.Lifetime);
         _equipment.PutOnAgain();
-    }
-
-    /// <summary>New equipment flies to the pilot.</summary>
-    private void Change()
-    {
-        var hadJetpack = _painter.Jetpack is not null;
-        Dress();
-        if (hadJetpack || _painter.Jetpack is null) return;
-        _tweens.Value(1, 0, SecondsToPutOn, distance => _painter.JetpackDistance = distance, Object.Lifetime).Eased(Ease.CubicInOut);
     }
 
     private void Dress() => _painter.Jetpack = _equipment.Wears(EquipmentTypeEnum.Jetpack) ? _jetpack : null;

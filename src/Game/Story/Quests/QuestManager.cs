@@ -132,13 +132,12 @@ public sealed class QuestManager(
         QuestReload();
     }
 
-    /// <summary>A player who left the game during the welcome begins it again, and the first mission too.</summary>
+    /// <summary>A player who left the game during the welcome begins it again, and the first mission too. Its reward is paid only once.</summary>
     private void BeginFirstMissionAgain()
     {
         if (tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) || GetMissionByType(MissionIDTypeEnum.Quest001Mission01) is not { } first) return;
         first.CurrentTargetMissionValue = 0;
         first.IsCompleted = false;
-        first.IsClaimed = false;
     }
 
     private void OnDebugQuestComplete(DebugQuestCompleteSignal signal)

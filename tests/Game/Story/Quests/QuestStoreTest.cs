@@ -57,6 +57,14 @@ public sealed class QuestStoreTest
     }
 
     [Fact]
+    public void A_player_who_left_during_the_welcome_repeats_the_first_mission_but_gets_its_reward_only_once()
+    {
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { CompletedMissions = [MissionIDTypeEnum.Quest001Mission01] }));
+        var first = game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
+        Assert.Equal((0, false, true), (first.CurrentTargetMissionValue, first.IsCompleted, first.IsClaimed));
+    }
+
+    [Fact]
     public void Quests_that_came_later_join_a_saved_game_in_their_place()
     {
         var quests = new QuestsSO { QuestsSOList = [new() { QuestID = "one", MissionSOList = [new()] }, new() { QuestID = "two", MissionSOList = [new()] }] };

@@ -6,11 +6,10 @@ public sealed class InitialSingularityReach(World world)
     /// <summary>In space, this can be true although the pilot appears beside the singularity.</summary>
     public bool CoversPlayer => world.FindPlayerPlace() is { } player && Covers(player);
 
-    /// <summary>Measures from where the pilot appears in the picture, so that they reach the singularity at its rim from every side.</summary>
     public bool Covers(Vector3 place)
     {
         var singularity = world.Singleton<InitialSingularityComponentData>();
         return singularity.Exists
-            && world.Get<ProximityCircle>(singularity.Entity).Touches(world.Get<Transform>(singularity.Entity), place + FieldSpawner.SeenBeyond);
+            && world.Get<ProximityCircle>(singularity.Entity).Touches(world.Get<Transform>(singularity.Entity), place);
     }
 }

@@ -6,12 +6,6 @@ public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsC
     /// <summary>The player counts as being at a field within this distance from its particles.</summary>
     public const float Surroundings = 14;
 
-    /// <summary>
-    /// The pilot floats, so in the picture they appear this far behind their position on the ground. Add this to find the place where the
-    /// player sees them.
-    /// </summary>
-    public static readonly Vector3 SeenBeyond = new(4.3f, 0, 4.3f);
-
     private readonly Query _fields = world.Query<FieldComponentData>();
     private readonly HashSet<HotSpotData> _known = [];
 
