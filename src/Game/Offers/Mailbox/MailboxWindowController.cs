@@ -7,6 +7,7 @@ public sealed class MailboxWindowController : SceneComponent
     [Content] private readonly Page _mail = null!;
     [Content] private readonly Amounts _rewards = null!;
     [Content] private readonly Label _address = null!;
+    [Content] private readonly Label _claimed = null!;
     [Content] private readonly Label _nothing = null!;
     [Content] private readonly Button _actionButton = null!;
     [Content] private readonly Label _actionText = null!;
@@ -72,12 +73,12 @@ public sealed class MailboxWindowController : SceneComponent
     {
         var isLink = _opened?.CallToActionType == CallToActionTypeEnum.OpenURL;
         var isClaimed = _opened is not null && _mailbox.IsRewardClaimed(_opened.Id);
-        _rewards.Show(_opened is null || isClaimed ? new Dictionary<ResourceTypeEnum, double>() : _opened.Resources, "+");
+        _rewards.Show(_opened?.Resources ?? [], "+");
+        _claimed.Active = isClaimed;
         _address.Text = _opened switch
         {
             null => "",
             _ when isLink => _opened.URL!,
-            _ when isClaimed => "Rewards claimed",
             _ => string.Join(", ", _opened.Equipment.Select(static item => $"{item.Key} for {TimeUtils.ToShortFormattedTime((int)item.Value).TrimEnd()}")),
         };
         _actionText.Text = isLink ? "Open link" : "Claim";

@@ -23,6 +23,7 @@ public sealed class MailboxTest
         Assert.Equal(100, shown.Game.Owned(ResourceTypeEnum.Nucleon));
 
         shown.Open(Window);
+        Assert.NotEmpty(shown.Find<SceneObject>(Window, "Rewards").Children);
         shown.Press(shown.Find<Button>(Window, "DeleteMailButton"));
         Assert.True(shown.Find<Label>(Window, "Nothing").Active);
     }
