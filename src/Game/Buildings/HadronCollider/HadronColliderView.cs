@@ -12,6 +12,9 @@ public sealed class HadronColliderView : MachineView
 
     private const float SecondsToCollision = 0.1f;
 
+    /// <summary>Seconds in which the hum rises to its full volume or fades away.</summary>
+    private const float SecondsToHum = 2;
+
     [Content] private readonly AudioSource _hum = null!;
     [Content] private readonly AudioSource _fire = null!;
     [Content] private readonly AudioSource _collision = null!;
@@ -28,6 +31,7 @@ public sealed class HadronColliderView : MachineView
 
     private float _angle;
     private float _nextAngle;
+    private float _volume;
 
     protected override Mesh Model => _painter.Body;
 
@@ -44,10 +48,10 @@ public sealed class HadronColliderView : MachineView
     protected override void Updated()
     {
         base.Updated();
-        var isHeard = IsBuilt && Work > 0;
-        if (isHeard && !_hum.IsPlaying) _hum.Play();
-        else if (!isHeard && _hum.IsPlaying) _hum.Stop();
-        _hum.Volume = Work;
+        _volume = IsBuilt ? _volume.Toward(IsWorking ? 1 : 0, _time.Delta / SecondsToHum) : 0;
+        _hum.Volume = _volume;
+        if (_volume > 0 && !_hum.IsPlaying) _hum.Play();
+        else if (_volume == 0 && _hum.IsPlaying) _hum.Stop();
     }
 
     protected override void Run(float seconds)

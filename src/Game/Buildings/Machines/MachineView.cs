@@ -8,6 +8,8 @@ public abstract class MachineView : StructureView
     [Service] private readonly Machines _machines = null!;
     [Service] private readonly GameTime _time = null!;
 
+    protected bool IsWorking => IsBuilt && _machines[Structure].InProduction is not null;
+
     /// <summary>How much the machine works, from 0 to 1.</summary>
     protected float Work { get; private set; }
 
@@ -17,8 +19,7 @@ public abstract class MachineView : StructureView
     protected override void Updated()
     {
         base.Updated();
-        var isWorking = IsBuilt && _machines[Structure].InProduction is not null;
-        Work = Work.Toward(isWorking ? 1 : 0, _time.Delta / SecondsToStart);
+        Work = Work.Toward(IsWorking ? 1 : 0, _time.Delta / SecondsToStart);
         Clock += _time.Delta * Work;
         if (Work > 0) Run(_time.Delta * Work);
     }

@@ -12,7 +12,6 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, CosmicString s
     /// <summary>Only every third particle of a load is drawn, and at most this many.</summary>
     private const int ParticlesForRider = 3, MostRiders = 39;
 
-
     private readonly Vector3 _middle = shape.Way.Position(0.5f);
     private readonly float _radius = FarthestFrom(shape.Way.Position(0.5f), shape.Way.Points) + Surroundings;
     private readonly List<Rider> _riders = [];

@@ -26,14 +26,6 @@ public static class TimeUtils
     /// <summary>Returns the first two units that are not zero, such as "1d 1h ".</summary>
     public static string ToShortFormattedTime(int seconds) => Format(seconds, ShortFormattedTime);
 
-    /// <summary>Returns a length such as "1h 20m", or "0s". Seconds are left out from an hour on.</summary>
-    public static string ToLength(double seconds)
-    {
-        var whole = int.CreateSaturating(Math.Max(0, seconds));
-        if (whole >= SecondsInHour) whole -= whole % SecondsInMinute;
-        return whole == 0 ? "0s" : ToShortFormattedTime(whole).TrimEnd();
-    }
-
     /// <summary>Returns a countdown such as "01:40:00". Days are counted as hours, so the hours can exceed 23.</summary>
     public static string ToHoursMinutesSecondsColonSeparatedTime(int seconds)
     {

@@ -78,7 +78,7 @@ public sealed class MailboxWindowController : SceneComponent
             null => "",
             _ when isLink => _opened.URL!,
             _ when isClaimed => "Rewards claimed",
-            _ => string.Join(", ", _opened.Equipment.Select(static item => $"{item.Key} for {TimeUtils.ToLength(item.Value)}")),
+            _ => string.Join(", ", _opened.Equipment.Select(static item => $"{item.Key} for {TimeUtils.ToShortFormattedTime((int)item.Value).TrimEnd()}")),
         };
         _actionText.Text = isLink ? "Open link" : "Claim";
         _actionButton.Active = isLink || (_opened is { HasRewards: true } && !isClaimed);

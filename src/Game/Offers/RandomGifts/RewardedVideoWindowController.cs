@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Offers a small gift for a video from time to time. The panel slides in, waits for a press, and leaves after some seconds. It stays away from lessons, other
-/// scenes and open windows, and the wait for the next gift begins again after them.
+/// scenes and the design of a planet, and the wait for the next gift begins again after them.
 /// </summary>
 public sealed class RewardedVideoWindowController : WidgetComponent
 {
@@ -66,12 +66,6 @@ public sealed class RewardedVideoWindowController : WidgetComponent
     protected override void Updated()
     {
         if (_secondsLeft <= 0) return;
-        if (_windows.HidesWorld)
-        {
-            ResetTimeData();
-            return;
-        }
-
         _secondsLeft -= _time.Delta;
         _timeSlider.Value = _secondsLeft / (_settings.ReactionTime + 1);
         _timeSlider.Restart();
@@ -86,7 +80,8 @@ public sealed class RewardedVideoWindowController : WidgetComponent
     private void Offer()
     {
         var (resource, amount) = _manager.MakeOffer();
-        if (!_ads.IsRewardedAdAvailable || _tutorials.IsTutorialStarted || _otherScenes.AreShown || _windows.HidesWorld) CountToNext();
+        var isDesigning = _windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true };
+        if (!_ads.IsRewardedAdAvailable || _tutorials.IsTutorialStarted || _otherScenes.AreShown || isDesigning) CountToNext();
         else SlideIn(resource, amount);
     }
 

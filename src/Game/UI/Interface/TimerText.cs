@@ -34,6 +34,6 @@ public sealed class TimerText : WidgetComponent<Label>
         var left = (int)Math.Ceiling(Math.Max(0, _secondsLeft()));
         if (left == _shown) return;
         _shown = left;
-        Widget.Text = IsShort ? TimeUtils.ToLength(left) : TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(left);
+        Widget.Text = IsShort ? TimeUtils.ToShortFormattedTime(left).TrimEnd() : TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(left);
     }
 }

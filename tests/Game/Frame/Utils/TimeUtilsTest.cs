@@ -18,13 +18,6 @@ public sealed class TimeUtilsTest
     }
 
     [Theory]
-    [InlineData(-3, "0s")]
-    [InlineData(95, "1m 35s")]
-    [InlineData(46_820, "13h")]
-    [InlineData(300_000, "3d 11h")]
-    public void Long_durations_are_written_without_seconds(double seconds, string length) => Assert.Equal(length, TimeUtils.ToLength(seconds));
-
-    [Theory]
     [InlineData(-1, 1)]
     [InlineData(359, 1)]
     [InlineData(360, 2)]

@@ -65,15 +65,14 @@ public sealed class RandomGiftTest : IDisposable
         Assert.Equal(400, Assert.Single(paid).Value);
     }
 
-    [Fact]
-    public void An_open_window_keeps_gifts_away()
+    [Theory]
+    [InlineData(WindowTypeEnum.ShopWindow, true)]
+    [InlineData(WindowTypeEnum.PlanetConfigurationWindow, false)]
+    public void Of_all_windows_only_the_design_of_a_planet_keeps_gifts_away(WindowTypeEnum window, bool isOffered)
     {
-        Game.PlayUntil(() => Panel.Active);
-        _interface.Open(WindowTypeEnum.ShopWindow);
-        Game.Play(40);
-        Assert.False(Panel.Active);
-        Game.Fire(new CloseAllWindowsSignal());
-        Game.PlayUntil(() => Panel.Active);
+        _interface.Open(window);
+        Game.Play(32);
+        Assert.Equal(isOffered, Panel.Active);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class HotSpotParticleSpawnerSystem(
     private const float Nearest = 0.42f;
 
     private const float Farthest = 0.95f;
-    private const float SecondsToCome = 0.8f, SecondsToEject = 0.15f;
+    private const float SecondsToCome = 0.8f;
 
     /// <summary>Number of particles that fit into a field at full size. If there are more, all of them are smaller, down to the second value.</summary>
     private const float Roomy = 30, Smallest = 0.42f;
@@ -36,13 +36,11 @@ public sealed class HotSpotParticleSpawnerSystem(
 
         foreach (var field in _fields.Each<FieldComponentData>())
         {
-            if (parameters.RespawnOwnerUID == "") Fill(field.HotSpot, isJustMade: false);
-            else if (parameters.RespawnOwnerUID == field.HotSpot.OwnerUID)
-                Fill(field.HotSpot, isJustMade: field.HotSpot.FieldType == HotSpotFieldTypeEnum.Magnetic);
+            if (parameters.RespawnOwnerUID == "" || parameters.RespawnOwnerUID == field.HotSpot.OwnerUID) Fill(field.HotSpot);
         }
     }
 
-    private void Fill(HotSpotData hotSpot, bool isJustMade)
+    private void Fill(HotSpotData hotSpot)
     {
         var isGravity = hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity;
         if (!isGravity && hotSpot.FieldState != HotSpotFieldStateEnum.CollectProducts) return;
@@ -51,34 +49,20 @@ public sealed class HotSpotParticleSpawnerSystem(
         {
             var (particle, configuration) = particles.GenerateRandomParticle(behaviour, records.Particles);
             if (configuration is null) return;
-            if (isJustMade) Eject(hotSpot, particle, MathF.Tau * count / hotSpot.ParticlesRemainToCollect);
-            else Spawn(hotSpot, particle, configuration.MovementSpeed);
+            Spawn(hotSpot, particle, configuration.MovementSpeed);
         }
     }
 
     private void Spawn(HotSpotData hotSpot, in ParticleVisualizationBufferElementData particle, float speed)
     {
-        var way = particles.GenerateRandomVectorInCircle(1);
-        Spawn(hotSpot, particle, way * FindDistance(hotSpot), Vector3.Cross(way, Vector3.UnitY) * speed, SecondsToCome);
-    }
-
-    /// <summary>New products fly out of the middle in all directions, as far as they will circle.</summary>
-    private void Eject(HotSpotData hotSpot, in ParticleVisualizationBufferElementData particle, float bearing)
-    {
-        var way = Bearing.At(bearing);
-        Spawn(hotSpot, particle, way, way * (FindDistance(hotSpot) * HotSpotParticleVelocityRestrictionSystem.Hold), SecondsToEject);
-    }
-
-    private float FindDistance(HotSpotData hotSpot) => hotSpot.Radius * particles.Random.Between(Nearest, Farthest);
-
-    private void Spawn(HotSpotData hotSpot, in ParticleVisualizationBufferElementData particle, Vector3 fromMiddle, Vector3 velocity, float seconds)
-    {
         var commands = world.Commands(PlaybackPoint.EndSimulation);
+        var way = particles.GenerateRandomVectorInCircle(1);
+        var distance = hotSpot.Radius * particles.Random.Between(Nearest, Farthest);
         var size = Math.Clamp(MathF.Sqrt(Roomy / hotSpot.ParticlesRemainToCollect), Smallest, 1);
-        var place = new Transform(hotSpot.Place + fromMiddle, particles.GetRandomUniformNormalizedScale() * size);
-        var spawned = particle.Spawn(commands, place, new Velocity(velocity), hotSpot.TilePosition);
+        var place = new Transform(hotSpot.Place + way * distance, particles.GetRandomUniformNormalizedScale() * size);
+        var spawned = particle.Spawn(commands, place, new Velocity(Vector3.Cross(way, Vector3.UnitY) * speed), hotSpot.TilePosition);
         commands.Add(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, hotSpot.Place)));
-        commands.Add(spawned, new ParticleComingComponentData(time.Elapsed + particles.GenerateRandomNumber(seconds)));
+        commands.Add(spawned, new ParticleComingComponentData(time.Elapsed + particles.GenerateRandomNumber(SecondsToCome)));
         commands.Add(spawned, new HotSpotParticleComponentData(hotSpot.OwnerUID, hotSpot.TilePosition, hotSpot.Place, hotSpot.FieldType, hotSpot.Radius));
     }
 }

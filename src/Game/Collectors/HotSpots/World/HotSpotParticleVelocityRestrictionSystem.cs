@@ -10,7 +10,7 @@ public sealed class HotSpotParticleVelocityRestrictionSystem(World world, FixedS
     private const float AheadInMiddle = 0.25f;
 
     /// <summary>Rate per second at which a particle approaches the right velocity.</summary>
-    internal const float Hold = 1.5f;
+    private const float Hold = 1.5f;
 
     /// <summary>Strength of the pull on particles outside the field. The pull grows with the square of their distance from the border.</summary>
     private const float MovementSpeedFactor = 3;

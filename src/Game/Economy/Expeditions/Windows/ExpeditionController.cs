@@ -31,7 +31,7 @@ public sealed class ExpeditionController : SceneComponent
         {
             (_group, _expedition) = (group, expedition);
             _amountSlider.Show(
-                [.. expedition.ExpeditionTimes.Keys.Select(static hours => TimeUtils.ToLength(hours * TimeUtils.SecondsInHour))]);
+                [.. expedition.ExpeditionTimes.Keys.Select(static hours => TimeUtils.ToShortFormattedTime((int)(hours * TimeUtils.SecondsInHour)).TrimEnd())]);
             _amountSlider.Step = 0;
             Object.Get<ExpeditionPortrait>()!.Expedition = expedition.ExpeditionType;
         }
