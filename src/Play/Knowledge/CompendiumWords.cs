@@ -5,6 +5,10 @@ internal sealed class CompendiumWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) =>
         words is ["read", var name] && Enum.TryParse<CompendiumTypeEnum>(name, out var page)
-            ? new ActStep(play => play.View.Get<SignalBus>().Fire(new CompendiumWindowSignal { CompendiumTypeEnum = page }))
+            ? new ActStep(play => play.View.Get<SignalBus>().Fire(new CompendiumWindowSignal
+            {
+                CompendiumTypeEnum = page,
+                CompendiumSectionType = play.View.Get<CompendiumSO>().Find(page)?.CompendiumSectionType ?? CompendiumSectionTypeEnum.None,
+            }))
             : null;
 }

@@ -7,7 +7,11 @@ public sealed class CompendiumInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Settings<CompendiumSO>("Compendium/CompendiumSO");
         bind.Window<CompendiumWindowSignal>("Compendium/CompendiumWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Compendium/CompendiumButton.xml", order: 20);
-        bind.Debug("Places", "Compendium", static () => new CompendiumWindowSignal { CompendiumTypeEnum = CompendiumTypeEnum.Nucleon });
+        bind.Debug("Places", "Compendium", static () => new CompendiumWindowSignal
+        {
+            CompendiumTypeEnum = CompendiumTypeEnum.Nucleon,
+            CompendiumSectionType = CompendiumSectionTypeEnum.Bossons,
+        });
         bind.TutorialReason<CompendiumLessons>();
     }
 

@@ -31,7 +31,7 @@ public sealed class MainGoals(QuestMediator quests, StoryMilestones milestones, 
         if (!quests.IsCompleted(MissionIDTypeEnum.Quest010Mission03)) return 3;
         if (!HasSecondPopulationStar()) return 4;
         if (!quests.IsCompleted(MissionIDTypeEnum.Quest012Mission02)) return 5;
-        return quests.IsCompleted(MissionIDTypeEnum.Quest013Mission04) ? 7 : 6;
+        return quests.IsCompleted(MissionIDTypeEnum.Quest015Mission02) ? 7 : 6;
     }
 
     private bool HasSecondPopulationStar() => stars.GetDataFromSave().Exists(static star =>

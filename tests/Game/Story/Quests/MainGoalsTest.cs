@@ -6,7 +6,7 @@ public sealed class MainGoalsTest
     private const MissionIDTypeEnum Star = MissionIDTypeEnum.Quest007Mission03;
     private const MissionIDTypeEnum BlackHole = MissionIDTypeEnum.Quest010Mission03;
     private const MissionIDTypeEnum Planet = MissionIDTypeEnum.Quest012Mission02;
-    private const MissionIDTypeEnum Civilization = MissionIDTypeEnum.Quest013Mission04;
+    private const MissionIDTypeEnum Civilization = MissionIDTypeEnum.Quest015Mission02;
 
     [Theory]
     [InlineData("Build a Graviton", 0, false)]
