@@ -5,15 +5,13 @@ namespace Quenvell.Game;
 /// starts from its stock, if it has any.
 /// </summary>
 public sealed class MagneticFieldsManager(
-    GenericFieldsManager fields, FieldsAdapter adapter, TutorialManager tutorials, EntropyManager entropy, TimeManager timers,
-    SignalBus signalBus, Lifetime lifetime)
+    GenericFieldsManager fields, FieldsAdapter adapter, TutorialManager tutorials, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     private bool _isUnlocked;
 
-    /// <summary>Whether the player can use gluon fields. This begins when they roll the first number or complete the lesson about it.</summary>
-    public bool IsUnlocked =>
-        _isUnlocked = _isUnlocked || entropy.VantorPlayerNumber > 1 || tutorials.IsTutorialDone(TutorialTypeEnum.UnlockVantorNumberTutorial);
+    /// <summary>Whether the player can use gluon fields. This begins with the lesson about the first number.</summary>
+    public bool IsUnlocked => _isUnlocked = _isUnlocked || tutorials.IsTutorialDone(TutorialTypeEnum.UnlockVantorNumberTutorial);
 
     public void Initialize()
     {

@@ -53,7 +53,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         if (_isFirst) return;
         if (_timeline.IsTimelineAnimating)
         {
-            _fillButton.Interactable = false;
+            _fillButton.Interactable = _note.Active = false;
             return;
         }
 

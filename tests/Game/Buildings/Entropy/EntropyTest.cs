@@ -40,11 +40,13 @@ public sealed class EntropyTest : IDisposable
     [Fact]
     public void The_first_number_can_be_rolled_after_the_first_quest_and_wakes_the_gluon_fields()
     {
-        using var game = new PlayedGame(BegunStory.Nothing);
+        using var fresh = new PlayedGame(BegunStory.Nothing);
+        fresh.Pay(ResourceTypeEnum.Quark, 100);
+        Assert.False(fresh.Get<EntropyManager>().CanClaim());
+
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { ClaimedQuests = BegunStory.QuestsBefore(QuestTypeEnum.quest_equations) }));
         var entropy = game.Get<EntropyManager>();
         game.Pay(ResourceTypeEnum.Quark, 100);
-        Assert.False(entropy.CanClaim());
-        game.Get<QuestManager>().GetQuestDataList().Single(static quest => quest.QuestTypeEnum == QuestTypeEnum.quest_halvik_vantor_six_number).Claimed = true;
         Assert.True(entropy.CanClaim());
         Assert.False(game.Get<MagneticFieldsManager>().IsUnlocked);
         game.Do(entropy.Claim);
