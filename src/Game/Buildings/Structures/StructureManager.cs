@@ -143,12 +143,26 @@ public sealed class StructureManager(
         Reload();
     }
 
-    /// <summary>Adapts a site to the prices of a new version. A site that is fully paid now is built.</summary>
+    /// <summary>
+    /// Adapts a site to the prices of a new version. Resources that are no longer needed are returned, and a site that is fully paid is built.
+    /// </summary>
     private void FitToCost(StructureData structure)
     {
         var cost = GetStructureResources(structure.StructureType);
-        foreach (var (resource, amount) in cost) structure.Resources[resource] = Math.Min(structure.Resources.GetValueOrDefault(resource), amount);
+        foreach (var resource in cost.Keys) structure.Resources.TryAdd(resource, 0);
         structure.IsBuilt |= IsCovered(structure, cost);
+        if (structure.Resources.Any(paid => paid.Value > cost.GetValueOrDefault(paid.Key))) waits.Start(() => GiveBackAfterStart(structure, cost));
+    }
+
+    /// <summary>The site keeps the excess until the wallet can receive it, so that nothing is lost if the game is closed before.</summary>
+    private async Task GiveBackAfterStart(StructureData structure, Dictionary<ResourceTypeEnum, int> cost)
+    {
+        await subScenes.WaitForSubSceneToLoad();
+        var excess = structure.Resources.Select(paid => KeyValuePair.Create(paid.Key, paid.Value - cost.GetValueOrDefault(paid.Key)))
+            .Where(static paid => paid.Value > 0).ToDictionary();
+        foreach (var (resource, amount) in excess) structure.Resources[resource] -= amount;
+        SaveFields(forceImmediateWrite: true);
+        signalBus.Fire(ResourcesSignal.AddExactly(excess)); // It was paid before, so it is no income.
     }
 
     private static bool IsCovered(StructureData structure, Dictionary<ResourceTypeEnum, int> cost) =>

@@ -104,14 +104,19 @@ public sealed class StructureSiteTest : IDisposable
     }
 
     [Fact]
-    public void A_site_that_has_become_cheaper_holds_no_more_than_its_price()
+    public void A_site_that_has_become_cheaper_gives_back_what_is_too_much_once()
     {
         OpenSite();
         Give(0, 60);
         Site.Resources[ResourceTypeEnum.Nucleon] += 40;
         Give(50, 0); // Saves both.
-        _player.Restart();
-        Assert.Equal((50, 60), (Site.Resources[ResourceTypeEnum.Quark], Site.Resources[ResourceTypeEnum.Nucleon]));
+        Game.Restart(); // The game is closed again while the world is loading.
+        for (var start = 1; start <= 2; start++)
+        {
+            _player.Restart();
+            Game.Play(3);
+            Assert.Equal((60, 40), (Site.Resources[ResourceTypeEnum.Nucleon], Game.Owned(ResourceTypeEnum.Nucleon)));
+        }
     }
 
     [Fact]
