@@ -38,8 +38,11 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
         SetupViewImmediately = true,
     });
 
-    private void FillTiles(LayerBuild build) =>
-        world.StartScenario(Steps(build, LayerStepPlace.Tiles, tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) ? LayerStepPlace.FieldVisuals : LayerStepPlace.Tiles));
+    private void FillTiles(LayerBuild build)
+    {
+        var last = tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) ? LayerStepPlace.FieldVisuals : LayerStepPlace.Tiles;
+        world.StartScenario(Steps(build, LayerStepPlace.Tiles, last));
+    }
 
     private Scenario Steps(LayerBuild build, LayerStepPlace first, LayerStepPlace last)
     {
