@@ -6,13 +6,13 @@ public sealed class PlayerPace(World world, GameTime time) : ITickable
     /// <summary>Speed in units per second that counts as slow. Even without upgrades the pilot flies at 80.</summary>
     private const float Slow = 20;
 
-    /// <summary>Seconds until a slow pilot counts as resting, since the pilot is also slow while turning back.</summary>
-    private const float SecondsToRest = 0.2f;
+    /// <summary>Seconds until a slow pilot counts as resting. Until then the player may be turning back or looking around.</summary>
+    private const float SecondsToRest = 1;
 
     private Vector3 _place;
     private float _secondsSlow = SecondsToRest;
 
-    /// <summary>Whether the pilot has been slow for longer than a turn takes.</summary>
+    /// <summary>Whether the pilot means to stay.</summary>
     public bool IsResting => _secondsSlow >= SecondsToRest;
 
     public void Tick()
