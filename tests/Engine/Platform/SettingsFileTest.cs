@@ -21,11 +21,13 @@ public sealed class SettingsFileTest : IDisposable
         Assert.Single(_log.Warnings);
     }
 
-    [Fact]
-    public void A_copy_of_an_unreadable_settings_file_is_kept()
+    [Theory]
+    [InlineData("[\"dark")]
+    [InlineData("[\"dark\", null]")]
+    public void A_copy_of_an_unreadable_settings_file_is_kept(string content)
     {
-        File.WriteAllText(Place, "[dark");
-        Assert.Null(new SettingsFile(Place, _log).Read<string>());
-        Assert.Equal("[dark", File.ReadAllText(Place + ".unread"));
+        File.WriteAllText(Place, content);
+        Assert.Null(new SettingsFile(Place, _log).Read<List<string>>());
+        Assert.Equal(content, File.ReadAllText(Place + ".unread"));
     }
 }

@@ -1,3 +1,4 @@
+using System.ComponentModel.DataAnnotations;
 using System.Text;
 
 namespace Corvamere.Engine.Tests;
@@ -53,7 +54,9 @@ public sealed class DamagedSaveTest : IDisposable
             {
               "_days": {"Monday":"x","Tuesday":5,"Friday":"NaN"},
               "_bodies": [{"Name":"Sun","Size":"big"},{"Name":"Moon","Size":2}],
-              "_moons": [{"Name":"Io","Size":1}, null]
+              "_moons": [{"Name":"Io","Size":1}, null],
+              "_wares": [{"Day":"x"},{},{"Day":2}],
+              "_tiles": [{"Key":{"X":0,"Y":1},"Value":[4]},{"Key":{"X":"x","Y":1},"Value":[5]},{"Key":{"X":2,"Y":1},"Value":7},{"Key":{"X":3,"Y":1}}]
             }
             """;
         for (var time = 0; time < 3; time++)
@@ -63,6 +66,8 @@ public sealed class DamagedSaveTest : IDisposable
             Assert.Equal(new() { [DayOfWeek.Tuesday] = 5 }, SaveFixture.Get<Dictionary<DayOfWeek, double>>(store, "Player", "_days"));
             Assert.Equal([new("Sun", 0), new("Moon", 2)], SaveFixture.Get<List<Body>>(store, "Player", "_bodies"));
             Assert.Equal([new("Io", 1)], SaveFixture.Get<List<Body>>(store, "Player", "_moons"));
+            Assert.Equal([DayOfWeek.Tuesday], SaveFixture.Get<List<Ware>>(store, "Player", "_wares").Select(static ware => ware.Day));
+            Assert.Equal([new(new(0, 1), [4])], SaveFixture.Get<Dictionary<Vector2Int, int[]>>(store, "Player", "_tiles"));
             Assert.Equal(time < 2, store.HasLost);
             if (time == 1) Assert.True(store.SaveAndWait());
         }
@@ -196,4 +201,10 @@ public sealed class DamagedSaveTest : IDisposable
     }
 
     private sealed record Body(string Name = "", int Size = 0);
+
+    private sealed class Ware
+    {
+        [Range((int)DayOfWeek.Monday, (int)DayOfWeek.Friday)]
+        public DayOfWeek Day { get; set; }
+    }
 }

@@ -12,7 +12,7 @@ public sealed class SettingsFile(string path, ILogger logger)
     {
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
-        Converters = { new KnownKeysConverter() },
+        Converters = { new KnownKeysConverter(), new KnownItemsConverter() },
     };
 
     /// <summary>Returns what was written last, or null. A file that can't be parsed is renamed.</summary>

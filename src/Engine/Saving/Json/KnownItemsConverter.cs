@@ -29,7 +29,7 @@ internal sealed class KnownItemsConverter : JsonConverterFactory
             var item = reader;
             try
             {
-                known.Add(JsonSerializer.Deserialize<T>(ref reader, options)!);
+                known.Add(JsonSerializer.Deserialize<T>(ref reader, options) ?? throw new JsonException("Something in a list is missing."));
             }
             catch (UnknownKindException)
             {

@@ -23,7 +23,11 @@ internal sealed class RecordKeyMapConverter : JsonConverterFactory
         public override TMap? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
         {
             var map = new TMap();
-            foreach (var (key, value) in JsonSerializer.Deserialize<KeyValuePair<TKey, TValue>[]>(ref reader, options)!) map[key] = value;
+            foreach (var pair in JsonSerializer.Deserialize<SavedPair<TKey, TValue>[]>(ref reader, options)!)
+            {
+                if (pair.Value is not null) map[pair.Key] = pair.Value;
+            }
+
             return map;
         }
 

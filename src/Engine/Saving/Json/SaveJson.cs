@@ -39,10 +39,10 @@ internal static class SaveJson
     public static bool TryRead(ReadOnlySpan<byte> json, Type type, out object? value)
     {
         value = null;
-        return !HasGaps(json) && TryReadAny(json, type, out value);
+        return !HasNaN(json) && TryReadAny(json, type, out value);
     }
 
-    /// <summary>Reads a value that may contain NaN or missing records.</summary>
+    /// <summary>Reads a value that may contain NaN.</summary>
     public static bool TryReadAny(ReadOnlySpan<byte> json, Type type, out object? value)
     {
         try
@@ -60,13 +60,11 @@ internal static class SaveJson
     public static bool IsUnreadable(Exception error) =>
         error is JsonException or NotSupportedException or InvalidOperationException or FormatException or ArgumentException;
 
-    /// <summary>Returns whether a list has a missing record, or a number is NaN.</summary>
-    private static bool HasGaps(ReadOnlySpan<byte> json)
+    private static bool HasNaN(ReadOnlySpan<byte> json)
     {
         var reader = new Utf8JsonReader(json);
-        for (var before = JsonTokenType.None; reader.Read(); before = reader.TokenType)
+        while (reader.Read())
         {
-            if (reader.TokenType == JsonTokenType.Null && before is not (JsonTokenType.None or JsonTokenType.PropertyName)) return true;
             if (reader.TokenType == JsonTokenType.String && reader.ValueTextEquals("NaN"u8)) return true;
         }
 

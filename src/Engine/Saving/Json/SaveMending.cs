@@ -61,12 +61,14 @@ internal static class SaveMending
 
     private static Type? ItemOf(Type type) => type.IsArray ? type.GetElementType()
         : !type.IsGenericType ? null
-        : type.GetGenericArguments() is [var key, var value] ? typeof(KeyValuePair<,>).MakeGenericType(key, value)
+        : type.GetGenericArguments() is [var key, var value] ? typeof(SavedPair<,>).MakeGenericType(key, value)
         : type.GetGenericArguments()[0];
 
     private static Type? PartOf(Type type, string name)
     {
-        if (type.IsGenericType && type.GetGenericArguments() is [_, var value] && type.GetGenericTypeDefinition() != typeof(KeyValuePair<,>)) return value;
+        // The key of a pair must be whole, since a part of it would be the key of another value.
+        if (type.IsGenericType && type.GetGenericArguments() is [_, var value])
+            return type.GetGenericTypeDefinition() == typeof(SavedPair<,>) && name != nameof(SavedPair<,>.Value) ? null : value;
         const BindingFlags members = BindingFlags.Instance | BindingFlags.Public;
         return type.GetField(name, members)?.FieldType ?? type.GetProperty(name, members)?.PropertyType;
     }

@@ -8,7 +8,7 @@ namespace Corvamere.Engine;
 /// <summary>
 /// Rules for all classes in saves. Members that only a newer version of the game knows are written back with their record. Numbers are never below zero, and
 /// members are never null. A member can have a narrower <see cref="RangeAttribute"/>: numbers are limited to it, and a record with a kind outside the range is
-/// kept in the file, but not used. Coordinates may be negative, but are limited to a range in which the game can calculate.
+/// kept in the file, but not used; one without a kind is damaged. Coordinates may be negative, but are limited to a range in which the game can calculate.
 /// </summary>
 internal static class SavedRecords
 {
@@ -25,6 +25,7 @@ internal static class SavedRecords
             var own = member.AttributeProvider?.GetCustomAttributes(typeof(RangeAttribute), false).Cast<RangeAttribute>().SingleOrDefault();
             var (least, most) = isPlace ? (-Farthest, Farthest) : (0, double.MaxValue);
             if (own is not null) (least, most) = (Number(own.Minimum), Number(own.Maximum));
+            member.IsRequired = own is not null && member.PropertyType.IsEnum;
             member.Set = (owner, value) =>
             {
                 if (own is not null && value is Enum kind && (Number(kind) < least || Number(kind) > most))

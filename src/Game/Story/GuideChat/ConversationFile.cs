@@ -5,8 +5,7 @@ public sealed class ConversationFile(ChatAIConfigurationSO configuration, HostFo
 {
     private readonly SettingsFile _file = new(Path.Combine(folders.Settings, configuration.ConversationSaveFile), logger);
 
-    /// <summary>Messages that a damaged file has lost are left out.</summary>
-    public List<ChatMessage> Load() => [.. _file.Read<MessageListWrapperJSONDataContainer>()?.Messages.OfType<ChatMessage>() ?? []];
+    public List<ChatMessage> Load() => _file.Read<MessageListWrapperJSONDataContainer>()?.Messages ?? [];
 
     public void Save(List<ChatMessage> messages) => _file.Write(new MessageListWrapperJSONDataContainer(messages));
 

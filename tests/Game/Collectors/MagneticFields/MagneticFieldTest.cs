@@ -129,6 +129,17 @@ public sealed class MagneticFieldTest : IDisposable
     }
 
     [Fact]
+    public void Products_that_were_paid_for_an_absence_are_not_there_a_second_time()
+    {
+        Game.Pay(Quark, Load);
+        Fill();
+        _world.LetPass(61);
+        Game.Do(() => Mediator.TakeProducts(Field.OwnerUID, new() { [Nucleon] = Load }));
+        Game.Tick(3);
+        Assert.Equal((DeliveryResources, 0, 0), (State, Field.ParticlesRemainToCollect, _world.Swarm(Field).Count));
+    }
+
+    [Fact]
     public void Missions_count_feeding_producing_and_the_highest_stock()
     {
         using var game = MissionVerbs.WithMissions(

@@ -73,7 +73,7 @@ internal sealed record SavedNonsense(string Name, bool IsKept, ImmutableDictiona
         record.GetField(member, BindingFlags.Instance | BindingFlags.Public)?.FieldType ?? record.GetProperty(member)!.PropertyType;
 
     private static string[] NonsenseOf(Type type) =>
-        type.IsEnum ? [UnknownKind, $"{(int)Enum.GetValues(type).GetValue(0)!}"]
+        type.IsEnum ? [UnknownKind, $"{(int)Enum.GetValues(type).GetValue(0)!}", "\"no kind\""]
         : type == typeof(string) ? ["\"nonsense\""]
         : type == typeof(DateTime) ? ["\"0001-01-01T00:00:00Z\"", "\"9999-12-31T23:59:59.9999999Z\""]
         : type == typeof(int) ? ["2147483647"]

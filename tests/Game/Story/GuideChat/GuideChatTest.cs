@@ -127,7 +127,7 @@ public sealed class GuideChatTest : IDisposable
 
     [Theory]
     [InlineData("", false)]
-    [InlineData("{\"Messages\":[null]}", false)]
+    [InlineData("{\"Messages\":[null]}", true)]
     [InlineData("{\"Messages\":[{\"role\":null}]}", true)]
     [InlineData("not a talk", true)]
     public void A_file_without_a_talk_begins_a_new_one(string content, bool isSetAside)
