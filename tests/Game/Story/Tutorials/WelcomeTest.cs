@@ -28,4 +28,13 @@ public sealed class WelcomeTest
         var owned = game.View.Get<ResourcesMediator>().GetPlayerResources();
         Assert.Equal((quarks, 4, 1), (owned[Quark], owned[Skipits], owned[Tachyon]));
     }
+
+    [Fact]
+    public void Nobody_leaves_the_first_lesson_for_the_epochs()
+    {
+        using var game = new ScriptedGame();
+        game.Play("begin\nwait 1");
+        Assert.NotNull(game.View.FindWidget("EpochBar"));
+        Assert.Null(game.View.FindPressable("EpochBar"));
+    }
 }
