@@ -42,9 +42,9 @@ public sealed class HighlightTest : IDisposable
     [Fact]
     public void The_card_with_the_lit_button_stands_in_front_of_the_others()
     {
+        Game.ShowThroughCamera();
         Game.OpenWorld();
         Game.Show(LayerTypeEnum.QGP);
-        Game.ShowThroughCamera();
         Game.Host.Stage.Screen = new Vector2(800, 450);
         foreach (var (type, kind) in ((HotSpotFieldTypeEnum, GameEntityTypeEnum)[])
             [(HotSpotFieldTypeEnum.Gravity, GameEntityTypeEnum.GravityField), (HotSpotFieldTypeEnum.Magnetic, GameEntityTypeEnum.MagneticField)])
@@ -64,9 +64,10 @@ public sealed class HighlightTest : IDisposable
 
     [Theory]
     [InlineData(UITypeEnum.DailyTasksButton, 900)]
-    [InlineData(UITypeEnum.UpgradesButton, 450)] // There is no room for it outside the drawer.
+    [InlineData(UITypeEnum.SchrodingerBox, 450)] // On a small screen there is no room for it outside the drawer.
     public void The_drawer_stays_open_while_a_button_in_it_is_lit(UITypeEnum element, int height)
     {
+        Game.Pay(ResourceTypeEnum.SchrodingerCapsuleBlueprint, 1);
         Light(element);
         Game.Host.Stage.Screen = new Vector2(height * 16 / 9, height);
         _interface.Type(Key.Escape);

@@ -34,11 +34,7 @@ public sealed class PostponedLessonsTest
     [Fact]
     public void However_a_lesson_ends_the_player_has_all_that_it_took()
     {
-        using var game = new PlayedGame(BegunStory.From(new NewGameSO { FinishedTutorials = [WelcomeTutorial] }));
-        game.Get<ParticlesSettings>().ParticleCount = 4; // Fewer particles make this long test faster.
-        game.OpenGameScene();
-        game.Load(SceneTypeEnum.UI);
-        game.Host.TicksEachPicture = 20;
+        using var game = BeginAfterWelcome();
         var freedom = new Freedom(game);
         var chance = new SeededRandom(5);
         var distance = game.Get<CameraManager>().CameraDistance;
@@ -55,6 +51,34 @@ public sealed class PostponedLessonsTest
 
         game.Play(1);
         Assert.Equal(distance, game.Get<CameraManager>().CameraDistance, 0.01f);
+    }
+
+    [Fact]
+    public void No_lesson_traps_a_player_who_presses_Escape_at_what_it_lights()
+    {
+        using var game = BeginAfterWelcome();
+        var (tutorials, highlight) = (game.Get<TutorialManager>(), game.Get<HighlightModel>());
+        var lit = 0;
+        foreach (var (lesson, content) in game.Get<TutorialsSO>().Tutorials)
+        {
+            if (content.TutorialSteps.Exists(static step => step.IsObjectToSpawnStep)) continue; // The player would have to fly there.
+            game.Fire(new TutorialSignal(lesson));
+            for (var i = 0; tutorials.IsTaught(lesson); i++)
+            {
+                Assert.True(i < 100, $"{lesson}");
+                if (game.Get<ConversationInput>().IsTalking) game.Click(new Vector2(20, 20));
+                game.Play(0.4);
+                if (!highlight.IsOn) continue;
+                game.Type(Key.Escape);
+                game.Play(2.1);
+                if (highlight.Target is not { } target) continue;
+                lit++;
+                Assert.True(LitElement.FindChoices(target).Exists(game.Get<CanvasPointer>().Reaches), $"{lesson}");
+                game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight });
+            }
+        }
+
+        Assert.NotEqual(0, lit);
     }
 
     [Fact]
@@ -110,5 +134,15 @@ public sealed class PostponedLessonsTest
         Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
         game.Play(30);
         Assert.True(game.Get<TutorialManager>().IsTutorialStarted);
+    }
+
+    private static PlayedGame BeginAfterWelcome()
+    {
+        var game = new PlayedGame(BegunStory.From(new NewGameSO { FinishedTutorials = [WelcomeTutorial] }));
+        game.Get<ParticlesSettings>().ParticleCount = 4; // Fewer particles make these long tests faster.
+        game.OpenGameScene();
+        game.Load(SceneTypeEnum.UI);
+        game.Host.TicksEachPicture = 20;
+        return game;
     }
 }
