@@ -3,10 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Measures whether the player is flying or resting, independently of animations.</summary>
 public sealed class PlayerPace(World world, GameTime time, GameECSViewsManager views) : ITickable
 {
-    /// <summary>Speed in units per second that counts as slow. Even without upgrades the pilot flies several times as fast.</summary>
-    private const float Slow = 20;
-
-    private const float SlowInSpace = 100;
+    /// <summary>Speeds in units per second that count as slow. Even without upgrades the pilot flies several times as fast.</summary>
+    private const float Slow = 20, SlowInSpace = 200;
 
     /// <summary>Seconds until a slow pilot counts as resting. Until then the player may be turning back or looking around.</summary>
     private const float SecondsToRest = 1;
