@@ -53,17 +53,7 @@ public sealed class PlayView(Application game)
     /// <summary>The first widget with this name within one window, or null if a click on its middle wouldn't reach it.</summary>
     internal Widget? FindPressable(string name, SceneObject within) => FindShown(within, name) is { } widget && CanPress(widget) ? widget : null;
 
-    internal bool CanPress(Widget widget)
-    {
-        var pointer = game.Get<CanvasPointer>();
-        if (!widget.IsInteractable || !pointer.Enabled) return false;
-        for (SceneObject? hit = pointer.HitsAt(widget.ScreenBox.Centre) is [var topmost, ..] ? topmost : null; hit is not null; hit = hit.Parent)
-        {
-            if (hit == widget) return true;
-        }
-
-        return false;
-    }
+    internal bool CanPress(Widget widget) => game.Get<CanvasPointer>().Reaches(widget);
 
     /// <summary>Reads a number of the game, such as "wallet Quark", "storage", "free storage", "level" or "upgrade CollectRadius".</summary>
     /// <exception cref="FormatException">There is no number with this name.</exception>

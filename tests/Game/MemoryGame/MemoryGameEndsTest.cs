@@ -193,7 +193,7 @@ public sealed class MemoryGameEndsTest
     }
 
     [Fact]
-    public void A_player_without_tickets_is_shown_the_free_refill()
+    public void A_player_without_tickets_is_shown_the_free_refill_until_they_take_it()
     {
         using var run = new MemoryRun();
         var lessons = run.Game.Get<TutorialManager>();
@@ -203,19 +203,26 @@ public sealed class MemoryGameEndsTest
         {
         }
 
-        var highlight = run.Game.Get<HighlightModel>();
-        run.Open();
-        for (var i = 0; i < 40 && highlight.Target is null; i++)
-        {
-            if (run.Game.Get<ConversationInput>().IsTalking) run.Game.Click(new Vector2(20, 20));
-            run.Game.Play(0.5);
-        }
-
+        OpenAndListen(run);
+        run.Game.Type(Key.Escape);
+        run.Game.PlayUntil(() => !lessons.IsTutorialStarted);
+        OpenAndListen(run);
         var owned = run.Game.Owned(ResourceTypeEnum.Skipits);
         run.Game.Press(run.Window(WindowTypeEnum.MemoryGameWindow).Find<Button>("BuyTicketsButton"));
         run.Game.PlayUntil(() => !lessons.IsTutorialStarted);
         Assert.Equal((3, owned), (run.Memory.Tickets, run.Game.Owned(ResourceTypeEnum.Skipits)));
         Assert.NotEqual(0, run.Game.Get<MemoryGameTicketHelper>().Cost);
+    }
+
+    /// <summary>Follows the guide until he points at something.</summary>
+    private static void OpenAndListen(MemoryRun run)
+    {
+        run.Open();
+        for (var i = 0; i < 40 && run.Game.Get<HighlightModel>().Target is null; i++)
+        {
+            if (run.Game.Get<ConversationInput>().IsTalking) run.Game.Click(new Vector2(20, 20));
+            run.Game.Play(0.5);
+        }
     }
 
     private static void Fall(MemoryRun run)

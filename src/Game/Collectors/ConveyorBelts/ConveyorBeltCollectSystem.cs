@@ -31,14 +31,19 @@ public sealed class ConveyorBeltCollectSystem(
         signalBus.Fire(new GravitonStorageUnloadSignal { GravitonUID = graviton.UID, ResourcesToUpdate = load });
     }
 
-    /// <summary>Sends the supplies for one production if the wallet has all of them and no other load is on its way there.</summary>
+    /// <summary>
+    /// Sends the supplies for one production as soon as the wallet has all of them. The next load follows when the field waits again, also if the last one
+    /// wasn't enough because the field has been upgraded meanwhile.
+    /// </summary>
     private void Supply(GravitonData graviton)
     {
         if (hotSpots.GetHotSpotFieldByUID(graviton.ParentUID) is not { FieldType: HotSpotFieldTypeEnum.Magnetic } field || IsOnItsWay(graviton.UID)) return;
+        if (graviton.ResourcesSent && !field.WaitsForSupplies) return;
         fields.GetRoom(field.OwnerUID, _load);
         foreach (var resource in _load.Keys) _load[resource] = Math.Min(_load[resource], field.ParticlesCapacity);
-        if (_load.Count > 0 && wallet.CheckIfPlayerHasRequiredResources(_load))
-            Send(graviton, ConveyorOperationTypeEnum.PullResources, _load);
+        if (_load.Count == 0 || !wallet.CheckIfPlayerHasRequiredResources(_load)) return;
+        Send(graviton, ConveyorOperationTypeEnum.PullResources, _load);
+        graviton.ResourcesSent = true;
     }
 
     private bool IsOnItsWay(string receiver)

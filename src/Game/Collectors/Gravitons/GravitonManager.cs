@@ -22,6 +22,7 @@ public sealed class GravitonManager(
         foreach (var graviton in GravitonDataList)
         {
             FitToLevels(graviton);
+            graviton.ResourcesSent = false;
             if (!timers.HasTimer(graviton.UID, CompletedActionTypeEnum.GravitonCollect)) BeginCycle(graviton);
         }
     }

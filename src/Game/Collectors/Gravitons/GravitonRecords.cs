@@ -43,7 +43,7 @@ public sealed class GravitonData
     /// <summary>Part of the save format. Nothing uses this value.</summary>
     public DateTime LastOffScreenUpdate;
 
-    /// <inheritdoc cref="LastOffScreenUpdate"/>
+    /// <summary>Whether the cosmic string has already sent supplies for the next production of the gluon field.</summary>
     public bool ResourcesSent;
 
     /// <summary>Whether a cosmic string takes everything home.</summary>

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Counts what is left in fields while their particles are collected. An empty field begins to refill, or waits for supplies.</summary>
-public sealed class FieldParticles(GenericFieldsManager fields, GravityFieldsManager gravityFields, World world) : IParticleOwner
+public sealed class FieldParticles(
+    GenericFieldsManager fields, GravityFieldsManager gravityFields, MagneticFieldsManager gluonFields, World world) : IParticleOwner
 {
     private bool _isChanged;
 
@@ -12,7 +13,7 @@ public sealed class FieldParticles(GenericFieldsManager fields, GravityFieldsMan
         _isChanged = true;
         if (--field.ParticlesRemainToCollect > 0) return;
         if (field.FieldType == HotSpotFieldTypeEnum.Gravity) gravityFields.BeginRespawn(field);
-        else field.FieldState = HotSpotFieldStateEnum.DeliveryResources;
+        else gluonFields.AwaitSupplies(field);
     }
 
     public void ReportCollected()

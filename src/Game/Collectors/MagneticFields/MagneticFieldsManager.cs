@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// starts from its stock, if it has any.
 /// </summary>
 public sealed class MagneticFieldsManager(
-    GenericFieldsManager fields, FieldsAdapter adapter, TutorialManager tutorials, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
+    GenericFieldsManager fields, FieldsAdapter adapter, GravitonMediator gravitons, TutorialManager tutorials, TimeManager timers, SignalBus signalBus,
+    Lifetime lifetime)
     : IInitializable, ITickable
 {
     private bool _isUnlocked;
@@ -45,6 +46,25 @@ public sealed class MagneticFieldsManager(
         if (fields.GetMagneticFieldDataByGUID(uid) is not { FullStorages: > 0 } data) return;
         data.FullStorages = Math.Max(0, data.FullStorages - count);
         fields.SaveFieldsForce();
+    }
+
+    /// <summary>
+    /// Lets a field without stock wait for supplies again if what its graviton has gathered during the player's absence includes the products that lay there.
+    /// </summary>
+    public void TakeProducts(string uid, Dictionary<ResourceTypeEnum, int> gathered)
+    {
+        if (fields.FindMagneticField(uid) is not { Data.StorageCount: 0, HotSpot.FieldState: HotSpotFieldStateEnum.CollectProducts } field) return;
+        if (field.Products.Sum(product => gathered.GetValueOrDefault(product)) < field.HotSpot.ParticlesRemainToCollect) return;
+        field.HotSpot.ParticlesRemainToCollect = 0;
+        AwaitSupplies(field.HotSpot);
+        fields.SaveFieldsForce();
+        adapter.RespawnParticles(uid);
+    }
+
+    internal void AwaitSupplies(HotSpotData field)
+    {
+        field.FieldState = HotSpotFieldStateEnum.DeliveryResources;
+        if (gravitons.GetGravitonOn(field.OwnerUID) is { } graviton) graviton.ResourcesSent = false;
     }
 
     internal void BeginProduction(MagneticField field)

@@ -19,4 +19,7 @@ public sealed class MagneticFieldsMediator(MagneticFieldsManager fields, Magneti
 
     /// <inheritdoc cref="MagneticFieldsManager.RemoveStoragesCount"/>
     public void RemoveStoragesCount(string uid, int count) => fields.RemoveStoragesCount(uid, count);
+
+    /// <inheritdoc cref="MagneticFieldsManager.TakeProducts"/>
+    public void TakeProducts(string uid, Dictionary<ResourceTypeEnum, int> gathered) => fields.TakeProducts(uid, gathered);
 }

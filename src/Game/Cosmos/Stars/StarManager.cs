@@ -77,10 +77,10 @@ public sealed class StarManager(
         timers.Continue(star);
     }
 
-    private void Enter(StarData star, StarStateEnum state, double? since = null)
+    private void Enter(StarData star, StarStateEnum state)
     {
         star.CurrentStarState = state;
-        star.CurrentStateBeginUnixTime = (long)(since ?? clock.UnixSeconds());
+        star.CurrentStateBeginUnixTime = (long)clock.UnixSeconds();
     }
 
     private void OnBuilt(StructureBuildSignal signal)
@@ -102,8 +102,8 @@ public sealed class StarManager(
     }
 
     /// <summary>
-    /// Each timer belongs to one state and is ignored if the star has left it. A star that begins to shine while the game is closed ages as well, but its
-    /// explosion waits for the player.
+    /// Each timer belongs to one state and is ignored if the star has left it. A star that was finished while the game was closed begins to shine when the
+    /// player is back.
     /// </summary>
     private void OnTimer(UpdateTimeSignal signal)
     {
@@ -111,9 +111,9 @@ public sealed class StarManager(
         switch (signal.Id, star.CurrentStarState)
         {
             case (CompletedActionTypeEnum.StarBuild, StarStateEnum.Build):
-                Enter(star, StarStateEnum.Life, signal.Ended);
+                Enter(star, StarStateEnum.Life);
                 SaveFields(forceImmediateWrite: false);
-                timers.Continue(star, signal.Ended);
+                timers.Continue(star);
                 break;
             case (CompletedActionTypeEnum.StarMaxLife, StarStateEnum.Life):
                 timers.BeginExplosion(star);

@@ -20,8 +20,7 @@ public sealed class StarTimers(
     public bool IsHeld(StarData star) => Find(star) is { IsStopped: true };
 
     /// <summary>Starts the timer for the current state of a star, unless it is running. This also replaces timers that were lost.</summary>
-    /// <param name="since">When the state began, if the game was closed at that time.</param>
-    public void Continue(StarData star, double? since = null)
+    public void Continue(StarData star)
     {
         var (timer, seconds) = star.CurrentStarState switch
         {
@@ -31,7 +30,7 @@ public sealed class StarTimers(
             _ => default,
         };
         if (timer == CompletedActionTypeEnum.None || Find(star) is not null) return;
-        Begin(star, timer, seconds, since);
+        Begin(star, timer, seconds);
         if (timer == CompletedActionTypeEnum.StarMaxLife && !MayStarsEnd) Hold(star, isHeld: true);
     }
 
@@ -55,8 +54,8 @@ public sealed class StarTimers(
         return null;
     }
 
-    private void Begin(StarData star, CompletedActionTypeEnum timer, double seconds, double? since = null) =>
-        signalBus.Fire(new RegisterTimeSignal { UID = star.StarUID, Id = timer, Duration = seconds, Since = since });
+    private void Begin(StarData star, CompletedActionTypeEnum timer, double seconds) =>
+        signalBus.Fire(new RegisterTimeSignal { UID = star.StarUID, Id = timer, Duration = seconds });
 
     private void Hold(StarData star, bool isHeld) =>
         signalBus.Fire(new StopTimeSignal { Guid = star.StarUID, IsStopped = isHeld, ResetTimestampEnd = true });

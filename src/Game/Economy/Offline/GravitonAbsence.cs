@@ -22,7 +22,12 @@ public sealed class GravitonAbsence(ResourcesMediator wallet, MagneticFieldsMedi
             CollectionUtils.ConcatDictionariesWithNonUniqueKeys(hasString ? income : storages, [gain]);
         }
 
-        Convert(income, boost);
+        var made = Convert(income, boost);
+        foreach (var worked in evaluation.EvaluatedGravitons.Values)
+        {
+            if (worked.OfflineReference is { HasConveyorBelt: true } graviton) gluonFields.TakeProducts(graviton.ParentUID, made);
+        }
+
         signalBus.Fire(ResourcesSignal.AddExactly(income));
         return (income, storages);
     }
@@ -30,7 +35,8 @@ public sealed class GravitonAbsence(ResourcesMediator wallet, MagneticFieldsMedi
     /// <summary>
     /// Subtracts what the income was made of, and adds the gain of a booster. As while the player is there, this gain costs nothing.
     /// </summary>
-    private void Convert(Dictionary<ResourceTypeEnum, int> income, double boost)
+    /// <returns>What was made, without the gain.</returns>
+    private Dictionary<ResourceTypeEnum, int> Convert(Dictionary<ResourceTypeEnum, int> income, double boost)
     {
         var made = new Dictionary<ResourceTypeEnum, int>(income);
         OfflineConversions.ConvertQuarks(income, wallet.ReturnResourceValue(ResourceTypeEnum.Quark));
@@ -39,6 +45,7 @@ public sealed class GravitonAbsence(ResourcesMediator wallet, MagneticFieldsMedi
             income, wallet.ReturnResourceValue(ResourceTypeEnum.Nucleon), wallet.ReturnResourceValue(ResourceTypeEnum.Electron));
         foreach (var atom in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium]) made[atom] = income[atom];
         CollectionUtils.ConcatDictionariesWithNonUniqueKeys(income, [CollectionUtils.SubDictionaryByKeys(boosters.Boost(made, boost), made)]);
+        return made;
     }
 
     /// <summary>Each kind gets its share of the room, even if this displaces some of the old content.</summary>
@@ -46,11 +53,9 @@ public sealed class GravitonAbsence(ResourcesMediator wallet, MagneticFieldsMedi
     {
         var all = CollectionUtils.AddDictionaryByKeys(graviton.ResourcesInStorage, gathered);
         var (stored, _) = CollectionUtils.SelectFirstNCountRoundRobin(all, Math.Max(1, graviton.StorageCapacity));
-        signalBus.Fire(new GravitonStorageCollectSignal
-        {
-            GravitonUID = graviton.UID,
-            ResourcesToStorage = CollectionUtils.SubDictionaryByKeys(stored, graviton.ResourcesInStorage),
-        });
+        var added = CollectionUtils.SubDictionaryByKeys(stored, graviton.ResourcesInStorage);
+        signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = graviton.UID, ResourcesToStorage = added });
+        gluonFields.TakeProducts(graviton.ParentUID, added);
         return stored;
     }
 }

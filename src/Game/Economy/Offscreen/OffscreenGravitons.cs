@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Lets gravitons go on gathering that are too far from the player to be seen. What their field gives in a cycle goes into their storage, and the field keeps
-/// what has no room there. Cosmic strings empty and supply these gravitons like near ones.
+/// what has no room there. Cosmic strings empty these gravitons like near ones, and supply the field once in each cycle.
 /// </summary>
 public sealed class OffscreenGravitons(
     GravitonManager gravitons, GenericFieldsManager fields, MagneticFieldsMediator fieldsMediator, AutomationMediator automation, OfflineMediator offline,
@@ -34,7 +34,6 @@ public sealed class OffscreenGravitons(
         signalBus.Fire(new RegisterTimeSignal
         {
             UID = graviton.UID,
-            ParentUID = graviton.ParentUID,
             Id = CompletedActionTypeEnum.GravitonOffscreenUpdate,
             Duration = Math.Max(
                 gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed),
@@ -47,7 +46,9 @@ public sealed class OffscreenGravitons(
         if (signal.Id != CompletedActionTypeEnum.GravitonOffscreenUpdate || gravitons.GetGravitonDataByGUID(signal.GUID) is not { } graviton) return;
         BeginCycle(graviton);
         // Cycles that ended while the game was closed are part of the absence.
-        if (!seen.IsNear(graviton) && offline.IsOfflineCalculated()) Gather(graviton);
+        if (seen.IsNear(graviton) || !offline.IsOfflineCalculated()) return;
+        Gather(graviton);
+        graviton.ResourcesSent = false;
     }
 
     private void Gather(GravitonData graviton)

@@ -2,17 +2,13 @@ namespace Quenvell.Game;
 
 /// <summary>The wallet, which is the only place that changes balances. Other features pay and charge through its signals, and ask the mediator.</summary>
 public sealed class ResourcesManager(
-    SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, GlobalBoosters boosters, ResourceDiscovery discovery, WalletNews news,
-    TutorialManager tutorials)
+    SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, GlobalBoosters boosters, ResourceDiscovery discovery, WalletNews news)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.ResourcesManager), IInitializable
 {
     private const int StartingSkipits = 3;
 
-    [SaveField] private Dictionary<ResourceTypeEnum, double> _resourcesDictionary = NewWallet();
+    [SaveField] private Dictionary<ResourceTypeEnum, double> _resourcesDictionary = new() { [ResourceTypeEnum.Skipits] = StartingSkipits };
     [SaveField] private List<ResourceTypeEnum> _discoveredResources = [];
-
-    // The tutorials have a file of their own. If that is lost, this flag keeps the wallet from starting anew as well.
-    [SaveField] private bool _isWelcomeTutorialDone;
 
     /// <summary>The live balances.</summary>
     public Dictionary<ResourceTypeEnum, double> Resources => _resourcesDictionary;
@@ -20,17 +16,9 @@ public sealed class ResourcesManager(
     /// <summary>The live list of discovered resources, in the order of discovery.</summary>
     public List<ResourceTypeEnum> DiscoveredResources => _discoveredResources;
 
-    /// <summary>Until the welcome tutorial is done, each start of the game begins with a new wallet.</summary>
     public void Initialize()
     {
         LoadFields();
-        NoteWelcome();
-        if (!_isWelcomeTutorialDone)
-        {
-            (_resourcesDictionary, _discoveredResources) = (NewWallet(), []);
-            Save(force: true);
-        }
-
         foreach (var resource in Enum.GetValues<ResourceTypeEnum>()) if (resource != ResourceTypeEnum.None) _resourcesDictionary.TryAdd(resource, 0);
         signalBus.Subscribe<ResourceSignal>(OnResource, lifetime);
         signalBus.Subscribe<ResourcesSignal>(OnResources, lifetime);
@@ -47,15 +35,13 @@ public sealed class ResourcesManager(
         return true;
     }
 
-    private static Dictionary<ResourceTypeEnum, double> NewWallet() => new() { [ResourceTypeEnum.Skipits] = StartingSkipits };
-
     /// <summary>The balance changes before any other signal is sent, so that nothing can be spent twice.</summary>
     private void OnResource(ResourceSignal signal)
     {
         Apply(signal.ResourceOperationType, signal.ResourceType, signal.Value, isExact: false);
         ReportSpending(new Dictionary<ResourceTypeEnum, int> { [signal.ResourceType] = (int)signal.Value });
         discovery.Discover(signal.ResourceType, _discoveredResources);
-        Save(force: true);
+        SaveFields(forceImmediateWrite: true);
     }
 
     private void OnResources(ResourcesSignal signal)
@@ -63,19 +49,19 @@ public sealed class ResourcesManager(
         foreach (var (resource, amount) in signal.Resources) Apply(signal.ResourceOperationType, resource, amount, signal.IsExact);
         foreach (var resource in signal.Resources.Keys) discovery.Discover(resource, _discoveredResources);
         ReportSpending(signal.Resources);
-        Save(force: true);
+        SaveFields(forceImmediateWrite: true);
     }
 
     private void OnBonusResource(BonusResourceSignal signal)
     {
         Add(signal.ResourceType, signal.Value);
-        Save(signal.IsForceSave);
+        SaveFields(signal.IsForceSave);
     }
 
     private void OnBonusResources(BonusResourcesSignal signal)
     {
         foreach (var (resource, amount) in signal.Resources) Add(resource, amount);
-        Save(signal.IsForceSave);
+        SaveFields(signal.IsForceSave);
     }
 
     private void Apply(ResourceOperationTypeEnum operation, ResourceTypeEnum resource, double amount, bool isExact)
@@ -98,13 +84,5 @@ public sealed class ResourcesManager(
     private void ReportSpending(Dictionary<ResourceTypeEnum, int> resources)
     {
         if (resources.Count > 0 && resources.First().Value < 0) signalBus.Fire(new SpendResourcesDailyTaskSignal { Resource = resources });
-    }
-
-    private void NoteWelcome() => _isWelcomeTutorialDone |= tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial);
-
-    private void Save(bool force)
-    {
-        NoteWelcome();
-        SaveFields(force);
     }
 }

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Makes equipment appear in the quantum layers from time to time. It stays until the player takes it, but moves to another place whenever the layer changes.
+/// Makes equipment appear in the quantum layers from time to time. It stays until the player takes it, but moves to another place whenever the layer changes. In
+/// space it waits out of sight.
 /// </summary>
 public sealed class BonusPlayerEquipmentSpawnerManager(
     BonusEquipmentItemSpawnerSO settings, PlayerEquipmentManager equipment, GameECSViewsManager views, ECSManagerSystem world, TimeManager timers,
@@ -55,10 +56,10 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
 
     private void OnTimer(UpdateTimeSignal signal)
     {
-        if (signal.Id != CompletedActionTypeEnum.BonusEquipmentItemSpawn || views.IsInSpace) return;
+        if (signal.Id != CompletedActionTypeEnum.BonusEquipmentItemSpawn) return;
         _isOut = true;
         Pick();
-        if (Item is { } item)
+        if (Item is { } item && !views.IsInSpace)
             Start(SystemTypeEnum.BonusEquipmentItemSpawnerSystem, new BonusEquipmentItemSpawnerSystemParameters { WorldPosition = item.Place });
     }
 

@@ -1,24 +1,24 @@
 namespace Quenvell.Game;
 
 /// <summary>Measures whether the player is flying or resting, independently of animations.</summary>
-public sealed class PlayerPace(World world, GameTime time) : ITickable
+public sealed class PlayerPace(World world, GameTime time, CameraManager camera) : ITickable
 {
-    /// <summary>Speed in units per second that counts as slow. Even without upgrades the pilot flies at 80.</summary>
-    private const float Slow = 20;
+    /// <summary>Speed that counts as slow, as a share of the camera's distance per second. Even without upgrades the pilot flies several times as fast.</summary>
+    private const float Slow = 0.1f;
 
-    /// <summary>Seconds until a slow pilot counts as resting, since the pilot is also slow while turning back.</summary>
-    private const float SecondsToRest = 0.2f;
+    /// <summary>Seconds until a slow pilot counts as resting. Until then the player may be turning back or looking around.</summary>
+    private const float SecondsToRest = 1;
 
     private Vector3 _place;
-    private float _secondsSlow = SecondsToRest;
+    private float _secondsSlow;
 
-    /// <summary>Whether the pilot has been slow for longer than a turn takes.</summary>
+    /// <summary>Whether the pilot means to stay.</summary>
     public bool IsResting => _secondsSlow >= SecondsToRest;
 
     public void Tick()
     {
-        var place = world.FindPlayerPlace() ?? default;
-        _secondsSlow = Vector3.Distance(place, _place) <= Slow * time.Delta ? _secondsSlow + time.Delta : 0;
+        if (world.FindPlayerPlace() is not { } place) return;
+        _secondsSlow = Vector3.Distance(place, _place) <= Slow * camera.CameraDistance * time.Delta ? _secondsSlow + time.Delta : 0;
         _place = place;
     }
 }

@@ -19,10 +19,13 @@ public sealed class TutorialStepSO : IConfigurationAsset
     public bool IsSave { get; set; }
 
     /// <summary>
-    /// Seconds until a highlight ends by itself, for elements that are only shown. 0 waits for the press. If the element can't be pressed, the lesson ends and
-    /// comes again later, but the last button of a lesson is skipped instead.
+    /// Seconds until a highlight ends by itself, for buttons that cost something and elements that are only shown. 0 waits for the press. If the element can't
+    /// be pressed, the lesson ends and comes again later, but the last button of a lesson is skipped instead.
     /// </summary>
     public float HighlightTime { get; set; }
+
+    /// <summary>Whether the button costs nothing only in this lesson. It is never skipped, so that the player gets what they were promised.</summary>
+    public bool IsGift { get; set; }
 
     /// <summary>The corner from which the hand points. From below, it hides neither the title nor the close button of a window.</summary>
     public TutorialHighlightPositionEnum HighlightPosition { get; set; } = TutorialHighlightPositionEnum.BottomRight;

@@ -24,6 +24,9 @@ public abstract class BillboardDiegetic : WidgetComponent
         Listen();
     }
 
+    /// <summary>Puts the card in front of the others.</summary>
+    public void ComeForward() => Object.Parent?.Add(Object);
+
     /// <summary>Subscribes to the signals that open the card. By default it opens when the player comes near an object.</summary>
     protected virtual void Listen() => SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, Object.Lifetime);
 
@@ -54,7 +57,7 @@ public abstract class BillboardDiegetic : WidgetComponent
         _pin.Point = place;
         // Deactivating and activating the card makes it show the new object.
         Object.Active = false;
-        Object.Parent?.Add(Object); // The latest card is in front.
+        ComeForward();
         Object.Active = true;
     }
 

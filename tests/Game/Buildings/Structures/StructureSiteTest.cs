@@ -65,9 +65,10 @@ public sealed class StructureSiteTest : IDisposable
     }
 
     [Theory]
-    [InlineData(60, 0)] // Beyond the site.
-    [InlineData(0, 300)]
-    public void A_site_takes_nothing_from_a_player_who_flies_across(float stop, int delivered)
+    [InlineData(60, 2, 0)] // Beyond the site.
+    [InlineData(0, 0.8, 0)]
+    [InlineData(0, 2, 300)]
+    public void A_site_takes_nothing_from_a_player_who_flies_across_or_only_looks_around(float stop, double seconds, int delivered)
     {
         OpenSite();
         _player.FlyTo(Place - 60 * CameraGround.Right);
@@ -78,7 +79,7 @@ public sealed class StructureSiteTest : IDisposable
             Game.Tick();
         }
 
-        Game.Play(1);
+        Game.Play(seconds);
         Assert.Equal(delivered, Site.Resources[ResourceTypeEnum.Quark]);
     }
 
@@ -90,7 +91,7 @@ public sealed class StructureSiteTest : IDisposable
         OpenSite();
         Game.Pay(ResourceTypeEnum.Quark, 300);
         _player.FlyTo(Place + ahead * CameraGround.Ahead);
-        Game.Play(1);
+        Game.Play(2);
         Assert.Equal(delivered, Site.Resources[ResourceTypeEnum.Quark]);
     }
 

@@ -101,19 +101,25 @@ public sealed class ConveyorBeltTest : IDisposable
     }
 
     [Fact]
-    public void A_string_feeds_its_gluon_field_as_soon_as_the_wallet_has_a_whole_load()
+    public void A_string_feeds_its_gluon_field_with_a_whole_load_and_again_when_the_field_waits()
     {
-        using var game = new PlayedGame();
-        game.OpenWorld();
-        game.Show(LayerTypeEnum.QGP);
-        var field = game.FindField(HotSpotFieldTypeEnum.Magnetic);
+        using var fields = new FieldsInWorld();
+        var (game, field) = (fields.Game, fields.Field(HotSpotFieldTypeEnum.Magnetic));
+        var load = field.ParticlesCapacity;
+        fields.Records.GetMagneticFieldDataByGUID(field.OwnerUID)!.StorageCount = 4;
         game.Automate(field);
-        game.Pay(Quark, field.ParticlesCapacity - 1);
+        game.Pay(Quark, load - 1);
         game.Play(3);
-        Assert.Equal(field.ParticlesCapacity - 1, game.Owned(Quark));
-        game.Pay(Quark, 1);
+        Assert.Equal(load - 1, game.Owned(Quark));
+        game.Pay(Quark, 9 * load + 1);
+        game.PlayUntil(() => field.FieldState == HotSpotFieldStateEnum.Production);
+        game.Play(10);
+        Assert.Equal(9 * load, game.Owned(Quark));
+
+        fields.LetPass(61);
+        fields.Take(field, field.ParticlesRemainToCollect);
         game.Play(3);
-        Assert.Equal(0, game.Owned(Quark));
+        Assert.Equal(8 * load, game.Owned(Quark));
     }
 
     [Fact]

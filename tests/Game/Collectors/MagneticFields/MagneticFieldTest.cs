@@ -53,7 +53,7 @@ public sealed class MagneticFieldTest : IDisposable
         Game.Show(LayerTypeEnum.Atom);
         var (field, load) = (Field, Load);
         Game.Show(LayerTypeEnum.QGP);
-        Assert.Equal([(Electron, load), (Nucleon, load)], Room(field).Select(static pair => (pair.Key, pair.Value)));
+        Assert.Equal([(Nucleon, load), (Electron, load)], Room(field).Select(static pair => (pair.Key, pair.Value)));
         Assert.Equal(new() { [Nucleon] = load }, Feed(field, new() { [Nucleon] = load + 3, [Quark] = 5 }));
         Assert.Equal(DeliveryResources, field.FieldState);
         Assert.Equal(new() { [Electron] = load }, Feed(field, new() { [Electron] = 2 * load }));
@@ -126,6 +126,17 @@ public sealed class MagneticFieldTest : IDisposable
         _world.Restart(40);
         Game.Play(0.2);
         Assert.Equal((CollectProducts, Load), (State, _world.Swarm(Field).Count));
+    }
+
+    [Fact]
+    public void Products_that_were_paid_for_an_absence_are_not_there_a_second_time()
+    {
+        Game.Pay(Quark, Load);
+        Fill();
+        _world.LetPass(61);
+        Game.Do(() => Mediator.TakeProducts(Field.OwnerUID, new() { [Nucleon] = Load }));
+        Game.Tick(3);
+        Assert.Equal((DeliveryResources, 0, 0), (State, Field.ParticlesRemainToCollect, _world.Swarm(Field).Count));
     }
 
     [Fact]

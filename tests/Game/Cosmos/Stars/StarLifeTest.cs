@@ -25,12 +25,12 @@ public sealed class StarLifeTest : IDisposable
     }
 
     [Fact]
-    public void A_star_that_ignites_while_the_game_is_closed_grows_old_and_its_explosion_waits_for_the_player()
+    public void A_star_that_is_finished_while_the_game_is_closed_begins_to_shine_for_the_player_and_its_explosion_waits_for_them()
     {
         _player.BuildStar();
-        _player.Restart(TimeSpan.FromSeconds(60 + 90));
+        _player.Restart(TimeSpan.FromDays(1));
         Assert.Equal(StarStateEnum.Life, Star.CurrentStarState);
-        Assert.InRange(Game.Get<TimeManager>().RequestCurrentDurationRatio(Star.StarUID, CompletedActionTypeEnum.StarMaxLife), 0.45, 0.55);
+        Assert.InRange(Game.Get<TimeManager>().RequestCurrentDurationRatio(Star.StarUID, CompletedActionTypeEnum.StarMaxLife), 0, 0.05);
         _player.Restart(TimeSpan.FromDays(1));
         Assert.NotEqual(StarStateEnum.StarCore, Star.CurrentStarState);
         Game.Play(5);

@@ -59,6 +59,21 @@ public sealed class GravitonAbsenceTest : IDisposable
         Assert.Equal((quarks, nucleons), (Game.Owned(Quark), Game.Owned(Nucleon)));
     }
 
+    [Theory]
+    [InlineData(true, 0, HotSpotFieldStateEnum.DeliveryResources)]
+    [InlineData(false, 0, HotSpotFieldStateEnum.DeliveryResources)]
+    [InlineData(false, 20, HotSpotFieldStateEnum.CollectProducts)] // The graviton has no room for them.
+    public void Products_that_lay_in_a_gluon_field_are_gone_when_they_are_paid(bool hasString, int stored, HotSpotFieldStateEnum state)
+    {
+        Build(HotSpotFieldTypeEnum.Magnetic, hasString);
+        Game.Pay(Quark, _field.ParticlesCapacity);
+        Game.Do(() => Game.Get<MagneticFieldsMediator>().FeedFromWallet(_field.OwnerUID));
+        Game.Pay(Quark, 1000);
+        Graviton.ResourcesInStorage[Nucleon] = stored;
+        Away();
+        Assert.Equal(state, Game.Get<GenericFieldsManager>().GetHotSpotDataByGUID(_field.OwnerUID).HotSpot!.FieldState);
+    }
+
     [Fact]
     public void There_is_no_report_if_nothing_was_made()
     {

@@ -136,18 +136,14 @@ public sealed class WalletTest
     }
 
     [Fact]
-    public void The_wallet_starts_anew_until_the_welcome_tutorial_is_done_and_then_never_again()
+    public void The_wallet_is_kept_from_the_first_lesson_on_and_survives_the_loss_of_finished_lessons_as_the_load_does()
     {
         using var game = new PlayedGame(BegunStory.Nothing);
         game.Pay(Quark, 10);
         game.Restart();
-        Assert.Equal(0, game.Owned(Quark));
-
-        game.Do(() => game.Get<TutorialManager>().AddElementToSave(new TutorialData { TutorialType = TutorialTypeEnum.WelcomeTutorial }));
-        game.Pay(Quark, 10);
-        game.Restart();
         Assert.Equal(10, game.Owned(Quark));
 
+        game.Do(() => game.Get<TutorialManager>().AddElementToSave(new TutorialData { TutorialType = TutorialTypeEnum.WelcomeTutorial }));
         game.Carry(Quark, 3);
         game.Restart(meanwhile: () => Array.ForEach(Directory.GetFiles(game.Host.Folders.Saves, "Tutorials*"), File.Delete));
         Assert.False(game.Get<TutorialManager>().IsTutorialDone(TutorialTypeEnum.WelcomeTutorial));

@@ -33,21 +33,19 @@ public sealed class BonusEquipmentTest : IDisposable
         Assert.Equal(1, Floating);
     }
 
-    [Fact]
-    public void An_item_moves_with_the_player_from_layer_to_layer_but_not_into_space_where_none_appears()
+    [Theory]
+    [InlineData(LayerTypeEnum.QGP, 1)]
+    [InlineData(LayerTypeEnum.Space, 0)]
+    public void An_item_moves_with_the_player_from_layer_to_layer_but_waits_while_they_are_in_space(LayerTypeEnum due, int floating)
     {
+        Game.Show(due);
         Game.LetPass(TimeSpan.FromSeconds(901));
+        Assert.Equal(floating, Floating);
         foreach (var (layer, expected) in new[] { (LayerTypeEnum.Atom, 1), (LayerTypeEnum.Space, 0), (LayerTypeEnum.QGP, 1) })
         {
             Game.Show(layer);
             Assert.Equal(expected, Floating);
         }
-
-        Game.Get<BonusPlayerEquipmentSpawnerManager>().Take();
-        Game.Show(LayerTypeEnum.Space);
-        Game.LetPass(TimeSpan.FromSeconds(901));
-        Game.Show(LayerTypeEnum.QGP);
-        Assert.Equal(0, Floating);
     }
 
     /// <summary>Otherwise two cards open on top of each other.</summary>

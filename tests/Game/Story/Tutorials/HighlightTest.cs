@@ -39,6 +39,43 @@ public sealed class HighlightTest : IDisposable
         Assert.Single(_reports);
     }
 
+    [Fact]
+    public void The_card_with_the_lit_button_stands_in_front_of_the_others()
+    {
+        Game.OpenWorld();
+        Game.Show(LayerTypeEnum.QGP);
+        Game.ShowThroughCamera();
+        Game.Host.Stage.Screen = new Vector2(800, 450);
+        foreach (var (type, kind) in ((HotSpotFieldTypeEnum, GameEntityTypeEnum)[])
+            [(HotSpotFieldTypeEnum.Gravity, GameEntityTypeEnum.GravityField), (HotSpotFieldTypeEnum.Magnetic, GameEntityTypeEnum.MagneticField)])
+        {
+            Game.Fire(new GameEntityProximityDetectionSignal
+            {
+                UID = Game.FindField(type).OwnerUID, GameEntityType = kind, DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter,
+            });
+        }
+
+        Game.Play(1);
+        var button = (Button)Part(UITypeEnum.AutomationGravityFieldDiegeticButton);
+        Assert.False(Game.Get<CanvasPointer>().Reaches(button));
+        Light(UITypeEnum.AutomationGravityFieldDiegeticButton);
+        Assert.True(Game.Get<CanvasPointer>().Reaches(button));
+    }
+
+    [Theory]
+    [InlineData(UITypeEnum.DailyTasksButton, 900)]
+    [InlineData(UITypeEnum.UpgradesButton, 450)] // There is no room for it outside the drawer.
+    public void The_drawer_stays_open_while_a_button_in_it_is_lit(UITypeEnum element, int height)
+    {
+        Light(element);
+        Game.Host.Stage.Screen = new Vector2(height * 16 / 9, height);
+        _interface.Type(Key.Escape);
+        Game.Play(3);
+        Assert.Equal((0, 0), (_reports.Count, _stops.Count));
+        _interface.Press(Part(element));
+        Assert.Single(_reports);
+    }
+
     [Theory]
     [InlineData(UITypeEnum.UpgradesButton, 0, false, 0, 0)]
     [InlineData(UITypeEnum.UpgradesButton, 1, false, 1, 0)]

@@ -1,14 +1,40 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
 namespace Quenvell.Tests;
 
 public sealed class WelcomeTest
 {
+    private const int QuarksOfShop = 100;
+    private const int QuarksOfMission = 20;
+
     [Fact]
-    public void A_player_who_leaves_the_first_lesson_again_and_again_finishes_it_with_its_reward_in_a_universe_of_particles()
+    public void A_player_who_leaves_the_first_lesson_again_and_again_keeps_all_gifts_and_finishes_it_in_a_universe_of_particles()
     {
-        var leaving = new System.Text.StringBuilder();
-        for (var seconds = 1; seconds < 18; seconds += 3) leaving.AppendLine($"begin\nlearn {seconds} or leave\nquit\nstart");
+        var script = new System.Text.StringBuilder("begin\nwait 1\npress Skipits\ntake\ntake\ntake\npress CloseButton\n");
+        for (var seconds = 1; seconds < 18; seconds += 3) script.AppendLine($"learn {seconds} or leave\nquit\nstart\nbegin");
+        script.Append("learn 60\nexpect lesson WelcomeTutorial = 1\nwait 3\nfly to particles 10\nexpect storage >= 1");
+
         using var game = new ScriptedGame();
-        game.Play(leaving + "begin\nlearn 60\nexpect lesson WelcomeTutorial = 1\nwait 3\nfly to particles 10\nexpect storage >= 1");
+        var quarks = QuarksOfShop + QuarksOfMission;
+        SignalBus? heard = null;
+        game.Watched = view =>
+        {
+            if (view.Get<SignalBus>() is var signals && signals == heard) return;
+            heard = signals;
+            signals.Subscribe<PlayerStorageUnloadSignal>(signal => quarks += signal.Resources[Quark]);
+        };
+        game.Play(script.ToString());
         Assert.True(game.View.Get<QuestMediator>().IsClaimed(MissionIDTypeEnum.Quest001Mission01));
+        var owned = game.View.Get<ResourcesMediator>().GetPlayerResources();
+        Assert.Equal((quarks, 4, 1), (owned[Quark], owned[Skipits], owned[Tachyon]));
+    }
+
+    [Fact]
+    public void Nobody_leaves_the_first_lesson_for_the_epochs()
+    {
+        using var game = new ScriptedGame();
+        game.Play("begin\nwait 1");
+        Assert.NotNull(game.View.FindWidget("EpochBar"));
+        Assert.Null(game.View.FindPressable("EpochBar"));
     }
 }

@@ -7,7 +7,8 @@ public sealed class HotSpotParticleSpawnerSystemParameters : ISystemParameters
 }
 
 /// <summary>
-/// Adds particles to fields until their number matches the records. Repeated calls therefore do no harm, even while the layer is being built.
+/// Adds particles to fields until their number matches the records, and removes the products of gluon fields that were taken out of sight. Repeated calls
+/// therefore do no harm, even while the layer is being built.
 /// </summary>
 public sealed class HotSpotParticleSpawnerSystem(
     World world, GameTime time, RecordsComponentData records, ParticleVisualizationsAspect particles)
@@ -43,7 +44,12 @@ public sealed class HotSpotParticleSpawnerSystem(
     private void Fill(HotSpotData hotSpot)
     {
         var isGravity = hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity;
-        if (!isGravity && hotSpot.FieldState != HotSpotFieldStateEnum.CollectProducts) return;
+        if (!isGravity && hotSpot.FieldState != HotSpotFieldStateEnum.CollectProducts)
+        {
+            if (_there.ContainsKey(hotSpot.OwnerUID)) Clear(hotSpot.OwnerUID);
+            return;
+        }
+
         var behaviour = isGravity ? ParticleBehaviourTypeEnum.GravityField : ParticleBehaviourTypeEnum.MagneticField;
         for (var count = _there.GetValueOrDefault(hotSpot.OwnerUID); count < hotSpot.ParticlesRemainToCollect; count++)
         {
@@ -51,6 +57,13 @@ public sealed class HotSpotParticleSpawnerSystem(
             if (configuration is null) return;
             Spawn(hotSpot, particle, configuration.MovementSpeed);
         }
+    }
+
+    private void Clear(string field)
+    {
+        var commands = world.Commands(PlaybackPoint.EndSimulation);
+        foreach (var (particle, owned) in _particles.Each<Entity, HotSpotParticleComponentData>())
+            if (owned.OwnerUID == field) commands.Destroy(particle);
     }
 
     private void Spawn(HotSpotData hotSpot, in ParticleVisualizationBufferElementData particle, float speed)

@@ -74,7 +74,7 @@ internal sealed class TutorialSteps(
         UIElementToHighlight = run.Highlighted,
         IsHighlighted = isHighlighted,
         HighlightTime = run.Step.HighlightTime,
-        CanBeSkipped = run.IsLastElement,
+        CanBeSkipped = run.IsLastElement && !run.Step.IsGift,
         HighlightPosition = run.Step.HighlightPosition,
         PointHandVisibility = run.Step.PointHandVisibility,
     };

@@ -20,6 +20,7 @@ public sealed class HighlightController : WidgetComponent
     [Service] private readonly UIManager _uiManager = null!;
     [Service] private readonly HighlightModel _highlight = null!;
     [Service] private readonly WindowsModel _windows = null!;
+    [Service] private readonly CanvasPointer _pointer = null!;
     [Service] private readonly SignalBus _signalBus = null!;
     [Service] private readonly Tweens _tweens = null!;
     [Service] private readonly GameTime _time = null!;
@@ -35,6 +36,9 @@ public sealed class HighlightController : WidgetComponent
 
     private bool IsTimed => _wanted.HighlightTime > 0;
 
+    private bool CanBeUsed =>
+        _buttons.Count > 0 ? _buttons.Find(_pointer, static (button, pointer) => pointer.Reaches(button)) is not null : IsTimed;
+
     protected override void Created()
     {
         _hand = Object.Get<PointingHand>()!;
@@ -47,7 +51,7 @@ public sealed class HighlightController : WidgetComponent
     {
         var now = _time.Elapsed;
         if (_target is null && Find() is { } found) Light(found);
-        if (_target is { ActiveInTree: true } && (_buttons.Count > 0 ? _buttons.Exists(static button => button.IsInteractable) : IsTimed)) _seenAt = now;
+        if (_target is { ActiveInTree: true } && CanBeUsed) _seenAt = now;
         if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();
         else if (now - _seenAt < SecondsOfPatience) return;
         else if (IsTimed || _wanted.CanBeSkipped) Report();
@@ -88,7 +92,6 @@ public sealed class HighlightController : WidgetComponent
         _lit = new Lifetime();
         foreach (var button in _buttons) button.Clicked += Report;
         Uncover(target);
-        target.GetInParents<HudMenu>()?.Reveal(target);
         _blackScreen.Target = target;
         if (!IsTimed || _wanted.PointHandVisibility)
         {
@@ -100,9 +103,10 @@ public sealed class HighlightController : WidgetComponent
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
 
-    /// <summary>Closes windows that hide the target, or that lie over its own window and take the presses meant for it.</summary>
+    /// <summary>Brings the target's card to the front, and closes windows that hide the target or that lie over its own window.</summary>
     private void Uncover(Widget target)
     {
+        target.GetInParents<BillboardDiegetic>()?.ComeForward();
         var own = target.GetInParents<Window>()?.Object;
         var place = target.ScreenBox.Centre;
         foreach (var window in _windows.Windows)
