@@ -1,4 +1,4 @@
-// Large landmarks in the ground, which help players to find their way. Rivers run across the picture. Between them, each square has
+// Large sights in the ground. They are only paint. Rivers run across the picture. Between them, each square has
 // a whirl, a dark eye or a knot, and never the same as its neighbours.
 uniform vec3 riverColour, whirlColour, eyeColour, knotColour;
 

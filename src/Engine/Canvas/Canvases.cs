@@ -29,6 +29,9 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
     /// <summary>Whether canvases in the world are visible.</summary>
     public bool ShowsWorld { get; set; } = true;
 
+    /// <summary>Whether labels in the world are visible, if other canvases there are.</summary>
+    public bool ShowsLabels { get; set; } = true;
+
     /// <summary>The canvases in the order in which they are drawn.</summary>
     public IReadOnlyList<Canvas> Shown => _shown;
 
@@ -90,7 +93,7 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
     /// <summary>Canvases in the world are visible only if the camera shows their layer.</summary>
     internal bool IsVisible(Canvas canvas) =>
         canvas.Place == CanvasPlace.Screen
-        || (ShowsWorld && _stage?.Main is { } camera && (camera.LayerMask >> canvas.Layer & 1) != 0);
+        || (ShowsWorld && (ShowsLabels || !canvas.IsLabel) && _stage?.Main is { } camera && (camera.LayerMask >> canvas.Layer & 1) != 0);
 
     internal void Add(Canvas canvas)
     {

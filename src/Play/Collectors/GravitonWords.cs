@@ -1,8 +1,8 @@
 namespace Quenvell.Play;
 
 /// <summary>
-/// "build 3 gravitons" and "build 3 strings" use the free fields nearest to the middle. "beat" makes all gravitons collect now. The numbers are "gravitons",
-/// "strings" and "gathered".
+/// "build 3 gravitons" and "build 3 strings" use the free fields nearest to the middle. "beat" makes all gravitons collect now. The numbers are "gravitons"
+/// and "strings".
 /// </summary>
 internal sealed class GravitonWords : IPlayWords
 {
@@ -18,7 +18,6 @@ internal sealed class GravitonWords : IPlayWords
     {
         ["gravitons"] => static game => game.Get<GravitonManager>().GravitonDataList.Count,
         ["strings"] => static game => game.Get<ConveyorBeltManager>().ConveyorBeltDataList.Count,
-        ["gathered"] => static game => game.Get<GravitonManager>().GravitonDataList.Sum(static graviton => graviton.CountStored()),
         _ => null,
     };
 

@@ -7,6 +7,7 @@ public sealed class CanvasPointerTest : IDisposable
         ["Hud.xml"] = """
             <Canvas>
               <Button name="Build" offset="100 100" size="68 68"><Image anchor="Fill" sprite="hammer"/></Button>
+              <Button name="Boost" offset="200 100" size="68 68"/>
               <Panel name="Window" active="false" offset="50 50" size="400 300" layer="5">
                 <Button name="Close" anchor="TopRight" size="52 52"/>
               </Panel>
@@ -22,7 +23,7 @@ public sealed class CanvasPointerTest : IDisposable
     {
         _hud = _app.Create("Hud.xml");
         _pointer = _app.Game.Get<CanvasPointer>();
-        foreach (var name in new[] { "Build", "Close" }) _hud.Find<Button>(name).Clicked += () => _clicks.Add(name);
+        foreach (var name in new[] { "Build", "Boost", "Close" }) _hud.Find<Button>(name).Clicked += () => _clicks.Add(name);
         _app.Play();
     }
 
@@ -58,7 +59,7 @@ public sealed class CanvasPointerTest : IDisposable
     }
 
     [Fact]
-    public void A_press_hits_nothing_that_has_just_replaced_the_widget_under_a_resting_pointer()
+    public void A_press_hits_nothing_that_has_just_come_under_the_pointer()
     {
         Send(InputEventKind.PointerMove, 130, 130);
         _hud.Find<Button>("Close").Offset = new Vector2(-300, 40);
@@ -76,6 +77,31 @@ public sealed class CanvasPointerTest : IDisposable
     }
 
     [Fact]
+    public void A_double_click_reaches_no_button_that_slides_under_it()
+    {
+        var (build, boost) = (_hud.Find<Button>("Build"), _hud.Find<Button>("Boost"));
+        build.Clicked += () => (build.Offset, boost.Offset) = (boost.Offset, build.Offset);
+        DoubleClick();
+        Assert.Equal(["Build"], _clicks);
+        _app.Play(20);
+        Click(130, 130);
+        Assert.Equal(["Build", "Boost"], _clicks);
+    }
+
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(2, 1)]
+    public void A_double_click_counts_once_if_the_button_then_does_something_else(int purpose, int clicks)
+    {
+        var build = _hud.Find<Button>("Build");
+        build.Purpose = 1;
+        build.Clicked += () => build.Purpose = purpose;
+        _app.Play();
+        DoubleClick();
+        Assert.Equal(clicks, _clicks.Count);
+    }
+
+    [Fact]
     public void A_button_that_is_held_lets_go_once_it_can_no_longer_be_used()
     {
         var build = _hud.Find<Button>("Build");
@@ -89,6 +115,14 @@ public sealed class CanvasPointerTest : IDisposable
     }
 
     public void Dispose() => _app.Dispose();
+
+    /// <summary>With a hand that isn't quite still.</summary>
+    private void DoubleClick()
+    {
+        Click(130, 130);
+        _app.Play(8);
+        Click(132, 129);
+    }
 
     private void Click(float x, float y)
     {

@@ -78,6 +78,7 @@ public sealed class InputWidgetsTest : IDisposable
         Click(430, 30);
         Assert.Equal(0, clicks);
         mask.Target = _canvas.Find<Button>("Button");
+        _app.Play(20);
         Click(430, 30);
         Click(110, 20);
         Assert.Equal((1, 1f), (clicks, _canvas.Find<Slider>("Slider").Value));

@@ -65,11 +65,15 @@ public sealed class ScrollingTest : IDisposable
     {
         var clicks = 0;
         foreach (var row in _list.Rows) ((Button)row).Clicked += () => clicks++;
-        Send(InputEventKind.PointerDown, new Vector2(100, 180));
-        for (var y = 170; y >= 60; y -= 10) Send(InputEventKind.PointerMove, new Vector2(100, y));
-        Send(InputEventKind.PointerUp, new Vector2(100, 60));
-        _app.Play();
-        Assert.True(_view.Offscreen > 90);
+        for (var scrolled = 0f; scrolled < 180; scrolled += 90) // The second time, the view still glides.
+        {
+            Send(InputEventKind.PointerDown, new Vector2(100, 180));
+            for (var y = 170; y >= 60; y -= 10) Send(InputEventKind.PointerMove, new Vector2(100, y));
+            Send(InputEventKind.PointerUp, new Vector2(100, 60));
+            _app.Play();
+            Assert.True(_view.Offscreen > scrolled + 90);
+        }
+
         Assert.Equal(0, clicks);
     }
 

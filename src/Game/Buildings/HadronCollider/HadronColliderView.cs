@@ -5,7 +5,7 @@ public sealed class HadronColliderView : MachineView
 {
     private const float FireInterval = 1.2f;
     private const float Recoil = 3.8f;
-    private const float RecoilSeconds = 0.3f;
+    private const float RecoilSeconds = 0.06f;
 
     /// <summary>Share of the time between two shots in which the guns turn. They rest for a moment before.</summary>
     private const float PartToTurn = 1 / 1.05f;

@@ -30,7 +30,6 @@ public sealed class Workbench : SceneComponent
         _nothing.Active = recipes.Count == 0;
         _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
         _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, static (card, recipe) => card.Show(recipe.DisplayName, recipe.MainProduct, ""));
-        _amount.Show([.. _settings.ProductionSliderValues.Select(static step => step == AsManyAsPossible ? "Max" : $"×{step}")]);
         _amount.Step = 0;
         _cards.ScrollTo(recipes.Index().FirstOrDefault(recipe => recipe.Item == first).Index, glides: false);
         if (_cards.Focus >= 0) _cards.Children[_cards.Focus].Get<ResourceCell>()!.IsChosen = true;
@@ -53,6 +52,14 @@ public sealed class Workbench : SceneComponent
         return Math.Max(1, recipe.Requirements.Min(cost => int.CreateSaturating(_wallet.ReturnResourceValue(cost.Key) / cost.Value)));
     }
 
+    /// <param name="portions">The number of portions if the step is chosen, otherwise 0.</param>
+    private static string NameOf(int value, int portions) => value switch
+    {
+        not AsManyAsPossible => $"×{value}",
+        _ when portions > 0 => $"Max ×{NumberUtils.ToShortScale(portions)}",
+        _ => "Max",
+    };
+
     private void Refresh()
     {
         if (InMiddle is not { } recipe)
@@ -62,6 +69,7 @@ public sealed class Workbench : SceneComponent
         }
 
         var portions = PortionsOf(recipe);
+        _amount.Show([.. _settings.ProductionSliderValues.Select((value, step) => NameOf(value, step == _amount.Step ? portions : 0))]);
         _recipe.Show(recipe.CostOf(portions), CollectionUtils.ToAmounts(recipe.ProductsOf(portions)), (int)Math.Ceiling(recipe.Time * portions));
     }
 

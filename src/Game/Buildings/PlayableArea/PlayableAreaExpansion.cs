@@ -6,6 +6,8 @@ public sealed class PlayableAreaExpansion(PlayerHolds holds, SignalBus signalBus
     private const double SecondsToGrow = 3;
     private const double SecondsToWatch = 5.5;
     private const float SecondsToUnlock = 2;
+    private const PlayerHoldEnum Hidden =
+        PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu | PlayerHoldEnum.Labels | PlayerHoldEnum.Gauge | PlayerHoldEnum.Billboards;
 
     /// <summary>
     /// The camera moves back as if the area were at most this large, in world units. From there on, <see cref="UniverseView"/> shows the area.
@@ -33,7 +35,7 @@ public sealed class PlayableAreaExpansion(PlayerHolds holds, SignalBus signalBus
         var covers = new Lifetime();
         signalBus.Subscribe<TransitionSignalTriggerSignal>(() => OnCovered(covers), covers);
         signalBus.Fire<TransitionFadeoutStartSignal>();
-        holds.Take(this, PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu | PlayerHoldEnum.Labels | PlayerHoldEnum.Billboards, covers);
+        holds.Take(this, Hidden, covers);
         await waits.Seconds(SecondsToGrow, lifetime);
         grow();
         await waits.Seconds(SecondsToWatch, lifetime);

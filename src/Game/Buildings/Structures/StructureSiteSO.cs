@@ -13,7 +13,7 @@ public sealed class StructureSiteSO : StructureBlueprintSO
     public float Radius { get; set; } = 18;
 
     /// <summary>The kind of entity as which the building detects the player. The billboard of the building uses the same kind.</summary>
-    public GameEntityTypeEnum GameEntityType { get; set; } = GameEntityTypeEnum.Structure;
+    public GameEntityTypeEnum GameEntityType { get; set; }
 
     /// <summary>The site opens when this mission is claimed.</summary>
     public MissionIDTypeEnum? OpenedByMission { get; set; }

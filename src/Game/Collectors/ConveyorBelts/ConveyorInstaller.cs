@@ -12,8 +12,6 @@ public sealed class ConveyorInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<ConveyorBeltCollectSystem>();
         bind.Single<CosmicStringPainter>();
         bind.Mission<CreateCosmicStringSignal, ConveyorBeltManager>(MissionTypeEnum.CosmicStringOwning, static (_, belts) => belts.ConveyorBeltDataList.Count);
-        bind.Mission<UpgradeConveyorBeltSignal>(MissionTypeEnum.UpgradeConveyorBelt);
-        bind.Debug("Progress", "Upgrade a string", static () => new UpgradeConveyorBeltSignal());
         bind.World("ConveyorBelts/ConveyorBelts.xml");
     }
 
@@ -23,6 +21,5 @@ public sealed class ConveyorInstaller : IBindsInstaller, IDeclareSignalsInstalle
         signals.Declare<CreateConveyorBeltSignal>();
         signals.Declare<AttachConveyorBeltToGravitonSignal>();
         signals.Declare<ConveyorBeltOperationSignal>();
-        signals.Declare<UpgradeConveyorBeltSignal>(optional: true);
     }
 }

@@ -32,8 +32,3 @@ public sealed class ConveyorBeltOperationSignal
 
     public ParticleTypeEnum[] Particles = [];
 }
-
-/// <summary>
-/// Counts for missions that ask for better cosmic strings. Only the developer's menu sends this signal, since cosmic strings have no upgrades.
-/// </summary>
-public sealed class UpgradeConveyorBeltSignal;

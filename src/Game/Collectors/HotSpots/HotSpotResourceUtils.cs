@@ -7,8 +7,8 @@ public static class HotSpotResourceUtils
     private static readonly ResourceTypeEnum[] Quark = [ResourceTypeEnum.Quark];
     private static readonly ResourceTypeEnum[] Nucleon = [ResourceTypeEnum.Nucleon];
     private static readonly ResourceTypeEnum[] Electron = [ResourceTypeEnum.Electron];
-    private static readonly ResourceTypeEnum[] Atoms = [ResourceTypeEnum.Helium, ResourceTypeEnum.Hydrogen];
-    private static readonly ResourceTypeEnum[] PartsOfAtoms = [ResourceTypeEnum.Electron, ResourceTypeEnum.Nucleon];
+    private static readonly ResourceTypeEnum[] Atoms = [ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium];
+    private static readonly ResourceTypeEnum[] PartsOfAtoms = [ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron];
 
     public static ResourceTypeEnum[] GetProductionResourcesBasedOnFieldAndLayerTypes(LayerTypeEnum layer, HotSpotFieldTypeEnum field) => (layer, field) switch
     {

@@ -3,8 +3,6 @@ namespace Quenvell.Data;
 /// <summary>A wish of a civilization. The player grants it with a delivery.</summary>
 public sealed class CivilizationBasicTaskSO : IConfigurationAsset
 {
-    public CivilizationBasicTaskTypeEnum CivilizationBasicTaskType { get; set; }
-
     public string Title { get; set; } = "";
 
     public string Description { get; set; } = "";

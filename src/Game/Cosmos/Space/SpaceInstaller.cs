@@ -16,7 +16,6 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StarClusterStarsMono>();
         bind.Single<GalaxyVisualizationController>();
         bind.Single<WaysidePainter>();
-        bind.Single<SpaceEdgePainter>();
         bind.Single<GravityWellPainter>();
         bind.Single<SpaceScenery>();
         bind.World("Space/SpaceView.xml");

@@ -12,10 +12,10 @@ public interface IProducers
     /// <summary>What the producers make, for the news after an absence.</summary>
     string ProductsName => "Elements";
 
-    CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.ProducerCycle;
+    CompletedActionTypeEnum CycleTimer { get; }
 
     /// <summary>A timer that never ends. Its start is the time when the latest cycle began.</summary>
-    CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.ProducerCyclePrevious;
+    CompletedActionTypeEnum PreviousCycleTimer { get; }
 
     /// <summary>
     /// Returns a cycle for each producer that works now. Cycles begin by themselves, the first one with the next change of the wallet. Call <see

@@ -47,10 +47,6 @@ public sealed class GlobalBoosters(TimeManager timers, ResourcesMediator wallet,
     /// <summary>Multiplies income by the current factor. Expenses and special resources, such as currencies, stay as they are.</summary>
     public double Boost(ResourceTypeEnum resource, double amount) => IsBoosted(resource, amount) ? amount * Factor : amount;
 
-    /// <inheritdoc cref="Boost(ResourceTypeEnum, double)"/>
-    public Dictionary<ResourceTypeEnum, double> Boost<TAmount>(IReadOnlyDictionary<ResourceTypeEnum, TAmount> amounts) where TAmount : INumber<TAmount> =>
-        amounts.ToDictionary(static pair => pair.Key, pair => Boost(pair.Key, double.CreateSaturating(pair.Value)));
-
     /// <summary>Multiplies income by the factor of another time. Expenses and special resources stay as they are.</summary>
     public Dictionary<ResourceTypeEnum, int> Boost(IReadOnlyDictionary<ResourceTypeEnum, int> amounts, double factor) =>
         amounts.ToDictionary(static pair => pair.Key, pair => IsBoosted(pair.Key, pair.Value) ? int.CreateSaturating(pair.Value * factor) : pair.Value);

@@ -18,7 +18,6 @@ public sealed class TaskInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<DailyTaskAdsClaimSignal>();
         signals.Declare<TimeSpendDailyTaskSignal>();
         signals.Declare<SpendResourcesDailyTaskSignal>();
-        signals.Declare<DailyTaskDoneSignal>(optional: true);
         signals.Declare<DailyTaskWindowUpdateSignal>(optional: true);
         signals.Declare<DailyTasksWindowSignal>();
     }

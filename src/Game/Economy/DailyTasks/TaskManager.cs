@@ -45,10 +45,7 @@ public sealed class TaskManager(
         var hasAdvanced = false;
         foreach (var task in _dailyTaskDataList)
         {
-            if (task.DailyTaskType != kind || task.IsClaimed || (task.Target is not null && task.Target != target)) continue;
-            var wasComplete = task.IsComplete;
-            hasAdvanced |= task.Advance(amount);
-            if (task.IsComplete && !wasComplete) signalBus.Fire(new DailyTaskDoneSignal { Id = task.Id });
+            if (task.DailyTaskType == kind && !task.IsClaimed && (task.Target is null || task.Target == target)) hasAdvanced |= task.Advance(amount);
         }
 
         if (hasAdvanced) Changed();

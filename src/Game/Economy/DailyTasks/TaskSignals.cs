@@ -23,12 +23,6 @@ public sealed class SpendResourcesDailyTaskSignal
     public Dictionary<ResourceTypeEnum, int> Resource = [];
 }
 
-/// <summary>Raised when the player has reached the goal of a task, or of one of its levels.</summary>
-public sealed class DailyTaskDoneSignal
-{
-    public string Id = "";
-}
-
 /// <summary>Raised when the progress of a task has changed.</summary>
 public sealed class DailyTaskWindowUpdateSignal;
 

@@ -34,7 +34,6 @@ public sealed class OffscreenGravitons(
         signalBus.Fire(new RegisterTimeSignal
         {
             UID = graviton.UID,
-            ParentUID = graviton.ParentUID,
             Id = CompletedActionTypeEnum.GravitonOffscreenUpdate,
             Duration = Math.Max(
                 gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed),

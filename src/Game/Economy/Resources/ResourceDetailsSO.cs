@@ -4,8 +4,6 @@ public sealed class ResourceDetailsSO : IConfigurationAsset
 {
     public string FullName { get; set; } = "";
 
-    public LayerTypeEnum LayerType { get; set; }
-
     /// <summary>Decides where the resource is listed, and how it is discovered and boosted.</summary>
     public ResourceGroupTypeEnum ResourceGroupType { get; set; }
 

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Moves the camera back until the whole playable area is visible, then returns it.</summary>
 public sealed class PlayableAreaCameraAnimatorController : SceneComponent
 {
-    [Content] private readonly float _radiusToDistanceMultiplier = 5;
+    [Content] private readonly float _radiusToDistanceMultiplier = 6;
 
     [Service] private readonly CameraManager _cameraManager = null!;
     [Service] private readonly ILogger<PlayableAreaCameraAnimatorController> _logger = null!;

@@ -47,6 +47,4 @@ public enum CompletedActionTypeEnum
     CivilizationThreatTask = 43,
     ResearchStationProduction = 44,
     TachyonSpawn = 45,
-    ProducerCycle = 46,
-    ProducerCyclePrevious = 47,
 }

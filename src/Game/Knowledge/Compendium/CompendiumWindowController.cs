@@ -1,8 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Shows a list of all pages and the text of one. The compendium opens at its first page, or at the page of a link. Its head names the section of the page to
-/// which the player has turned last.
+/// Shows a list of all pages and the text of one, with its section in the head. The compendium opens at its first page, or at the page of a link.
 /// </summary>
 public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<CompendiumWindowSignal>
 {
@@ -36,8 +35,14 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
 
     protected override void Enabled()
     {
-        if (_shown is null) Show(_compendium.CompendiumPages[0]);
-        else ShowInList(_shown);
+        if (_shown is not null)
+        {
+            ShowInList(_shown);
+            return;
+        }
+
+        var first = _compendium.CompendiumPages[0];
+        TurnTo(first.CompendiumType, first.CompendiumSectionType);
     }
 
     protected override void Disabled() => _shown = null;

@@ -32,8 +32,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     protected override void Created()
     {
         _returnButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false });
-        _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(
-            signal => _timeline.ScrollToLayer(signal.GameProgressLayerType, smoothScroll: true), Object.Lifetime);
+        _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(signal => ShowNext(signal.GameProgressLayerType), Object.Lifetime);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowRequirements, Object.Lifetime);
     }
 
@@ -83,6 +82,13 @@ public sealed class GameProgressFunnelUIController : SceneComponent
             await _waits.Seconds(SecondsOfPress, Object.Lifetime);
             _signalBus.PlaySound(AudioClipTypeEnum.XpParticleFinish);
         });
+    }
+
+    /// <summary>The bar of the full epoch stays full until the timeline slides on.</summary>
+    private void ShowNext(GameProgressLayerTypeEnum layer)
+    {
+        _timeline.SetFillPercent(1);
+        _timeline.ScrollToLayer(layer, smoothScroll: true);
     }
 
     /// <summary>Shows what the player owns and what is still missing. Both go down while they pour.</summary>

@@ -22,7 +22,6 @@ public sealed class PhysicsTableInstaller : IBindsInstaller, IDeclareSignalsInst
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<PhysicsTableSceneSignal>();
-        signals.Declare<PhysicsTableDestroySignal>();
         signals.Declare<UnlockResourceSignal>();
         signals.Declare<UnlockBosonSignal>();
         signals.Declare<UnlockIsotopeSignal>();

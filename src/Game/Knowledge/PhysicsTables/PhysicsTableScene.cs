@@ -11,12 +11,6 @@ public sealed class PhysicsTableScene(SceneSwitcher scenes, PlayerHolds holds, S
 
     public override void Listen(Action<bool> request) => SignalBus.Subscribe<PhysicsTableSceneSignal>(signal => request(signal.State), lifetime);
 
-    public override void GiveUp()
-    {
-        base.GiveUp();
-        SignalBus.Fire<PhysicsTableDestroySignal>();
-    }
-
     protected override void HoldGame(bool isHeld)
     {
         if (isHeld)

@@ -8,9 +8,6 @@ public sealed class PhysicsTableSceneSignal
     public PhysicsTableTypeEnum Table;
 }
 
-/// <summary>The collection tables are no longer shown.</summary>
-public sealed class PhysicsTableDestroySignal;
-
 /// <summary>The player has discovered a resource.</summary>
 public sealed class UnlockResourceSignal
 {

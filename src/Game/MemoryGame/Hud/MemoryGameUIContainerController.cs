@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows the level and the points of a run, and each bonus beside them.</summary>
+/// <summary>Shows the level of a run and its full points, as the summary does later, and each bonus beside them.</summary>
 public sealed class MemoryGameUIContainerController : SceneComponent
 {
     [Content] private readonly Widget _container = null!;
@@ -15,7 +15,7 @@ public sealed class MemoryGameUIContainerController : SceneComponent
         _container.Active = false;
         _signalBus.Subscribe<MemoryGameUIContainerToggleSignal>(signal => _container.Active = signal.State, Object.Lifetime);
         _signalBus.Subscribe<MemoryGameUIUpdateLevelSignal>(signal => _levelText.Text = $"Level: {signal.Level:00}", Object.Lifetime);
-        _signalBus.Subscribe<MemoryGameUIUpdatePointsSignal>(signal => _pointsText.Text = $"Points: {Math.Round(signal.Points, 2):00}", Object.Lifetime);
+        _signalBus.Subscribe<MemoryGameUIUpdatePointsSignal>(signal => _pointsText.Text = $"Points: {(int)Math.Round(signal.Points, 2):00}", Object.Lifetime);
         _signalBus.Subscribe<MemoryGameSpawnPointSignal>(signal => _texts.Show(signal.Text, _pointsText), Object.Lifetime);
     }
 }

@@ -62,7 +62,7 @@ public sealed class MailboxManager(
 
     private void OnClaim(MailRewardsClaimedSignal signal)
     {
-        if (_mails.Find(mail => mail.Id == signal.MailId) is not { IsRewardClaimed: false, IsDeleted: false } mail) return;
+        if (_mails.Find(mail => mail.Id == signal.MailId) is not { IsRewardClaimed: false } mail) return;
         if (_letters.Find(letter => letter.Id == signal.MailId) is not { HasRewards: true } letter) return;
         mail.IsRewardClaimed = true;
         SaveFields(forceImmediateWrite: true);

@@ -6,7 +6,7 @@ public sealed class OpenMailSignal
     public string MailId = "";
 }
 
-/// <summary>The player deletes a letter, together with a gift that is still in it.</summary>
+/// <summary>The player deletes a letter. As long as it is open, they can still claim the gift in it.</summary>
 public sealed class DeleteMailSignal
 {
     public string MailId = "";

@@ -17,7 +17,7 @@ public sealed class MailboxWindowController : SceneComponent
     [Service] private readonly IHost _host = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
-    private IReadOnlyList<MailItemJsonObject> _letters = [];
+    private List<MailItemJsonObject> _letters = [];
     private MailItemJsonObject? _opened;
 
     protected override void Created()
@@ -29,31 +29,30 @@ public sealed class MailboxWindowController : SceneComponent
     protected override void Enabled()
     {
         _opened = null;
-        ShowLetters();
-    }
-
-    /// <summary>The open letter stays open when another one is deleted.</summary>
-    private void ShowLetters()
-    {
-        _letters = _mailbox.Letters;
-        var place = _letters.TakeWhile(letter => letter != _opened).Count();
-        _opened = null;
+        ShowEntries();
         _nothing.Active = _letters.Count == 0;
         _mail.Object.Active = _letters.Count > 0;
-        ShowEntries();
-        if (_letters.Count > 0) _entries.Select(place % _letters.Count);
+        if (_letters.Count > 0) _entries.Select(0);
         else ShowAction();
     }
 
-    private void ShowEntries() => _entries.Show(_letters, (Entry entry, MailItemJsonObject letter) =>
+    private void ShowEntries()
     {
-        entry.Show(EnvelopeOf(letter), letter.Title ?? "", letter.Date ?? "", isNew: !_mailbox.IsMailRead(letter.Id));
-        entry.Object.Get<MailPreview>()!.Deleted = () =>
+        _letters = [.. _mailbox.Letters];
+        _entries.Show(_letters, (Entry entry, MailItemJsonObject letter) =>
         {
-            _signalBus.Fire(new DeleteMailSignal { MailId = letter.Id });
-            ShowLetters();
-        };
-    });
+            entry.Show(EnvelopeOf(letter), letter.Title ?? "", letter.Date ?? "", isNew: !_mailbox.IsMailRead(letter.Id));
+            entry.Object.Get<MailPreview>()!.Deleted = () => Delete(letter);
+        });
+    }
+
+    /// <summary>The open letter stays open, even if it is the deleted one. Otherwise the player would lose a gift that they haven't claimed yet.</summary>
+    private void Delete(MailItemJsonObject letter)
+    {
+        _signalBus.Fire(new DeleteMailSignal { MailId = letter.Id });
+        ShowEntries();
+        _entries.Select(_letters.IndexOf(_opened!));
+    }
 
     private Sprite EnvelopeOf(MailItemJsonObject letter) =>
         _assets.GetAsset(_mailbox.IsMailRead(letter.Id) ? AssetTypeEnum.MailOpenImage : AssetTypeEnum.MailClosedImage);

@@ -20,7 +20,6 @@ public sealed class IntroManager(SaveManager saveManager, GameManager game, Sign
     public void Begin()
     {
         signalBus.Subscribe<IntroStepCompletionSignal>(OnIntroStepCompletionSignal, lifetime);
-        _introSteps[_currentIntroStep - 1].IsKnown = _currentIntroStep > 1;
         StartIntroStep();
     }
 

@@ -22,9 +22,6 @@ public abstract class IntroStep : SceneComponent
 
     public float ZoomSeconds { get; set; }
 
-    /// <summary>Whether the player closed the game during this step last time.</summary>
-    public bool IsKnown { get; set; }
-
     [field: Service] protected SignalBus SignalBus { get; } = null!;
 
     [field: Service] protected Waits Waits { get; } = null!;

@@ -17,14 +17,14 @@ public sealed class IntroStep03 : IntroStep
         var equations = Foreground.Find<Widget>("EquationVFX");
         equations.Active = true;
         Tweens.Value(0, 1, SecondsToReadEquations, alpha => equations.Alpha = alpha, Object.Lifetime);
-        if (!IsKnown) StartAnimation(AnimationTypeEnum.FadeInOut, "LastCaption", Foreground);
+        StartAnimation(AnimationTypeEnum.FadeInOut, "LastCaption", Foreground);
         Waits.Start(Ask);
     }
 
     /// <summary>Frees the pointer, since the player needs it for the terms.</summary>
     private async Task Ask()
     {
-        await Waits.Seconds(IsKnown ? SecondsToReadEquations : TimeToOpenPolicyWindow, WhileEnabled);
+        await Waits.Seconds(TimeToOpenPolicyWindow, WhileEnabled);
         Watch.End();
         SignalBus.Fire(new PrivacyPolicyWindowSignal { WindowState = true });
     }

@@ -26,6 +26,7 @@ public sealed class TimerPanel : SceneComponent
     {
         _note.Text = note;
         _timer = (uid, kind);
+        _speedUpButton.Widget.Purpose = _timer;
         _timeText.Show(uid, kind);
         _progress.Restart();
         Updated();

@@ -19,7 +19,8 @@ public sealed class WindowBackdrop : SceneComponent
     protected override void Updated()
     {
         var isHidden = _windows.HidesWorld;
-        _canvases.ShowsWorld = !isHidden && !_holds.IsHeld(PlayerHoldEnum.Labels);
+        _canvases.ShowsWorld = !isHidden;
+        _canvases.ShowsLabels = !_holds.IsHeld(PlayerHoldEnum.Labels);
         _share = _share.Toward(isHidden ? 1 : 0, GameTime.TickSeconds / Seconds);
         Shade(_share);
     }
@@ -27,7 +28,7 @@ public sealed class WindowBackdrop : SceneComponent
     protected override void Disabled()
     {
         _share = 0;
-        _canvases.ShowsWorld = true;
+        _canvases.ShowsWorld = _canvases.ShowsLabels = true;
         Shade(0);
     }
 

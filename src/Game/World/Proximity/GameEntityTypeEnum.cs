@@ -30,5 +30,4 @@ public enum GameEntityTypeEnum
     StarburstRegionBillboardDiegeticDetection = 25,
     MixerStructure = 26,
     ResearchStationStructure = 27,
-    Structure = 28,
 }

@@ -4,11 +4,11 @@ public sealed class HadronColliderWindowTest
 {
     /// <summary>The last step of the slider is limited by the scarcest resource.</summary>
     [Theory]
-    [InlineData(2, 9, 9, "9 10")]
-    [InlineData(4, 9, 30, "9 9")]
-    [InlineData(4, 0, 30, "0 1")]
-    [InlineData(4, 9999, 9999, "9 9")] // 9.9k and 9.9k
-    public void The_slider_says_how_much_is_made(int step, int carbon, int helium, string ownedAndNeeded)
+    [InlineData(2, 9, 9, "9 10", "Max")]
+    [InlineData(4, 9, 30, "9 9", "Max ×9")]
+    [InlineData(4, 0, 30, "0 1", "Max ×1")]
+    [InlineData(4, 9999, 9999, "9 9", "Max ×9.99k")] // 9.9k and 9.9k
+    public void The_slider_says_how_much_is_made(int step, int carbon, int helium, string ownedAndNeeded, string lastStep)
     {
         using var shown = new ShownInterface();
         shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Oxygen16));
@@ -21,6 +21,7 @@ public sealed class HadronColliderWindowTest
         var numbers = window.Find("Required")!.GetAllInChildren<Requirement>().First().Object.Find<Label>("Text").Text;
         Assert.Equal(
             ownedAndNeeded, string.Join(' ', System.Text.RegularExpressions.Regex.Matches(numbers, @"(?<=>|/ )\d+").Select(static match => match.Value)));
+        Assert.Equal(lastStep, ((Label)window.Find("Labels")!.Get<ItemList>()!.Rows.Last()).Text);
         Assert.Equal(carbon > 0 && step == 4, window.Find<Button>("StartButton").Interactable);
     }
 

@@ -22,6 +22,7 @@ public sealed class StructurePlacementTest : IDisposable
         var window = (Widget)_game.FindWindow(WindowTypeEnum.StructurePlacementWindow).Object;
         Assert.False(window.Find<Button>("ConfirmButton").Interactable);
         Assert.Equal("StructurePlacementWindow holds Buttons, Billboards, Labels", _game.Get<PlayerHolds>().ToString());
+        Assert.Equal((true, false), (_game.Get<Canvases>().ShowsWorld, _game.Get<Canvases>().ShowsLabels)); // What the pilot carries can still be seen.
 
         var field = _game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.WorldPosition.Length())!;
         FlyTo(field.Place);

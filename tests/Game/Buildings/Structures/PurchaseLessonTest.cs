@@ -10,7 +10,10 @@ public sealed class PurchaseLessonTest
     public void The_first_purchase_is_explained_to_a_player_at_the_building_who_can_pay(
         GameEntityTypeEnum kind, StructureTypeEnum structure, QuestTypeEnum quest, TutorialTypeEnum lesson)
     {
-        using var game = new PlayedGame(BegunStory.From(new NewGameSO { ClaimedQuests = { quest } }));
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO
+        {
+            ClaimedQuests = { quest }, FinishedTutorials = { TutorialTypeEnum.SummaryIntroductionTutorial },
+        }));
         var (begun, stopped) = (game.Listen<TutorialSignal>(), game.Listen<StopTutorialSignal>());
         game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         game.Pay(ResourceTypeEnum.Quark, 100);

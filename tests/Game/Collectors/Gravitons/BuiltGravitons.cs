@@ -38,7 +38,7 @@ internal sealed class BuiltGravitons : IDisposable
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
             var particle = Game.Get<ParticleVisualizationsAspect>().GetParticleVisualization(kind)
                 .Spawn(commands, new Transform(place + new Vector3(cos, 0, sin) * 4), default, default);
-            if (ofField) commands.Add(particle, new HotSpotParticleComponentData("field", default, place, HotSpotFieldTypeEnum.Gravity, 15));
+            if (ofField) commands.Add(particle, new HotSpotParticleComponentData("field", default, place, HotSpotFieldTypeEnum.Gravity, 15, 6));
         }
     }
 

@@ -16,7 +16,7 @@ public sealed class FieldLessonsTest
     {
         var past = new NewGameSO
         {
-            FinishedTutorials = [WelcomeTutorial, ShowVantorNumberStructureTutorial, ShowEquationStructureTutorial],
+            FinishedTutorials = [WelcomeTutorial, ShowVantorNumberStructureTutorial, SummaryIntroductionTutorial, ShowEquationStructureTutorial],
         };
         using var game = new PlayedGame(BegunStory.From(past));
         game.Load(SceneTypeEnum.UI); // A lesson waits for the button that it unlocks.

@@ -53,7 +53,7 @@ public sealed class MagneticFieldTest : IDisposable
         Game.Show(LayerTypeEnum.Atom);
         var (field, load) = (Field, Load);
         Game.Show(LayerTypeEnum.QGP);
-        Assert.Equal([(Electron, load), (Nucleon, load)], Room(field).Select(static pair => (pair.Key, pair.Value)));
+        Assert.Equal([(Nucleon, load), (Electron, load)], Room(field).Select(static pair => (pair.Key, pair.Value)));
         Assert.Equal(new() { [Nucleon] = load }, Feed(field, new() { [Nucleon] = load + 3, [Quark] = 5 }));
         Assert.Equal(DeliveryResources, field.FieldState);
         Assert.Equal(new() { [Electron] = load }, Feed(field, new() { [Electron] = 2 * load }));

@@ -40,9 +40,9 @@ public sealed class PlanetDesignTest : IDisposable
     public void Tachyons_build_what_is_shown_and_a_larger_kind_grows_before_the_player()
     {
         var window = Open(StructureTypeEnum.PlanetGas1);
-        Assert.Equal((StructureTypeEnum.PlanetGas1, 33), (Preview.PlanetType, Preview.Radius));
+        Assert.Equal((StructureTypeEnum.PlanetGas1, 43), (Preview.PlanetType, Preview.Radius));
         Game.Do(() => window.Find<StepSlider>("Category").Step = 1);
-        Assert.Equal(46, Preview.Radius);
+        Assert.Equal(60, Preview.Radius);
         Game.Pay(Tachyon, 100);
         Game.Tick();
         _player.Press(window.Find<Button>("PremiumButton"));

@@ -10,6 +10,10 @@ internal sealed class Mills(params Mill[] mills) : IProducers
 {
     public string ProducerName => "Mill";
 
+    public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.PlanetProduction;
+
+    public CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.PlanetProductionPrevious;
+
     public IEnumerable<ProductionCycle> GetCycles() => mills.Select(static mill => new ProductionCycle(
         mill.UID,
         mill.Seconds,

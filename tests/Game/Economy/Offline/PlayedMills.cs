@@ -35,7 +35,7 @@ internal sealed class PlayedMills : IDisposable
     }
 
     /// <summary>Seconds until the cycle of a mill ends, or -1 if the mill is idle.</summary>
-    public double Left(string mill) => Game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(mill, CompletedActionTypeEnum.ProducerCycle) is { } timer
+    public double Left(string mill) => Game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(mill, _mills.CycleTimer) is { } timer
         ? timer.TimestampEnd - Game.Get<TimeManager>().GetDateTimeNowInSeconds
         : -1;
 

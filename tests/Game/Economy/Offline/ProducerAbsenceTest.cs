@@ -31,7 +31,7 @@ public sealed class ProducerAbsenceTest
         using var played = new PlayedMills(new Mill("mill", 600, Hydrogen, 0));
         played.Begin("mill", 30);
         played.Away(690);
-        Assert.Equal(120 / 600d, played.Game.Get<TimeManager>().RequestCurrentDurationRatio("mill", CompletedActionTypeEnum.ProducerCycle), 0.01);
+        Assert.Equal(120 / 600d, played.Game.Get<TimeManager>().RequestCurrentDurationRatio("mill", CompletedActionTypeEnum.PlanetProduction), 0.01);
 
         // The cycle ends after 480 s of the next absence. The one after it still needs 80 s.
         played.Away(1000);

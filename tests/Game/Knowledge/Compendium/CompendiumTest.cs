@@ -22,7 +22,7 @@ public sealed class CompendiumTest : IDisposable
 
         _interface.Signal(WindowSignal.Close(Compendium));
         _interface.Open(Compendium);
-        Assert.Equal(("Welcome, Ostravane", "Bosons"), (Title, Section));
+        Assert.Equal(("Welcome, Ostravane", "Epoch"), (Title, Section));
     }
 
     [Fact]

@@ -19,6 +19,7 @@ public sealed class GameProgressSceneTest
         game.Play(1);
         Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 1166, 1244); // Five times in a second.
         game.PlayUntil(() => !button.Interactable);
+        Assert.Equal(1, scene.Find<Gauge>("FillBarImage").Value);
         game.Play(7);
         Assert.True(button.Interactable);
         Assert.Equal((GameProgressLayerTypeEnum.Nucleon, 100), (game.Get<GameProgressManager>().CurrentGameProgressLayer, game.Owned(ResourceTypeEnum.Quark)));

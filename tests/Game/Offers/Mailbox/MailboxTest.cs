@@ -25,17 +25,9 @@ public sealed class MailboxTest
         shown.Open(Window);
         Assert.NotEmpty(shown.Find<SceneObject>(Window, "Rewards").Children);
         shown.Press(shown.Find<Button>(Window, "DeleteMailButton"));
+        shown.Signal(WindowSignal.Close(Window));
+        shown.Open(Window);
         Assert.True(shown.Find<Label>(Window, "Nothing").Active);
-    }
-
-    [Fact]
-    public void The_first_letter_comes_when_the_player_has_taken_their_own_nucleons()
-    {
-        using var shown = new ShownInterface(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number]));
-        var button = shown.Game.Scene(SceneTypeEnum.UI).Find("MailboxButton")!;
-        Assert.False(button.Active);
-        shown.Game.Fire(new PlayerStorageCollectSignal { Resources = new() { [ResourceTypeEnum.Nucleon] = 30 } });
-        Assert.True(button.Active);
     }
 
     [Fact]
@@ -64,7 +56,7 @@ public sealed class MailboxTest
     }
 
     [Fact]
-    public void An_open_letter_stays_open_while_another_is_deleted()
+    public void An_open_letter_stays_open_when_letters_are_deleted_and_its_gift_can_be_claimed()
     {
         using var shown = new ShownInterface();
         Publish(
@@ -76,10 +68,16 @@ public sealed class MailboxTest
             ]
             """);
         shown.Open(Window);
-        var entries = shown.Find<SceneObject>(Window, "Entries").Children;
-        shown.Press((Button)entries[1]);
-        shown.Press(entries[0].Find<Button>("DeleteMailButton"));
-        Assert.Equal("New", shown.Find<SceneObject>(Window, "Mail").Find<Label>("Title").Text);
+        var entries = shown.Find<SceneObject>(Window, "Entries").Get<ItemList>()!;
+        shown.Press((Button)entries.Rows.Last());
+        for (var left = 1; left >= 0; left--)
+        {
+            shown.Press(entries.Rows.First().Find<Button>("DeleteMailButton"));
+            Assert.Equal((left, "New"), (entries.Rows.Count(), shown.Find<SceneObject>(Window, "Mail").Find<Label>("Title").Text));
+        }
+
+        shown.Press(shown.Find<Button>(Window, "ActionButton"));
+        Assert.Equal(5, shown.Game.Owned(ResourceTypeEnum.Iron));
     }
 
     [Theory]

@@ -38,7 +38,7 @@ public sealed class UpgradesWindowTest : IDisposable
         Game.Tick();
         Assert.False(button.Interactable);
         Game.Pay(Tachyon, 1);
-        Game.Tick();
+        Game.Play(0.3); // A quicker press would be meant for the level before, which cost no tachyons.
         _interface.Press(button);
         Assert.Equal((0, 0), (Game.Owned(Quark), Game.Owned(Tachyon)));
         Expect("Level: 2/2", "You have reached your maximum level upgrade", "120", null);

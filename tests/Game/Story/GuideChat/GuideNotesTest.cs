@@ -14,6 +14,21 @@ public sealed class GuideNotesTest
     }
 
     [Fact]
+    public void The_guide_and_the_missions_know_on_which_side_of_the_singularity_a_building_is()
+    {
+        using var game = new PlayedGame();
+        var missions = game.Get<QuestsSO>().QuestsSOList.SelectMany(static quest => quest.MissionSOList).ToList();
+        Assert.All(game.Get<StructureSitesSO>().Sites.Values, site =>
+        {
+            var right = Vector3.Dot(site.Position, CameraGround.Right);
+            var side = right > 20 ? "right of" : right < -20 ? "left of" : "below";
+            Assert.Contains(side, game.Get<GuideNotes>().Answer($"Where is the {site.StructureName}?"), StringComparison.Ordinal);
+            Assert.Contains(
+                side, missions.Find(mission => mission.TargetMissionStructureType == site.Structure)!.MissionDescription, StringComparison.Ordinal);
+        });
+    }
+
+    [Fact]
     public void The_guide_admits_not_to_know_something_in_other_words_each_time()
     {
         using var game = new PlayedGame();

@@ -37,8 +37,8 @@ public sealed class IntroTest
 
         game.PlayUntil(() => Proceed(game) is not null);
         game.Restart();
-        game.PlayUntil(() => Pictures(game) is { ActiveInTree: true });
-        game.Play(1.5);
+        game.PlayUntil(() => Proceed(game) is not null);
+        game.Play(0.5);
         game.Press(Proceed(game)!);
         game.PlayUntil(() => game.IsInWorld);
         Assert.Empty(game.Log.Warnings);

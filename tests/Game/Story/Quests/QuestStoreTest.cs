@@ -31,8 +31,7 @@ public sealed class QuestStoreTest
                     MissionTypeEnum.ClaimEquation => equations.Find(equation => equation.Id == mission.EquationID)!,
                     _ => null,
                 };
-                if (asked is null) continue;
-                Assert.True(asked.QuestType == before.QuestType || before.MissionSOList.Exists(step => step.MissionIDTypeEnum == asked.MissionIdType));
+                if (asked is not null) Assert.Equal(before.QuestType, asked.QuestType);
             }
         }
     }

@@ -36,6 +36,10 @@ public sealed class LessonContentTest : IDisposable
     public void Each_button_that_is_locked_at_first_is_unlocked_by_a_lesson() =>
         Assert.Empty(FindAll<LockedFeatureController>().Select(static button => button.FeatureType).Except(Steps.Select(static step => step.FeatureToUnlock)));
 
+    [Fact]
+    public void The_guide_says_in_some_lesson_all_that_is_written_for_him() =>
+        Assert.Empty(_game.Get<DialoguesSO>().Dialogues.Keys.Except(Steps.Select(static step => step.DialogueType)));
+
     /// <summary>The cards of a list come when its window opens.</summary>
     private static bool HasChoices(SceneObject part) => LitElement.FindChoices(part).Count > 0 || part.GetInChildren<ItemList>() is not null;
 

@@ -9,12 +9,12 @@ public sealed class PendingTutorialsTest
     public static TheoryData<TutorialTypeEnum, NewGameSO> Cases() => new()
     {
         { TutorialTypeEnum.None, new() },
-        { SummaryIntroductionTutorial, new() { CompletedMissions = [Quest003Mission04, Quest005Mission05] } },
-        { ExpeditionsTutorial, new() { CompletedMissions = [Quest003Mission04, Quest005Mission05], FinishedTutorials = [SummaryIntroductionTutorial] } },
+        { SummaryIntroductionTutorial, new() { CompletedMissions = [Quest002Mission02, Quest005Mission05] } },
+        { ExpeditionsTutorial, new() { CompletedMissions = [Quest002Mission02, Quest005Mission05], FinishedTutorials = [SummaryIntroductionTutorial] } },
         { TutorialTypeEnum.None, new() { CompletedMissions = [Quest005Mission04] } },
         {
             TravelToAtomLayerTutorial,
-            new() { ClaimedQuests = [quest_automate_introduction, quest_travel_to_the_atomic_scale], CompletedMissions = [Quest003Mission04] }
+            new() { ClaimedQuests = [quest_equations, quest_travel_to_the_atomic_scale], CompletedMissions = [Quest002Mission02] }
         },
         { TutorialTypeEnum.None, new() { ClaimedQuests = [quest_travel_to_the_atomic_scale], CompletedMissions = [Quest005Mission01] } },
         { TravelToSpaceLayerTutorial, new() { CompletedMissions = [Quest007Mission02] } },

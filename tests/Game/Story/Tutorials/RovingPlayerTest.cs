@@ -13,7 +13,7 @@ public sealed class RovingPlayerTest
         game.Play("""
             begin
             follow story 3600
-            expect lesson StarBuildTutorial = 1
+            expect lesson StarLifeTutorial = 1
             """);
     }
 

@@ -38,4 +38,28 @@ public sealed class TimerPanelTest : IDisposable
         Assert.Equal((1, 4), (ends.Count, Game.Owned(ResourceTypeEnum.Skipits)));
         Assert.False(_panel.Find("Running")!.Active);
     }
+
+    [Fact]
+    public void A_double_click_finishes_one_timer_and_not_the_next_one_that_follows_on_the_same_button()
+    {
+        Game.Pay(ResourceTypeEnum.Skipits, 10);
+        var before = Game.Owned(ResourceTypeEnum.Skipits);
+        Begin(CompletedActionTypeEnum.ResearchStationProduction);
+        var button = _panel.Find<Button>("SpeedUpButton");
+        button.Clicked += () => Begin(CompletedActionTypeEnum.MixerProduction);
+        for (var i = 0; i < 2; i++)
+        {
+            _interface.Press(button);
+            Game.Tick(6);
+        }
+
+        Assert.Equal((true, before - 1), (_panel.Get<TimerPanel>()!.IsRunning, Game.Owned(ResourceTypeEnum.Skipits)));
+
+        void Begin(CompletedActionTypeEnum work)
+        {
+            Game.Fire(new RegisterTimeSignal { UID = Station, Id = work, Duration = 60 });
+            _panel.Get<TimerPanel>()!.Show(Station, work);
+            Game.Tick(2);
+        }
+    }
 }

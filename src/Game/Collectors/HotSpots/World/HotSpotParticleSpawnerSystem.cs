@@ -14,10 +14,6 @@ public sealed class HotSpotParticleSpawnerSystem(
     World world, GameTime time, RecordsComponentData records, ParticleVisualizationsAspect particles)
     : ScenarioSystem<HotSpotParticleSpawnerSystemParameters>(SystemTypeEnum.HotSpotParticleSpawnerSystem)
 {
-    /// <summary>Smallest distance of new particles from the middle, as a share of the radius. Leaves room for the whirl and for buildings.</summary>
-    private const float Nearest = 0.42f;
-
-    private const float Farthest = 0.95f;
     private const float SecondsToCome = 0.8f;
 
     /// <summary>Number of particles that fit into a field at full size. If there are more, all of them are smaller, down to the second value.</summary>
@@ -69,13 +65,14 @@ public sealed class HotSpotParticleSpawnerSystem(
     private void Spawn(HotSpotData hotSpot, in ParticleVisualizationBufferElementData particle, float speed)
     {
         var commands = world.Commands(PlaybackPoint.EndSimulation);
-        var way = particles.GenerateRandomVectorInCircle(1);
-        var distance = hotSpot.Radius * particles.Random.Between(Nearest, Farthest);
+        var point = particles.GetRandomPointInCircle(hotSpot.Radius);
         var size = Math.Clamp(MathF.Sqrt(Roomy / hotSpot.ParticlesRemainToCollect), Smallest, 1);
-        var place = new Transform(hotSpot.Place + way * distance, particles.GetRandomUniformNormalizedScale() * size);
-        var spawned = particle.Spawn(commands, place, new Velocity(Vector3.Cross(way, Vector3.UnitY) * speed), hotSpot.TilePosition);
+        var place = new Transform(hotSpot.Place + new Vector3(point.X, 0, point.Y), particles.GetRandomUniformNormalizedScale() * size);
+        var spawned = particle.Spawn(commands, place, new Velocity(particles.GenerateRandomVectorInCircle(speed)), hotSpot.TilePosition);
+        commands.Add(spawned, new Body(particle.Radius)); // Without damping, so that the swarm doesn't come to rest in the middle.
         commands.Add(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, hotSpot.Place)));
         commands.Add(spawned, new ParticleComingComponentData(time.Elapsed + particles.GenerateRandomNumber(SecondsToCome)));
-        commands.Add(spawned, new HotSpotParticleComponentData(hotSpot.OwnerUID, hotSpot.TilePosition, hotSpot.Place, hotSpot.FieldType, hotSpot.Radius));
+        commands.Add(spawned, new HotSpotParticleComponentData(
+            hotSpot.OwnerUID, hotSpot.TilePosition, hotSpot.Place, hotSpot.FieldType, hotSpot.Radius, speed));
     }
 }

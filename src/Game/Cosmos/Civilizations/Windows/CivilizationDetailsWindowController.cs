@@ -16,7 +16,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     public void Open(CivilizationDetailsWindowSignal signal)
     {
         _civilization = _civilizations.GetDataFromSave(signal.UID);
-        _tasks.NormalizedPosition = 0;
+        _tasks.NormalizedPosition = 1;
     }
 
     protected override void Enabled()

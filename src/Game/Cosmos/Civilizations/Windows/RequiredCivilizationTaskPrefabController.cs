@@ -28,6 +28,7 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         _delivery.Show(wish.DeliveryResourceType, wish.Value);
         _reward.Show(wish.RewardType, wish.RewardValue.ToString(CultureInfo.InvariantCulture));
         Object.Get<Goal>()!.State = Goal.StateOf(isGranted, _delivery.IsCovered);
+        _button.Purpose = wish;
         _button.Interactable = _delivery.IsCovered;
         _button.Active = _trade.Active = !isGranted;
         _locked.Active = isGranted;

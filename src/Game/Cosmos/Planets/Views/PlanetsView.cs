@@ -10,9 +10,6 @@ public sealed class PlanetsView : DrawnComponent
     /// <summary>How fast the preview approaches the chosen size. The speed is this many times the difference, per second.</summary>
     private const float GrowthPerSecond = 8;
 
-    /// <summary>Up to this distance of the camera, planets have their true size. Beyond it they are enlarged, up to the second value.</summary>
-    private const float TrueToScale = 540, Largest = 1.7f;
-
     private static readonly Vector3 SlotColour = Light.FromColour(Palette.Violet) * 1.6f;
 
     [Service] private readonly PlanetPreview _preview = null!;
@@ -28,18 +25,11 @@ public sealed class PlanetsView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        var enlargement = EnlargementIn(frame.View);
         foreach (var (body, ground, before) in _planets.Each<PlanetComponentData, Transform, PreviousTransform>())
         {
             var place = Vector3.Lerp(before.Value.Position, ground.Position, frame.Part);
-            if (body.IsSlot)
-            {
-                DrawSlot(frame, body, place);
-                continue;
-            }
-
-            var planet = body with { PlanetRadius = body.PlanetRadius * enlargement };
-            _settled.Draw(frame, planet, place);
+            if (body.IsSlot) DrawSlot(frame, body, place);
+            else _settled.Draw(frame, body, place);
         }
     }
 
@@ -61,10 +51,6 @@ public sealed class PlanetsView : DrawnComponent
         _previewRadius = float.Lerp(_previewRadius, _preview.Radius, part);
         _previewCategory = float.Lerp(_previewCategory, _preview.Category, part);
     }
-
-    /// <summary>Returns how much larger planets are drawn when seen from far away, so that the player can still tell them apart.</summary>
-    private static float EnlargementIn(in CameraView view) =>
-        view.FindMiddle() is { } centre ? Math.Clamp(Vector3.Distance(view.Position, centre) / TrueToScale, 1, Largest) : 1;
 
     private void DrawSlot(Frame frame, in PlanetComponentData slot, Vector3 place)
     {

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Draws the background of a sector or of a solar system, and of both during the change between them.</summary>
-public sealed class SpaceScenery(SkyPainter sky, WaysidePainter wayside, SpaceEdgePainter edge, GravityWellPainter sheet)
+public sealed class SpaceScenery(SkyPainter sky, WaysidePainter wayside, GravityWellPainter sheet)
 {
     /// <summary>Brightness of the sky in a solar system, where near things must stand out.</summary>
     public const float NearBrightness = 0.55f;
@@ -12,6 +12,5 @@ public sealed class SpaceScenery(SkyPainter sky, WaysidePainter wayside, SpaceEd
         sky.Draw(frame, float.Lerp(1, NearBrightness, depth));
         if (depth < 1) wayside.Draw(frame, 1 - depth);
         if (depth > 0) sheet.Draw(frame, depth);
-        edge.Draw(frame);
     }
 }

@@ -9,6 +9,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Widget _checked = null!;
     [Content] private readonly PriceButton _collectButton = null!;
     [Content] private readonly Button _collectStarCoreButton = null!;
+    [Content] private readonly Widget _starCore = null!;
     [Content] private readonly Button _buildButton = null!;
 
     [Service] private readonly StarMediator _stars = null!;
@@ -74,6 +75,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         _collectButton.Object.Active = left > 0;
         _collectButton.Show(ResourceTypeEnum.Tachyon, StardustSale.Price);
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
+        _starCore.Alpha = left == 0 ? 1 : 0.35f;
 
         // A first star that becomes the black hole of its region looks like the others until all is gathered.
         _buildButton.Active = !_remnants.LeavesOnlyCore(star) && (left == 0 || star.StarType != StructureTypeEnum.StarPopulationIII);

@@ -6,6 +6,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
     private const float Faded = 0.35f;
 
     [Content] private readonly SupernovaRemnantPortrait _picture = null!;
+    [Content] private readonly Label _room = null!;
     [Content] private readonly Widget _required = null!;
     [Content] private readonly RequirementList _container = null!;
     [Content] private readonly Widget _buttons = null!;
@@ -14,6 +15,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
     [Content] private readonly Widget _lock = null!;
 
     [Service] private readonly SupernovaRemnants _remnants = null!;
+    [Service] private readonly StarMediator _stars = null!;
 
     private string _uid = "";
     private int _premiumPrice;
@@ -21,6 +23,8 @@ public sealed class SupernovaRemnantOption : SceneComponent
     public void Show(string star)
     {
         _uid = star;
+        var orbits = _stars.GetSupernovaRemnantConfigurations()[_picture.Remnant].OrbitCount;
+        _room.Text = orbits > 0 ? $"Room for {orbits} planets" : "";
         _lock.Active = !_remnants.IsOffered(star, _picture.Remnant);
         _buttons.Active = !_lock.Active;
         ((Widget)_picture.Object).Alpha = _lock.Active ? Faded : 1;

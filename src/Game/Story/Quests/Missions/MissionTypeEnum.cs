@@ -15,7 +15,6 @@ public enum MissionTypeEnum
     UpgradeMagneticField = 9,
     MagneticFieldProduction = 10,
     RefuelGluonField = 11,
-    UpgradeConveyorBelt = 12,
     ExpandArea = 13,
     BuildCorrect = 14,
     Healing = 15,

@@ -21,7 +21,7 @@ internal static class MissionSigns
         MissionTypeEnum.OwnPlanets => "planet",
         MissionTypeEnum.CivilizationTask or MissionTypeEnum.CreateCivilization => "people",
         MissionTypeEnum.ResearchBlueprint or MissionTypeEnum.CreateCompound or MissionTypeEnum.CreateIsotope => "flask",
-        MissionTypeEnum.CosmicStringOwning or MissionTypeEnum.UpgradeConveyorBelt => "string",
+        MissionTypeEnum.CosmicStringOwning => "string",
         _ => "star",
     };
 }

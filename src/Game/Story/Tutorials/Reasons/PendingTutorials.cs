@@ -5,7 +5,7 @@ public sealed class PendingTutorials(QuestMediator quests, TutorialManager tutor
 {
     private static readonly (QuestTypeEnum Quest, bool IsClaimed, MissionIDTypeEnum Mission, bool IsCompleted, TutorialTypeEnum Tutorial)[] Reasons =
     [
-        (QuestTypeEnum.quest_automate_introduction, false, MissionIDTypeEnum.Quest003Mission04, true, TutorialTypeEnum.SummaryIntroductionTutorial),
+        (QuestTypeEnum.quest_equations, false, MissionIDTypeEnum.Quest002Mission02, true, TutorialTypeEnum.SummaryIntroductionTutorial),
         (QuestTypeEnum.quest_travel_to_the_atomic_scale, true, MissionIDTypeEnum.Quest005Mission01, false, TutorialTypeEnum.TravelToAtomLayerTutorial),
         (QuestTypeEnum.quest_healing, false, MissionIDTypeEnum.Quest005Mission05, true, TutorialTypeEnum.ExpeditionsTutorial),
         (QuestTypeEnum.quest_the_first_star, false, MissionIDTypeEnum.Quest007Mission02, true, TutorialTypeEnum.TravelToSpaceLayerTutorial),

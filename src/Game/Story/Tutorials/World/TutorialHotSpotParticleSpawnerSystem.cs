@@ -31,7 +31,7 @@ public sealed class TutorialHotSpotParticleSpawnerSystem(World world, ParticleVi
             commands.Remove<TileOwnerComponentData>(particle); // Otherwise the quarks would disappear with their tile if the player strays.
             commands.Add<TutorialParticleComponentData>(particle);
             commands.Add(particle, new HotSpotParticleComponentData(
-                OwnerUID, parameters.TilePosition, parameters.WorldPosition, HotSpotFieldTypeEnum.None, parameters.HotSpotRadius));
+                OwnerUID, parameters.TilePosition, parameters.WorldPosition, HotSpotFieldTypeEnum.None, parameters.HotSpotRadius, Speed));
         }
 
         tutorials.HotSpotParticlesSpawned();

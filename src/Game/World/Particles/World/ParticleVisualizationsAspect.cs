@@ -16,8 +16,12 @@ public sealed class ParticleVisualizationsAspect
 
     public ParticleVisualizationsAspect(LayersModel layers, ParticleLooks looks, ParticlesSettings settings)
     {
-        _visualizations = [.. layers.Particles.Select(particle => new ParticleVisualizationBufferElementData(
-            particle.ParticleType, particle.ResourceType, TemplateOf(particle.ParticleType, looks.Kinds[particle.ParticleType].Radius, settings)))];
+        _visualizations = [.. layers.Particles.Select(particle =>
+        {
+            var radius = looks.Kinds[particle.ParticleType].Radius;
+            var template = TemplateOf(particle.ParticleType, radius, settings);
+            return new ParticleVisualizationBufferElementData(particle.ParticleType, particle.ResourceType, template, radius);
+        })];
         _quarks = [.. _visualizations.Where(static particle => particle.ResourceType == ResourceTypeEnum.Quark)];
         _scaleSpread = settings.RandomParticleUniformScaleValue;
     }

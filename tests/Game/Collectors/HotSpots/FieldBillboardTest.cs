@@ -1,0 +1,47 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class FieldBillboardTest : IDisposable
+{
+    private readonly FieldsInWorld _world = new();
+
+    private PlayedGame Game => _world.Game;
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void The_buttons_of_a_gluon_field_keep_their_places_and_a_double_click_pays_for_one_thing()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        var field = _world.Field(HotSpotFieldTypeEnum.Magnetic);
+        Game.Pay(Quark, field.ParticlesCapacity);
+        var (skipits, tachyons) = (Game.Owned(Skipits), Game.Owned(Tachyon));
+        Game.PayEach(9, Skipits, Tachyon);
+        _world.FlyTo(field);
+        Game.Play(1);
+        var card = Game.Scene(SceneTypeEnum.UI).Find<Widget>("BillboardMagnetic");
+        Widget[] buttons = [card.Find<Widget>("UnloadButton"), card.Find<Widget>("OpenButton"), card.Find<Widget>("UpgradeButton")];
+        var places = Places();
+
+        DoubleClick("UnloadButton");
+        Assert.Equal((HotSpotFieldStateEnum.Production, places), (field.FieldState, Places()));
+        DoubleClick("BoostButton");
+        Assert.Equal((1, places), (field.AppliedBoosterIndex, Places()));
+        DoubleClick("SpeedUpButton");
+        Assert.Equal((HotSpotFieldStateEnum.CollectProducts, places), (field.FieldState, Places()));
+        Assert.Equal((skipits + 8, tachyons + 9 - FieldBooster.Tachyons), (Game.Owned(Skipits), Game.Owned(Tachyon)));
+        Assert.Empty(CanvasCheck.Find(card));
+
+        string Places() => string.Join(' ', buttons.Select(static button => $"{button.ScreenBox.Centre:F0}"));
+
+        void DoubleClick(string name)
+        {
+            var place = card.Find<Widget>(name).ScreenBox.Centre;
+            Game.Click(place);
+            Game.Tick(6);
+            Game.Click(place);
+            Game.Play(2); // The card has swollen.
+        }
+    }
+}
