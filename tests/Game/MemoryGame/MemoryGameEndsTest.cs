@@ -99,6 +99,7 @@ public sealed class MemoryGameEndsTest
         run.WaitFor(MemoryGameStateEnum.TreasureGame);
         Assert.Equal(run.Game.Owned(ResourceTypeEnum.Hydrogen) - hydrogen, run.Model.RewardsCollected[ResourceTypeEnum.Hydrogen]);
         run.Game.Play(0.5);
+        run.Game.Type(Key.Escape); // The treasure isn't lost.
         var tiles = run.Window(WindowTypeEnum.MemoryGameTreasureWindow).Find("Tiles")!.Children.OfType<Button>().ToArray();
         var treasure = run.Game.Get<TreasureGameManager>();
         var wallet = run.Game.Get<ResourcesManager>().Resources;
@@ -139,18 +140,6 @@ public sealed class MemoryGameEndsTest
             run.Game.Fire(new ParticleDamageSignal(new() { [ResourceTypeEnum.Hydrogen] = 30 }));
             run.Game.Play(1.1);
         }
-    }
-
-    [Fact]
-    public void A_treasure_that_is_put_away_does_not_hold_up_the_run()
-    {
-        using var run = new MemoryRun();
-        run.Begin();
-        run.Model.Level = 3;
-        run.Walk();
-        run.WaitFor(MemoryGameStateEnum.TreasureGame);
-        run.Game.Fire(WindowSignal.Close(WindowTypeEnum.MemoryGameTreasureWindow));
-        run.WaitFor(MemoryGameStateEnum.PreparationTime);
     }
 
     [Fact]

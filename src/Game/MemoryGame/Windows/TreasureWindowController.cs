@@ -16,13 +16,6 @@ public sealed class TreasureWindowController : SceneComponent
         _counters.Show<TreasureRewardVisualizationController, TreasureGameRewardType>([.. _settings.Rewards.Keys], static (counter, size) => counter.Show(size));
     }
 
-    /// <summary>Continues the run if the window closes before the round is finished.</summary>
-    protected override void Disabled()
-    {
-        if (_treasure.State == TreasureStateEnum.Clicking)
-            _signalBus.Fire(new MemoryGameChangeStateSignal { MemoryGameState = MemoryGameStateEnum.CreateSequence });
-    }
-
     private void Turn(TreasureTileController tile, int number)
     {
         if (_treasure.Turn(number) is not { } size) return;
