@@ -39,8 +39,9 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     /// <summary>The price of each layer.</summary>
     private List<Dictionary<ResourceTypeEnum, int>> Layers => Category.Layers;
 
-    /// <summary>While a lesson shows how a planet is built, it costs nothing.</summary>
-    private int PremiumPrice => _tutorials.IsTutorialStarted ? 0 : TachyonCost;
+    /// <summary>The planet of the lesson costs nothing, also if the player leaves the lesson and builds it alone.</summary>
+    private int PremiumPrice =>
+        _tutorials.IsTutorialStarted || !_tutorials.IsTutorialDone(TutorialTypeEnum.PlanetIntroductionTutorial) ? 0 : TachyonCost;
 
     private bool CanBuild => Layers.TrueForAll(CanPay);
 
