@@ -17,8 +17,13 @@ public sealed class Pin : SceneComponent
     /// <summary>Distance of the widget above the point, as a share of the screen's height.</summary>
     public float Rise { get; set; }
 
-    /// <summary>Keeps the whole widget on the screen, at these distances from its edges. Null lets it leave the screen.</summary>
+    /// <summary>
+    /// Keeps the whole widget on the screen, at these distances from its edges. If it is too wide for that, it shrinks. Null lets it leave the screen.
+    /// </summary>
     public Edges? Inside { get; set; }
+
+    /// <summary>The widget's scale where there is room.</summary>
+    public float Scale { get; set; } = 1;
 
     protected override void Enabled()
     {
@@ -43,7 +48,10 @@ public sealed class Pin : SceneComponent
 
     private Vector3 KeepInside(Vector3 place, Edges sides, Vector2 screen)
     {
-        var box = ((Widget)Object).Box;
+        var full = ((Widget)Object).Box;
+        var fit = MathF.Min(1, (screen.X - sides.Left - sides.Right) / full.Width);
+        var box = Box.Around(full.Centre, full.Width * fit, full.Height * fit);
+        Object.Scale = new Vector3(fit * Scale);
         return new Vector3(
             Math.Clamp(place.X, sides.Left - box.X, Math.Max(sides.Left - box.X, screen.X - sides.Right - box.Right)),
             Math.Clamp(place.Y, sides.Top - box.Y, Math.Max(sides.Top - box.Y, screen.Y - sides.Bottom - box.Bottom)),

@@ -4,7 +4,18 @@ namespace Quenvell.Game;
 public sealed class FieldParticles(
     GenericFieldsManager fields, GravityFieldsManager gravityFields, MagneticFieldsManager gluonFields, World world) : IParticleOwner
 {
+    private readonly Query _particles = world.Query<HotSpotParticleComponentData, ParticleComponentData>();
     private bool _isChanged;
+
+    /// <summary>Returns how many particles of this kind are left in a field near the player.</summary>
+    public int Count(string field, ResourceTypeEnum resource)
+    {
+        var count = 0;
+        foreach (var (owned, particle) in _particles.Each<HotSpotParticleComponentData, ParticleComponentData>())
+            if (particle.ResourceType == resource && owned.OwnerUID == field) count++;
+
+        return count;
+    }
 
     public void NoteCollected(Entity particle)
     {

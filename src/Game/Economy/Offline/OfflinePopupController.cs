@@ -11,6 +11,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Service] private readonly SignalBus _signalBus = null!;
 
     private Dictionary<ResourceTypeEnum, int> _resourcesForAd = [];
+    private int _experience;
 
     /// <summary>Experience for reading the report. A video doubles this too.</summary>
     public int OfflineExp { get; set; }
@@ -36,9 +37,14 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     protected override void Created()
     {
-        _button.Clicked += () => Close(OfflineExp);
+        _button.Clicked += Close;
         _adButton.Rewarded += Double;
     }
+
+    protected override void Enabled() => _experience = OfflineExp;
+
+    /// <summary>Pays the experience, however the window is closed.</summary>
+    protected override void Disabled() => _signalBus.Fire(new ExperienceSignal { Experience = _experience });
 
     private static List<Source> SourcesOf(OpenOfflineRewardsWindowSignal signal)
     {
@@ -61,14 +67,11 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         _signalBus.Fire(new ClaimOfflineResourcesSignal { OfflineResources = _resourcesForAd });
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. _resourcesForAd.Keys], EmitterRect = (Widget)_adButton.Object });
-        Close(2 * OfflineExp);
+        _experience *= 2;
+        Close();
     }
 
-    private void Close(int experience)
-    {
-        _signalBus.Fire(new ExperienceSignal { Experience = experience });
-        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.OfflineRewardsWindow));
-    }
+    private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.OfflineRewardsWindow));
 
     private sealed record Source(string Title, Dictionary<ResourceTypeEnum, int> Resources);
 }

@@ -15,6 +15,8 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
     private readonly Dictionary<ResourceTypeEnum, TableTile> _tiles = [];
     private TableTile[] _all = [];
 
+    protected override WindowTypeEnum Details => WindowTypeEnum.MendeleevElementDetailsWindow;
+
     protected override IReadOnlyList<TableTile> Tiles => _all;
 
     protected override ResourceTypeEnum? LastClaimed => Tables.ClaimedResources.Count > 0 ? Tables.ClaimedResources.Keys.Last() : null;
@@ -50,8 +52,6 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
     protected override IEnumerable<TableTile> TilesOf(ResourceTypeEnum find) => [_tiles[find]];
 
     protected override void ShowWindow(ResourceTypeEnum find) => SignalBus.Fire(new MendeleevElementDetailsWindowSignal { ResourceType = find });
-
-    protected override void HideWindow() => SignalBus.Fire(WindowSignal.Close(WindowTypeEnum.MendeleevElementDetailsWindow));
 
     protected override ResourceTypeEnum ClaimWithOthers(ResourceTypeEnum find)
     {

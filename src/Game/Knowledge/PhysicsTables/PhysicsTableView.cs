@@ -1,6 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Base of the collection tables. It moves to each new find, reveals it and opens its window. After a claim the next find follows.</summary>
+/// <summary>
+/// Base of the collection tables. It moves to each new find, reveals it and opens its window. When that is closed the next find follows, even if the player has
+/// not claimed the last one.
+/// </summary>
 /// <typeparam name="TFind">The unit in which things are found and claimed.</typeparam>
 public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : struct, Enum
 {
@@ -10,6 +13,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     [Content] private readonly TableTexts _texts = null!;
 
     [Service] private readonly TablePainter _painter = null!;
+    [Service] private readonly WindowsModel _windows = null!;
     [Service] private readonly PlayerHolds _holds = null!;
     [Service] private readonly Waits _waits = null!;
     [Service] private readonly GameTime _time = null!;
@@ -47,6 +51,9 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     protected PhysicsTableCameraPresenter Camera { get; private set; } = null!;
 
     [field: Service] protected SignalBus SignalBus { get; } = null!;
+
+    /// <summary>The window with the details of a find.</summary>
+    protected abstract WindowTypeEnum Details { get; }
 
     /// <summary>The cells that may be visible.</summary>
     protected abstract IReadOnlyList<TableTile> Tiles { get; }
@@ -97,8 +104,6 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     protected abstract void ShowWindow(TFind find);
 
-    protected abstract void HideWindow();
-
     /// <summary>Claims one of several finds and returns what was paid for it.</summary>
     protected abstract ResourceTypeEnum ClaimWithOthers(TFind find);
 
@@ -144,9 +149,13 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         if (FindOwned(signal.Place - Origin) is { } find) ShowWindow(find);
     }
 
+    private void HideWindow() => SignalBus.Fire(WindowSignal.Close(Details));
+
+    /// <summary>Nothing more is revealed while the player leaves the table.</summary>
     private void CheckIfPlayerMustClaim(double unseen = 0)
     {
-        if (_reveal is null && _waiting.Count > 0) _waits.Start(() => Reveal(_waiting[0], unseen + AnimationTimeWaitOnStart));
+        if (_reveal is null && _waiting.Count > 0 && Tables.GetPhysicsTable != PhysicsTableTypeEnum.None)
+            _waits.Start(() => Reveal(_waiting[0], unseen + AnimationTimeWaitOnStart));
     }
 
     /// <summary>Moves from the whole table to the latest find.</summary>
@@ -168,8 +177,11 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         foreach (var tile in TilesOf(find)) tile.RevealedAt = _time.Elapsed;
         SignalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
         await _waits.Seconds(AnimationTimeCameraRevealAnimation, Object.Lifetime);
+        _waiting.Remove(find);
         if (Tables.GetPhysicsTable != PhysicsTableTypeEnum.None) ShowWindow(find); // The player may have left the table meanwhile.
         EndReveal();
+        await _waits.Until(() => _windows.GetWindow(Details) is not { IsOpen: true }, Object.Lifetime);
+        CheckIfPlayerMustClaim();
     }
 
     /// <summary>Moves the camera to the middle of all cells of the find.</summary>

@@ -105,7 +105,6 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         MissionTypeEnum.GravitonOwning => _supply.Automate(StructureTypeEnum.Graviton, HotSpotFieldTypeEnum.Gravity),
         MissionTypeEnum.CosmicStringOwning => _supply.Automate(StructureTypeEnum.ConveyorBelt, HotSpotFieldTypeEnum.Gravity),
         MissionTypeEnum.GameProgress => FillEpoch(),
-        MissionTypeEnum.OpenSchrodingerBox => SupplyErrands.OpenCapsule,
         MissionTypeEnum.MemoryGame => _supply.In(LayerTypeEnum.Atom, "fly to MemoryGameStructure; press EnterButton; wait 1; press PlayButton"),
         MissionTypeEnum.ResearchBlueprint => _supply.Research(static blueprint => !blueprint.IsIsotope),
         MissionTypeEnum.OwnPlanets => _planets.BuildPlanet(),

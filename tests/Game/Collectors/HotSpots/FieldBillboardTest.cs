@@ -33,6 +33,10 @@ public sealed class FieldBillboardTest : IDisposable
         Assert.Equal((skipits + 8, tachyons + 9 - FieldBooster.Tachyons), (Game.Owned(Skipits), Game.Owned(Tachyon)));
         Assert.Empty(CanvasCheck.Find(card));
 
+        Game.Get<Stage>().Screen = new Vector2(800, 450);
+        Game.Play(0.1);
+        Assert.DoesNotContain(Game.Get<HudParts>().Boxes.ToArray(), part => part.Meets(card.ScreenBox));
+
         string Places() => string.Join(' ', buttons.Select(static button => $"{button.ScreenBox.Centre:F0}"));
 
         void DoubleClick(string name)

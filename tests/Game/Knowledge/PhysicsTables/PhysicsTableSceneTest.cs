@@ -6,6 +6,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
 
     private static readonly Vector2 FirstElement = new(237.5f, 490.5f);
     private static readonly Vector2 Carbon = FirstElement + new Vector2(13, -1);
+    private static readonly Vector2 Iron = FirstElement + new Vector2(7, -3);
     private static readonly Vector2 MiddleOfScreen = new(800, 450);
 
     private readonly PlayedGame _game = PlayedGame.FromTitle();
@@ -27,15 +28,19 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Assert.Equal("Helium", Text("FullName"));
         Assert.True(Scene.Find<Button>("ReturnButton").Interactable);
 
-        // Claims another find than the revealed one first.
-        _game.Fire(WindowSignal.Close(ElementWindow));
-        _game.Fire(new OpenElementInfoSignal { Place = Carbon });
-        _game.Tick(20);
-        Assert.Equal("Carbon", Text("FullName"));
-        Press("ButtonClaim");
-        Assert.Equal(1 + RewardOf(ResourceTypeEnum.Carbon), _game.Owned(ResourceTypeEnum.Carbon));
+        // The first find is put away, and another one is claimed before its turn.
+        _game.Type(Key.Escape);
+        Assert.False(IsOpen(ElementWindow));
         _game.PlayUntil(() => IsOpen(ElementWindow));
-        Assert.Equal("Helium", Text("FullName"));
+        Assert.Equal("Carbon", Text("FullName"));
+        _game.Fire(new OpenElementInfoSignal { Place = Iron });
+        _game.Tick(20);
+        Assert.Equal("Iron", Text("FullName"));
+        Press("ButtonClaim");
+        Assert.Equal(1 + RewardOf(ResourceTypeEnum.Iron), _game.Owned(ResourceTypeEnum.Iron));
+        _game.Play(5);
+        Assert.Equal((false, false), (IsOpen(ElementWindow), _game.Get<GameInputModel>().IsBlocked));
+        _game.Fire(new OpenElementInfoSignal { Place = Carbon });
 
         _game.Pay(ResourceTypeEnum.Tachyon, 2);
         _game.Tick(20);

@@ -53,8 +53,8 @@ public sealed class ParticleFieldTest : IDisposable
         foreach (var entity in _particles.InOrder())
         {
             Assert.Equal(0, _world.Get<Transform>(entity).Position.Y, 0.001f);
-            var speed = _world.Get<Velocity>(entity).Linear;
-            Assert.True(MathF.Max(MathF.Abs(speed.X), MathF.Abs(speed.Z)) <= 30, $"{speed}");
+            // The limit of 30 is for each axis, and a bounce can turn the velocity afterwards.
+            Assert.InRange(_world.Get<Velocity>(entity).Linear.Length(), 0, 30 * MathF.Sqrt(2));
         }
     }
 

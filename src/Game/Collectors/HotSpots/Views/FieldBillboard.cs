@@ -29,7 +29,7 @@ public abstract class FieldBillboard : BillboardDiegetic
     protected void Follow(int state)
     {
         if (_before is { } before && before.UID == UID && before.State != state)
-            _tweens.Value(0, MathF.PI, 2 * SecondsToSwell, turn => Object.Scale = new Vector3(1 + Swelling * MathF.Sin(turn)), WhileEnabled);
+            _tweens.Value(0, MathF.PI, 2 * SecondsToSwell, turn => Object.Get<Pin>()!.Scale = 1 + Swelling * MathF.Sin(turn), WhileEnabled);
 
         _before = (UID, state);
     }

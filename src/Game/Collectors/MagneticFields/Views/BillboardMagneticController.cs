@@ -9,7 +9,8 @@ public sealed class BillboardMagneticController : FieldBillboard
     [Content] private readonly Widget _collectProducts = null!;
     [Content] private readonly Image _collectIcon0 = null!;
     [Content] private readonly Image _collectIcon1 = null!;
-    [Content] private readonly NumberText _collectValue = null!;
+    [Content] private readonly NumberText _collectValue0 = null!;
+    [Content] private readonly NumberText _collectValue1 = null!;
     [Content] private readonly TimerPanel _production = null!;
     [Content] private readonly Widget _deliveryResources = null!;
     [Content] private readonly Image _icon0 = null!;
@@ -25,6 +26,7 @@ public sealed class BillboardMagneticController : FieldBillboard
 
     [Service] private readonly GenericFieldsManager _fields = null!;
     [Service] private readonly MagneticFieldsMediator _magneticFields = null!;
+    [Service] private readonly FieldParticles _particles = null!;
     [Service] private readonly AssetsManager _assets = null!;
     [Service] private readonly BalancePlaces _balances = null!;
     [Service] private readonly ParticleCollectAnimation _animation = null!;
@@ -49,7 +51,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         _assets.ShowIcons(field.Products, _icon2, _icon3);
         _assets.ShowIcons(field.Products, _collectIcon0, _collectIcon1);
         _value1.Object.Active = _icon1.Active;
-        _value3.Object.Active = _icon3.Active;
+        _value3.Object.Active = _collectValue1.Object.Active = _icon3.Active;
         _production.Show(UID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
         _actions.Show(field.HotSpot);
         Updated();
@@ -63,7 +65,8 @@ public sealed class BillboardMagneticController : FieldBillboard
         _deliveryResources.Active = state == HotSpotFieldStateEnum.DeliveryResources;
         _production.Object.Active = state == HotSpotFieldStateEnum.Production;
         _collectProducts.Active = state == HotSpotFieldStateEnum.CollectProducts;
-        _collectValue.Show(field.HotSpot.ParticlesRemainToCollect);
+        _collectValue0.Show(_particles.Count(UID, field.Products[0]));
+        _collectValue1.Show(_particles.Count(UID, field.Products[^1]));
         _value0.Show(field.GetMissing(field.Supplies[0]));
         _value1.Show(field.GetMissing(field.Supplies[^1]));
         _value2.Show(field.HotSpot.ParticlesCapacity);

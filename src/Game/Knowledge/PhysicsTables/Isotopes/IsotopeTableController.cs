@@ -20,6 +20,8 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     private readonly Dictionary<IsotopeTypeEnum, TableTile> _tiles = [];
     private readonly List<TableTile> _shown = [];
 
+    protected override WindowTypeEnum Details => WindowTypeEnum.IsotopeElementDetailsWindow;
+
     protected override IReadOnlyList<TableTile> Tiles => _shown;
 
     protected override IsotopeTypeEnum? LastClaimed => Tables.ClaimedIsotopes.Count > 0 ? Tables.ClaimedIsotopes.Keys.Last() : null;
@@ -73,8 +75,6 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
 
     protected override void ShowWindow(IsotopeTypeEnum find) =>
         SignalBus.Fire(new IsotopeElementDetailsWindowSignal { Element = Isotopes[find], IsotopeType = find });
-
-    protected override void HideWindow() => SignalBus.Fire(WindowSignal.Close(WindowTypeEnum.IsotopeElementDetailsWindow));
 
     protected override ResourceTypeEnum ClaimWithOthers(IsotopeTypeEnum find)
     {

@@ -12,6 +12,8 @@ public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
     private TableTile[] _all = [];
     private BosonTypeEnum _tapped;
 
+    protected override WindowTypeEnum Details => WindowTypeEnum.BosonElementDetailsWindow;
+
     protected override IReadOnlyList<TableTile> Tiles => _all;
 
     /// <summary>The whole chart is always visible.</summary>
@@ -67,8 +69,6 @@ public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
         _tapped = BosonTypeEnum.None;
         SignalBus.Fire(new BosonElementDetailsWindowSignal { Element = boson });
     }
-
-    protected override void HideWindow() => SignalBus.Fire(WindowSignal.Close(WindowTypeEnum.BosonElementDetailsWindow));
 
     protected override ResourceTypeEnum ClaimWithOthers(BosonCategoryEnum find)
     {
