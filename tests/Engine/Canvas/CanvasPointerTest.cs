@@ -89,15 +89,17 @@ public sealed class CanvasPointerTest : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 2)]
+    [InlineData(1, 3)]
     [InlineData(2, 1)]
-    public void A_double_click_counts_once_if_the_button_then_does_something_else(int purpose, int clicks)
+    public void Of_several_quick_presses_only_the_first_counts_if_the_button_then_does_something_else(int purpose, int clicks)
     {
         var build = _hud.Find<Button>("Build");
         build.Purpose = 1;
         build.Clicked += () => build.Purpose = purpose;
         _app.Play();
         DoubleClick();
+        _app.Play(12);
+        Click(130, 130);
         Assert.Equal(clicks, _clicks.Count);
     }
 

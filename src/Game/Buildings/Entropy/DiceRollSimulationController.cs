@@ -27,7 +27,7 @@ public sealed class DiceRollSimulationController : SceneComponent
     public float DiceRollPreEndingEventTimeOffset { get; set; } = 1.7f;
 
     /// <summary>Seconds from the first hit on the ground to the end of the recording. The sound is played at the hit.</summary>
-    public float TempSolutionPlayAudioWhenTimeLeft { get; set; } = 3;
+    public float TempSolutionPlayAudioWhenTimeLeft { get; set; } = 4;
 
     /// <summary>Seconds that the die takes to disappear.</summary>
     public float DiceReplaceVFXDuration { get; set; } = 0.22f;

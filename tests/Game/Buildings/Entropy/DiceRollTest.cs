@@ -23,7 +23,7 @@ public sealed class DiceRollTest : IDisposable
         Find(1);
         Assert.True(_dice.IsRolling && IsHeld);
         Game.PlayUntil(() => !IsHeld, mostTicks: 11 * GameTime.TicksPerSecond);
-        Assert.True(_dice.SecondsAtRest > 0);
+        Assert.True(_dice.SecondsAtRest > 1);
         Assert.True(_interface.IsOpen(WindowTypeEnum.VantorWindow));
         Game.Play(4);
         Assert.False(_dice.IsRolling);

@@ -50,15 +50,22 @@ public sealed class PlanetDesignTest : IDisposable
     }
 
     [Theory]
-    [InlineData(true, 0, 0)]
-    [InlineData(false, 19, 19)]
-    [InlineData(false, 100, 80)]
-    public void A_planet_for_tachyons_costs_nothing_while_a_lesson_runs(bool isLesson, int owned, int left)
+    [InlineData(true, true, 0, 0, 0)]
+    [InlineData(false, false, 0, 0, 0)]
+    [InlineData(false, false, 1, 100, 80)]
+    [InlineData(false, true, 0, 19, 19)]
+    [InlineData(false, true, 0, 100, 80)]
+    public void A_planet_for_tachyons_costs_nothing_in_a_lesson_and_the_first_one_until_its_lesson_is_done(
+        bool isLesson, bool isDone, int planets, int owned, int left)
     {
-        Game.Get<TutorialManager>().IsTutorialStarted = isLesson;
+        for (var planet = 0; planet < planets; planet++) _player.Finish();
+        var slot = _player.Slot!;
+        var lessons = Game.Get<TutorialManager>();
+        if (!isDone) Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.PlanetIntroductionTutorial));
+        lessons.IsTutorialStarted = isLesson;
         Game.Pay(Tachyon, owned);
         _player.Press(Open(StructureTypeEnum.PlanetRocky1).Find<Button>("PremiumButton"));
-        Assert.Equal((left, isLesson || left < owned), (Game.Owned(Tachyon), !_player.Planets.GetDataFromSave()[0].IsSlot));
+        Assert.Equal((left, isLesson || !isDone || left < owned), (Game.Owned(Tachyon), !slot.IsSlot));
     }
 
     [Fact]

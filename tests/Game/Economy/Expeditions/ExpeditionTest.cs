@@ -60,7 +60,9 @@ public sealed class ExpeditionTest : IDisposable
     public void Calling_it_back_brings_nothing_and_it_can_be_sent_again()
     {
         Press(1, "Button");
+        Press(1, "Button"); // A double click doesn't call it back.
         Assert.True(Expeditions.IsAnyExpeditionOngoing);
+        Game.Play(0.5);
         Press(1, "Button");
         Game.LetPass(TimeSpan.FromHours(1));
         Assert.False(Expeditions.IsAnyExpeditionOngoing);

@@ -18,6 +18,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     [Content] private readonly Button _exitButton = null!;
 
     [Service] private readonly PlanetsSO _planets = null!;
+    [Service] private readonly PlanetMediator _owned = null!;
     [Service] private readonly PlanetPreview _preview = null!;
     [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly TutorialManager _tutorials = null!;
@@ -39,8 +40,11 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     /// <summary>The price of each layer.</summary>
     private List<Dictionary<ResourceTypeEnum, int>> Layers => Category.Layers;
 
-    /// <summary>While a lesson shows how a planet is built, it costs nothing.</summary>
-    private int PremiumPrice => _tutorials.IsTutorialStarted ? 0 : TachyonCost;
+    private int PremiumPrice => _tutorials.IsTutorialStarted || IsGift ? 0 : TachyonCost;
+
+    /// <summary>The planet of the lesson costs nothing, also if the player leaves the lesson and builds it alone.</summary>
+    private bool IsGift =>
+        !_tutorials.IsTutorialDone(TutorialTypeEnum.PlanetIntroductionTutorial) && _owned.GetDataFromSave().TrueForAll(static planet => planet.IsSlot);
 
     private bool CanBuild => Layers.TrueForAll(CanPay);
 

@@ -89,6 +89,7 @@ public sealed class ExpeditionController : SceneComponent
         var (action, colour) = _started is null ? ("BEGIN", "green") : isReady ? ("CLAIM", "gold") : ("CANCEL", "quiet");
         var button = _card.Object.Find<Button>("Button");
         _card.ActionText = action;
+        button.Purpose = action;
         _styles.Apply(button, "button." + colour);
         _styles.Apply(button.Find("Text")!, $"button.{colour}.text");
         _card.SetState(_started is null && _expeditions.IsAnyExpeditionOngoing ? GoalStateEnum.Locked : GoalStateEnum.Ready);
