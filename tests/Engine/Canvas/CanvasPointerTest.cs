@@ -104,6 +104,16 @@ public sealed class CanvasPointerTest : IDisposable
     }
 
     [Fact]
+    public void A_press_does_nothing_if_the_button_does_something_else_before_it_is_released()
+    {
+        Send(InputEventKind.PointerDown, 130, 130);
+        _hud.Find<Button>("Build").Purpose = 2;
+        _app.Play();
+        Send(InputEventKind.PointerUp, 130, 130);
+        Assert.Empty(_clicks);
+    }
+
+    [Fact]
     public void A_button_that_is_held_lets_go_once_it_can_no_longer_be_used()
     {
         var build = _hud.Find<Button>("Build");
