@@ -50,6 +50,7 @@ internal sealed class RestlessPlayer
         {
             _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
             _game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.Escape));
+            _game.Play(0.5); // A press right after Escape would be meant for the window that was there.
             Answer();
             _game.Play(4);
         }

@@ -10,6 +10,9 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     /// <summary>Seconds in which the page still turns and hides the table.</summary>
     private const double SecondsUnseen = 0.15;
 
+    /// <summary>Time between a find that the player has put away and the next one.</summary>
+    private const double SecondsAlone = 2;
+
     [Content] private readonly TableTexts _texts = null!;
 
     [Service] private readonly TablePainter _painter = null!;
@@ -65,6 +68,8 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     protected virtual Vector2? Entry => null;
 
     protected Vector2 Origin => new(Object.WorldPosition.X, Object.WorldPosition.Y);
+
+    private bool IsWindowOpen => _windows.GetWindow(Details) is { IsOpen: true };
 
     public override void Draw(Frame frame) => _painter.Draw(frame, Tiles, Origin);
 
@@ -180,8 +185,19 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         _waiting.Remove(find);
         if (Tables.GetPhysicsTable != PhysicsTableTypeEnum.None) ShowWindow(find); // The player may have left the table meanwhile.
         EndReveal();
-        await _waits.Until(() => _windows.GetWindow(Details) is not { IsOpen: true }, Object.Lifetime);
+        await LeavePlayerAlone();
         CheckIfPlayerMustClaim();
+    }
+
+    /// <summary>Ends when no window has been open for a moment. In that time the player can go back or look at something else.</summary>
+    private async Task LeavePlayerAlone()
+    {
+        do
+        {
+            await _waits.Until(() => !IsWindowOpen, Object.Lifetime);
+            await _waits.Seconds(SecondsAlone, Object.Lifetime);
+        }
+        while (IsWindowOpen);
     }
 
     /// <summary>Moves the camera to the middle of all cells of the find.</summary>
