@@ -11,6 +11,8 @@ public sealed class GravitonManager(
 {
     private const int ExperienceForBuilding = 100;
 
+    private readonly GravitonCollectSystemParameters _beat = new();
+
     public void Initialize()
     {
         signalBus.Subscribe<StructureCreationSignal>(OnStructureCreated, lifetime);
@@ -59,13 +61,20 @@ public sealed class GravitonManager(
 
     private GravitonSpawnerSystemParameters Spawning(LayerTypeEnum layer) => new() { Gravitons = GetGravitonDataListByLayer(layer) };
 
-    private void BeginCycle(GravitonData graviton) => signalBus.Fire(new RegisterTimeSignal
+    /// <param name="graviton">The graviton.</param>
+    /// <param name="latest">When the latest cycle ended, in Unix seconds.</param>
+    private void BeginCycle(GravitonData graviton, double? latest = null)
     {
-        UID = graviton.UID,
-        ParentUID = graviton.ParentUID,
-        Id = CompletedActionTypeEnum.GravitonCollect,
-        Duration = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed),
-    });
+        var seconds = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed);
+        signalBus.Fire(new RegisterTimeSignal
+        {
+            UID = graviton.UID,
+            ParentUID = graviton.ParentUID,
+            Id = CompletedActionTypeEnum.GravitonCollect,
+            Duration = seconds,
+            Since = timers.StartOfCurrentCycle(latest, seconds),
+        });
+    }
 
     private void OnStructureCreated(StructureCreationSignal signal)
     {
@@ -100,8 +109,15 @@ public sealed class GravitonManager(
     {
         if (signal.Id != CompletedActionTypeEnum.GravitonCollect || GetGravitonDataByGUID(signal.GUID) is not { } graviton) return;
         if (world.IsWorldReady && graviton.ActiveLayer == views.CurrentLayerType)
-            world.StartScenario(new Scenario((SystemTypeEnum.GravitonCollectSystem, new GravitonCollectSystemParameters { UID = graviton.UID })));
-        BeginCycle(graviton);
+            Beat(graviton);
+        BeginCycle(graviton, signal.Ended);
+    }
+
+    /// <summary>After an absence all cycles end together. They then share a step, so that the world isn't held up.</summary>
+    private void Beat(GravitonData graviton)
+    {
+        if (_beat.UIDs.Count == 0) world.StartScenario(new Scenario((SystemTypeEnum.GravitonCollectSystem, _beat)));
+        _beat.UIDs.Add(graviton.UID);
     }
 
     private void OnSwallowed(GravitonStorageCollectSignal signal) => Change(signal.GravitonUID, signal.ResourcesToStorage, 1);

@@ -4,7 +4,9 @@ namespace Quenvell.Game;
 public abstract class GravitonSavableObject(SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Structures, SaveKeysEnum.GravitonManager)
 {
+    private readonly Dictionary<string, GravitonData> _byId = [], _byField = [];
     [SaveField] private List<GravitonData> _gravitonDataList = [];
+    private int _known;
 
     public IReadOnlyList<GravitonData> GravitonDataList => _gravitonDataList;
 
@@ -15,10 +17,23 @@ public abstract class GravitonSavableObject(SaveManager saveManager)
         return found;
     }
 
-    public GravitonData? GetGravitonDataByGUID(string guid) => _gravitonDataList.Find(guid, static (graviton, guid) => graviton.UID == guid);
+    public GravitonData? GetGravitonDataByGUID(string guid) => Known(_byId).GetValueOrDefault(guid);
 
     /// <summary>Returns the graviton on this field, or null. A field has at most one graviton.</summary>
-    public GravitonData? GetGravitonDataByParentGUID(string guid) => _gravitonDataList.Find(guid, static (graviton, guid) => graviton.ParentUID == guid);
+    public GravitonData? GetGravitonDataByParentGUID(string guid) => Known(_byField).GetValueOrDefault(guid);
+
+    /// <summary>Gravitons are only ever added, after loading too.</summary>
+    private Dictionary<string, GravitonData> Known(Dictionary<string, GravitonData> index)
+    {
+        for (; _known < _gravitonDataList.Count; _known++)
+        {
+            var graviton = _gravitonDataList[_known];
+            _byId.TryAdd(graviton.UID, graviton);
+            _byField.TryAdd(graviton.ParentUID, graviton);
+        }
+
+        return index;
+    }
 
     protected void AddGraviton(GravitonData graviton)
     {

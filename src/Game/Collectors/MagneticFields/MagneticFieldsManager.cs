@@ -61,8 +61,10 @@ public sealed class MagneticFieldsManager(
         adapter.RespawnParticles(uid);
     }
 
+    /// <summary>Lets a field without products wait for its next production.</summary>
     internal void AwaitSupplies(HotSpotData field)
     {
+        field.ParticlesRemainToCollect = 0;
         field.FieldState = HotSpotFieldStateEnum.DeliveryResources;
         if (gravitons.GetGravitonOn(field.OwnerUID) is { } graviton) graviton.ResourcesSent = false;
     }
@@ -78,6 +80,15 @@ public sealed class MagneticFieldsManager(
             Id = CompletedActionTypeEnum.MagneticFieldSpawnParticles,
             Duration = field.Data.ProductionTime,
         });
+    }
+
+    /// <summary>Ends a running production at once. Returns false if none is running.</summary>
+    public bool TryEndProduction(string uid)
+    {
+        if (fields.FindMagneticField(uid) is not { HotSpot.FieldState: HotSpotFieldStateEnum.Production } field) return false;
+        signalBus.Fire(new RemoveTimeSignal { GUID = uid, CompletedActionTypeID = CompletedActionTypeEnum.MagneticFieldSpawnParticles });
+        EndProduction(field);
+        return true;
     }
 
     private void EndProduction(MagneticField field)

@@ -20,6 +20,12 @@ public sealed class MagneticFieldsMediator(MagneticFieldsManager fields, Magneti
     /// <inheritdoc cref="MagneticFieldsManager.RemoveStoragesCount"/>
     public void RemoveStoragesCount(string uid, int count) => fields.RemoveStoragesCount(uid, count);
 
+    /// <inheritdoc cref="MagneticFieldsManager.AwaitSupplies"/>
+    public void AwaitSupplies(HotSpotData field) => fields.AwaitSupplies(field);
+
     /// <inheritdoc cref="MagneticFieldsManager.TakeProducts"/>
     public void TakeProducts(string uid, Dictionary<ResourceTypeEnum, int> gathered) => fields.TakeProducts(uid, gathered);
+
+    /// <inheritdoc cref="MagneticFieldsManager.TryEndProduction"/>
+    public bool TryEndProduction(string uid) => fields.TryEndProduction(uid);
 }

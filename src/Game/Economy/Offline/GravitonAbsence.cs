@@ -22,12 +22,7 @@ public sealed class GravitonAbsence(ResourcesMediator wallet, MagneticFieldsMedi
             CollectionUtils.ConcatDictionariesWithNonUniqueKeys(hasString ? income : storages, [gain]);
         }
 
-        var made = Convert(income, boost);
-        foreach (var worked in evaluation.EvaluatedGravitons.Values)
-        {
-            if (worked.OfflineReference is { HasConveyorBelt: true } graviton) gluonFields.TakeProducts(graviton.ParentUID, made);
-        }
-
+        Convert(income, boost);
         signalBus.Fire(ResourcesSignal.AddExactly(income));
         return (income, storages);
     }
@@ -35,8 +30,7 @@ public sealed class GravitonAbsence(ResourcesMediator wallet, MagneticFieldsMedi
     /// <summary>
     /// Subtracts what the income was made of, and adds the gain of a booster. As while the player is there, this gain costs nothing.
     /// </summary>
-    /// <returns>What was made, without the gain.</returns>
-    private Dictionary<ResourceTypeEnum, int> Convert(Dictionary<ResourceTypeEnum, int> income, double boost)
+    private void Convert(Dictionary<ResourceTypeEnum, int> income, double boost)
     {
         var made = new Dictionary<ResourceTypeEnum, int>(income);
         OfflineConversions.ConvertQuarks(income, wallet.ReturnResourceValue(ResourceTypeEnum.Quark));
@@ -45,7 +39,6 @@ public sealed class GravitonAbsence(ResourcesMediator wallet, MagneticFieldsMedi
             income, wallet.ReturnResourceValue(ResourceTypeEnum.Nucleon), wallet.ReturnResourceValue(ResourceTypeEnum.Electron));
         foreach (var atom in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium]) made[atom] = income[atom];
         CollectionUtils.ConcatDictionariesWithNonUniqueKeys(income, [CollectionUtils.SubDictionaryByKeys(boosters.Boost(made, boost), made)]);
-        return made;
     }
 
     /// <summary>Each kind gets its share of the room, even if this displaces some of the old content.</summary>

@@ -23,7 +23,7 @@ public sealed class OffscreenGravitons(
         }
     }
 
-    private void BeginCycle(GravitonData graviton)
+    private void BeginCycle(GravitonData graviton, double? latest = null)
     {
         if (fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field)
         {
@@ -31,22 +31,24 @@ public sealed class OffscreenGravitons(
             return;
         }
 
+        var seconds = Math.Max(
+            gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed),
+            fields.GetMagneticFieldDataByGUID(field.OwnerUID)?.ProductionTime ?? field.RespawnTime);
         signalBus.Fire(new RegisterTimeSignal
         {
             UID = graviton.UID,
             Id = CompletedActionTypeEnum.GravitonOffscreenUpdate,
-            Duration = Math.Max(
-                gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed),
-                fields.GetMagneticFieldDataByGUID(field.OwnerUID)?.ProductionTime ?? field.RespawnTime),
+            Duration = seconds,
+            Since = timers.StartOfCurrentCycle(latest, seconds),
         });
     }
 
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
         if (signal.Id != CompletedActionTypeEnum.GravitonOffscreenUpdate || gravitons.GetGravitonDataByGUID(signal.GUID) is not { } graviton) return;
-        BeginCycle(graviton);
-        // Cycles that ended while the game was closed are part of the absence.
-        if (seen.IsNear(graviton) || !offline.IsOfflineCalculated()) return;
+        BeginCycle(graviton, signal.Ended);
+        // Cycles that ended during a long absence are part of it. A short one pays nothing else.
+        if (seen.IsNear(graviton) || offline.OwesIncome()) return;
         Gather(graviton);
         graviton.ResourcesSent = false;
     }
@@ -54,28 +56,38 @@ public sealed class OffscreenGravitons(
     private void Gather(GravitonData graviton)
     {
         if (fields.GetHotSpotDataByGUID(graviton.ParentUID) is not ({ } field, var layer)) return;
-        var room = Math.Max(1, graviton.StorageCapacity) - graviton.CountStored();
         var gluons = fields.GetMagneticFieldDataByGUID(field.OwnerUID);
+        var usesProducts = gluons is { FullStorages: 0 };
+        if (usesProducts && field.FieldState != HotSpotFieldStateEnum.CollectProducts && !fieldsMediator.TryEndProduction(field.OwnerUID)) return;
+        var room = Math.Max(1, graviton.StorageCapacity) - graviton.CountStored();
+        if (usesProducts) room = Math.Min(room, field.ParticlesRemainToCollect);
         var (stored, left) = CollectionUtils.SelectFirstNCountRoundRobin(automation.EvaluateGravitonResources(graviton).ProductionResources, room);
         signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = graviton.UID, ResourcesToStorage = stored });
-        var rest = CollectionUtils.Sum(left);
+        var taken = CollectionUtils.Sum(stored);
         if (gluons is null)
         {
-            field.ParticlesRemainToCollect = Math.Clamp(field.ParticlesRemainToCollect + rest, 1, Math.Max(1, field.ParticlesCapacity));
+            var there = field.ParticlesRemainToCollect + CollectionUtils.Sum(left);
+            field.ParticlesRemainToCollect = Math.Clamp(there, 1, Math.Max(1, field.ParticlesCapacity));
         }
-        else if (gluons.FullStorages > 0)
+        else if (usesProducts)
+        {
+            field.ParticlesRemainToCollect -= taken;
+            // The shares of two kinds of atoms are rounded down, so that one atom may be left over.
+            if (field.ParticlesRemainToCollect <= 1) fieldsMediator.AwaitSupplies(field);
+        }
+        else
         {
             gluons.FullStorages--;
-            if (rest > 0) GiveBack(field, layer, rest);
+            GiveBack(field, layer, taken);
         }
 
         fields.SaveFields();
     }
 
-    /// <summary>Returns to the stock what the particles were made of.</summary>
-    private void GiveBack(HotSpotData field, LayerTypeEnum layer, int count)
+    /// <summary>Returns to the stock what the graviton had no room for.</summary>
+    private void GiveBack(HotSpotData field, LayerTypeEnum layer, int taken)
     {
         var supplies = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, field.FieldType);
-        fieldsMediator.Feed(field.OwnerUID, supplies.ToDictionary(static resource => resource, _ => count / supplies.Length));
+        fieldsMediator.Feed(field.OwnerUID, supplies.ToDictionary(static resource => resource, _ => field.ParticlesCapacity - taken / supplies.Length));
     }
 }

@@ -89,6 +89,14 @@ public sealed class TimeManager(
             ? (GetDateTimeNowInSeconds - StartOf(timer)) / (timer.TimestampEnd - timer.TimestampStart)
             : NoTimer;
 
+    /// <summary>
+    /// When the cycle began that runs now, if each began as soon as the one before had ended. An absence then changes nothing about when the next one ends.
+    /// </summary>
+    /// <param name="latest">When an earlier cycle ended, in Unix seconds. Null if there was none.</param>
+    /// <param name="seconds">The length of a cycle.</param>
+    public double? StartOfCurrentCycle(double? latest, double seconds) =>
+        latest is { } ended && seconds > 0 ? GetDateTimeNowInSeconds - Math.Max(0, GetDateTimeNowInSeconds - ended) % seconds : null;
+
     public bool TryGetBoostTimeDataByUid(string uid, [NotNullWhen(true)] out BoostTimeData? boost) =>
         boostTimeController.TryGetBoostTimeDataByUid(uid, out boost);
 

@@ -60,7 +60,7 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Theory]
-    [InlineData(true, 0, HotSpotFieldStateEnum.DeliveryResources)]
+    [InlineData(true, 0, HotSpotFieldStateEnum.CollectProducts)] // The string has paid for what came home.
     [InlineData(false, 0, HotSpotFieldStateEnum.DeliveryResources)]
     [InlineData(false, 20, HotSpotFieldStateEnum.CollectProducts)] // The graviton has no room for them.
     public void Products_that_lay_in_a_gluon_field_are_gone_when_they_are_paid(bool hasString, int stored, HotSpotFieldStateEnum state)

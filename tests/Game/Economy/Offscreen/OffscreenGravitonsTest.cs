@@ -53,6 +53,20 @@ public sealed class OffscreenGravitonsTest : IDisposable
         Assert.Equal(field.ParticlesCapacity - 2, gluons.ResourcesInStorage[Quark]);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void A_gluon_field_without_supplies_gives_only_the_products_that_lie_there(int stock)
+    {
+        var field = Build(HotSpotFieldTypeEnum.Magnetic);
+        _graviton.StorageCapacity = 1000;
+        Game.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(field.OwnerUID)!.StorageCount = stock;
+        (field.FieldState, field.ParticlesRemainToCollect) = (HotSpotFieldStateEnum.CollectProducts, field.ParticlesCapacity);
+        GoAway();
+        for (var i = 0; i < 3; i++) EndCycle();
+        Assert.Equal((field.ParticlesCapacity, HotSpotFieldStateEnum.DeliveryResources), (_graviton.CountStored(), field.FieldState));
+    }
+
     [Fact]
     public void A_full_graviton_does_not_feed_its_gluon_field()
     {

@@ -2,7 +2,7 @@ namespace Quenvell.Game.ECS;
 
 public sealed class GravitonCollectSystemParameters : ISystemParameters
 {
-    public string UID = "";
+    public readonly List<string> UIDs = [];
 }
 
 /// <summary>Lets a graviton take in the field particles that it holds. Free particles keep circling.</summary>
@@ -17,7 +17,14 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
 
     protected override void Run(GravitonCollectSystemParameters parameters)
     {
-        var graviton = Find(parameters.UID);
+        string[] due = [.. parameters.UIDs];
+        parameters.UIDs.Clear(); // Also if one of them fails, since the next beat starts a new step only then.
+        foreach (var uid in due) Swallow(uid);
+    }
+
+    private void Swallow(string uid)
+    {
+        var graviton = Find(uid);
         if (graviton == Entity.None) return;
         var swallowed = new Dictionary<ResourceTypeEnum, int>();
         foreach (var particle in _held.InOrder())
@@ -31,7 +38,7 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
         if (swallowed.Count == 0) return;
         world.Get<GravitonComponentData>(graviton).SwallowedAt = time.Elapsed;
         collector.ReportCollected();
-        signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = parameters.UID, ResourcesToStorage = swallowed });
+        signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = uid, ResourcesToStorage = swallowed });
     }
 
     private Entity Find(string uid)
