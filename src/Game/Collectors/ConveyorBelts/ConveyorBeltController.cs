@@ -6,6 +6,9 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, CosmicString s
     /// <summary>World units by which the string can sway, and by which particles stand out from it.</summary>
     private const float Surroundings = 8;
 
+    /// <summary>Seconds after which the shape is renewed even if it isn't the string's turn, so that slow pictures don't show it move in steps.</summary>
+    private const double LongestRest = 0.045;
+
     /// <summary>The first id of a rider. These ids give riders other looks than drifting particles.</summary>
     private const int FirstRider = 60_000;
 
@@ -16,6 +19,7 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, CosmicString s
     private readonly float _radius = FarthestFrom(shape.Way.Position(0.5f), shape.Way.Points) + Surroundings;
     private readonly List<Rider> _riders = [];
     private int _riderCount;
+    private double _swayedAt;
 
     public ConveyorBeltData Data => data;
 
@@ -46,16 +50,24 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, CosmicString s
         }
     }
 
-    public void Draw(Frame frame, CosmicStringPainter painter, float width)
+    /// <summary>Returns whether the string is in view.</summary>
+    public bool Draw(Frame frame, CosmicStringPainter painter, float width, bool isSwaying)
     {
-        if (!frame.View.Sees(_middle, _radius)) return;
-        shape.Sway(frame.Time);
+        if (!frame.View.Sees(_middle, _radius)) return false;
+        if (isSwaying || frame.Time - _swayedAt > LongestRest)
+        {
+            shape.Sway(frame.Time);
+            _swayedAt = frame.Time;
+        }
+
         painter.Draw(frame, shape.Way, width);
         foreach (var rider in _riders)
         {
             var left = (float)(rider.Arrival - frame.Time) * speed / shape.Way.Length;
             painter.DrawRider(frame, shape.Way, rider.Kind, rider.IsReversed ? left : 1 - left, FirstRider + rider.Number, width);
         }
+
+        return true;
     }
 
     private static float FarthestFrom(Vector3 middle, ReadOnlySpan<SplinePoint> points)

@@ -9,7 +9,12 @@ public sealed class ShownConveyorBelts(
     /// <summary>More strings than this are slimmer, since all of them meet at the singularity.</summary>
     private const float Few = 14;
 
+    /// <summary>If more strings than this are in view, they take turns in moving, since that takes long.</summary>
+    private const int ManyToSway = 100;
+
     private readonly List<ConveyorBeltController> _all = [];
+    private int _turn;
+    private int _seen;
 
     public IReadOnlyList<ConveyorBeltController> All => _all;
 
@@ -21,7 +26,12 @@ public sealed class ShownConveyorBelts(
     public void Draw(Frame frame, CosmicStringPainter painter)
     {
         var width = Math.Min(1, MathF.Sqrt(Few / _all.Count));
-        foreach (var belt in _all) belt.Draw(frame, painter, width);
+        var turns = 1 + _seen / ManyToSway;
+        (_turn, _seen) = (_turn + 1, 0);
+        for (var i = 0; i < _all.Count; i++)
+        {
+            if (_all[i].Draw(frame, painter, width, (i + _turn) % turns == 0)) _seen++;
+        }
     }
 
     public ConveyorBeltController? Find(string uid) => _all.Find(uid, static (belt, uid) => belt.Data.UID == uid);

@@ -10,13 +10,18 @@ public sealed class FieldsAdapter(ECSManagerSystem world, GenericFieldsManager f
         new(LayerStepPlace.FieldParticles, SystemTypeEnum.HotSpotParticleSpawnerSystem, new HotSpotParticleSpawnerSystemParameters()),
     ];
 
+    private readonly HotSpotParticleSpawnerSystemParameters _refilled = new();
+
     public void Initialize() => fields.AreaFilled += ShowNewFields;
 
     public IEnumerable<LayerStep> StepsFor(LayerBuild build) => Steps;
 
     /// <summary>Adds the new particles of a field to the world. If the field isn't loaded, the particles appear together with it.</summary>
-    public void RespawnParticles(string uid) => world.StartScenario(
-        new Scenario((SystemTypeEnum.HotSpotParticleSpawnerSystem, new HotSpotParticleSpawnerSystemParameters { RespawnOwnerUID = uid })));
+    public void RespawnParticles(string uid)
+    {
+        if (_refilled.Fields.Count == 0) world.StartScenario(new Scenario((SystemTypeEnum.HotSpotParticleSpawnerSystem, _refilled)));
+        _refilled.Fields.Add(uid);
+    }
 
     /// <summary>Shows new fields as soon as the area has grown, and not only when the player reaches the next tile.</summary>
     private void ShowNewFields()

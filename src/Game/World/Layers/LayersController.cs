@@ -2,17 +2,28 @@ namespace Quenvell.Game;
 
 /// <summary>Builds a requested layer, and more of its tiles as the player flies.</summary>
 public sealed class LayersController(
-    GameECSViewsManager views, LayersModel layers, LayerAdapter adapter, SpaceMediator space, SignalBus signalBus, Lifetime lifetime,
+    GameECSViewsManager views, LayersModel layers, LayerAdapter adapter, SpaceMediator space, ECSManagerSystem world, SignalBus signalBus, Lifetime lifetime,
     ILogger<LayersController> logger)
-    : IInitializable
+    : IInitializable, ITickable
 {
     private bool _isSubSceneReady;
+    private Vector2Int? _next;
 
     public void Initialize()
     {
         signalBus.Subscribe<ActivateLayerSignal>(OnActivate, lifetime);
         signalBus.Subscribe<ChangeTileSignal>(OnTileChanged, lifetime);
         signalBus.Subscribe<SubSceneLoadedSignal>(() => _isSubSceneReady = true, lifetime);
+    }
+
+    /// <summary>Fills the tiles around the pilot. While the world is still busy, only the newest place counts, so that it keeps up with the fastest pilot.</summary>
+    public void Tick()
+    {
+        if (_next is not { } tile || !world.IsIdle) return;
+        _next = null;
+        if (views.IsInSpace) space.UpdateSpaceLayer(tile);
+        else if (Find(views.CurrentLayerType) is { } configuration)
+            adapter.UpdateQuantumLayer(new LayerBuild(configuration, tile, OnlyTiles: true));
     }
 
     private void OnActivate(ActivateLayerSignal signal)
@@ -24,6 +35,7 @@ public sealed class LayersController(
             return;
         }
 
+        _next = null;
         var build = new LayerBuild(configuration, views.CurrentTilePosition, OnlyTiles: false);
         adapter.ActivateLayer(build);
         if (configuration.LayerType == LayerTypeEnum.Space) adapter.SendSpaceSignal(build.TilePosition);
@@ -33,9 +45,8 @@ public sealed class LayersController(
     private void OnTileChanged(ChangeTileSignal signal)
     {
         if (!_isSubSceneReady) return;
-        if (views.IsInSpace) space.UpdateSpaceLayer(signal.TilePosition);
-        else if (Find(views.CurrentLayerType) is { } configuration)
-            adapter.UpdateQuantumLayer(new LayerBuild(configuration, signal.TilePosition, OnlyTiles: true));
+        _next = signal.TilePosition;
+        Tick();
     }
 
     private LayerConfigurationSO? Find(LayerTypeEnum layer) => layers.Layers.FirstOrDefault(configuration => configuration.LayerType == layer);

@@ -2,8 +2,8 @@ namespace Quenvell.Game.ECS;
 
 public sealed class HotSpotParticleSpawnerSystemParameters : ISystemParameters
 {
-    /// <summary>The <see cref="HotSpotData.OwnerUID"/> of the field with new particles. If empty, all fields are filled.</summary>
-    public string RespawnOwnerUID = "";
+    /// <summary>The <see cref="HotSpotData.OwnerUID"/> of the fields with new particles. If empty, all fields are filled.</summary>
+    public readonly HashSet<string> Fields = [];
 }
 
 /// <summary>
@@ -25,6 +25,8 @@ public sealed class HotSpotParticleSpawnerSystem(
 
     protected override void Run(HotSpotParticleSpawnerSystemParameters parameters)
     {
+        string[] due = [.. parameters.Fields];
+        parameters.Fields.Clear(); // Also if one of them fails, since the next refilled field starts a new step only then.
         _there.Clear();
         foreach (var archetype in _particles)
         {
@@ -33,7 +35,7 @@ public sealed class HotSpotParticleSpawnerSystem(
 
         foreach (var field in _fields.Each<FieldComponentData>())
         {
-            if (parameters.RespawnOwnerUID == "" || parameters.RespawnOwnerUID == field.HotSpot.OwnerUID) Fill(field.HotSpot);
+            if (due.Length == 0 || due.Contains(field.HotSpot.OwnerUID)) Fill(field.HotSpot);
         }
     }
 
