@@ -104,6 +104,31 @@ public sealed class CanvasPointerTest : IDisposable
     }
 
     [Fact]
+    public void Quick_presses_count_after_a_second_on_another_button_but_never_if_the_same_one_does_something_else()
+    {
+        var build = _hud.Find<Button>("Build");
+        build.Purpose = 1;
+        build.Clicked += () => build.Purpose = 2;
+        _app.Play();
+        PressQuickly();
+        Assert.Equal(["Build"], _clicks);
+
+        _hud.Find<Button>("Close").Offset = new Vector2(-300, 40);
+        _hud.Find("Window")!.Active = true;
+        PressQuickly();
+        Assert.InRange(_clicks.Count(static click => click == "Close"), 1, 6);
+
+        void PressQuickly()
+        {
+            for (var i = 0; i < 10; i++)
+            {
+                Click(130, 130);
+                _app.Play(12);
+            }
+        }
+    }
+
+    [Fact]
     public void A_press_does_nothing_if_the_button_does_something_else_before_it_is_released()
     {
         Send(InputEventKind.PointerDown, 130, 130);
