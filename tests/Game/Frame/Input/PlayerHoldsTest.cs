@@ -99,7 +99,7 @@ public sealed class PlayerHoldsTest : IDisposable
     private static bool GivesWay(string first, string second) => (first, second) is ("placement", "death" or "lesson" or "charts");
 
     /// <summary>The lesson waits until the player has placed the structure.</summary>
-    private static bool Waits(string first, string second) => (first, second) is ("lesson", "placement");
+    private static bool Waits(string first, string second) => (first, second) is ("lesson", "placement" or "death");
 
     private PlayerHoldEnum Between(Action begin, Action end)
     {

@@ -2,13 +2,14 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Tells whether a lesson can be learned now. Lessons about a place need its layer, and lessons that unlock a button and point at it need that button. No
-/// lesson begins while the player looks for a place to build.
+/// lesson begins while the player looks for a place to build, or while the pilot is dead.
 /// </summary>
-internal sealed class TutorialReadiness(TutorialsSO settings, UIManager interfaceParts, GameECSViewsManager views, StructurePlacement placement)
+internal sealed class TutorialReadiness(
+    TutorialsSO settings, UIManager interfaceParts, GameECSViewsManager views, StructurePlacement placement, PlayerManager player)
 {
     public bool IsReady(TutorialTypeEnum type)
     {
-        if (placement.IsRunning) return false;
+        if (placement.IsRunning || !player.IsPlayerAlive) return false;
         if (!settings.Tutorials.TryGetValue(type, out var tutorial)) return true;
         if ((tutorial.Layer is { } layer && layer != views.CurrentLayerType) || !tutorial.TutorialSteps.Exists(IsHere)) return false;
         var opened = tutorial.TutorialSteps.Select(static step => step.FeatureToUnlock);
