@@ -22,7 +22,9 @@ public sealed class GameCameraStates : SceneComponent
     {
         var limits = Current.ZoomBoundaries;
         var distance = _rig.DistanceGoal - Math.Clamp(zoomValue, -1, 1) * Current.MouseZoomSpeed;
-        _zoom.Move(Math.Clamp(distance, limits.MaxZoomIn, limits.MaxZoomOut), ScrollZoomDuration, Ease.QuadOut);
+        // A feature may hold the camera beyond the limits, for example at a planet. The wheel never moves it against its direction.
+        var (nearest, farthest) = (Math.Min(limits.MaxZoomIn, _rig.DistanceGoal), Math.Max(limits.MaxZoomOut, _rig.DistanceGoal));
+        _zoom.Move(Math.Clamp(distance, nearest, farthest), ScrollZoomDuration, Ease.QuadOut);
     }
 
     protected override void Created()

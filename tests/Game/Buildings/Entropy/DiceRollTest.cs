@@ -13,7 +13,7 @@ public sealed class DiceRollTest : IDisposable
 
     private PlayedGame Game => _interface.Game;
 
-    private bool IsHeld => Game.Get<GameInputModel>().IsBlocked || !Game.Get<CanvasPointer>().Enabled;
+    private bool IsHeld => Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Input) || !Game.Get<CanvasPointer>().Enabled;
 
     public void Dispose() => _interface.Dispose();
 

@@ -45,6 +45,6 @@ internal sealed class PlanetStage(
     private void ClearScene()
     {
         signalBus.Fire(new PlayerCharacterVisualizationEnableSignal { IsEnabled = false });
-        _visit = holds.Take(this, PlayerHoldEnum.Hud | PlayerHoldEnum.Billboards | PlayerHoldEnum.Camera | PlayerHoldEnum.Joystick);
+        _visit = holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Hud | PlayerHoldEnum.Billboards | PlayerHoldEnum.Camera | PlayerHoldEnum.Joystick);
     }
 }
