@@ -37,19 +37,25 @@ public sealed class TreasureGameManager(
     private void OnChangeState(TreasureGameChangeStateSignal signal)
     {
         State = signal.State;
-        if (State == TreasureStateEnum.Summary) waits.Start(Pay);
+        if (State == TreasureStateEnum.Summary) Pay();
         if (State != TreasureStateEnum.Initialize) return;
         Model = TreasureModel.Create(settings, random);
         State = TreasureStateEnum.Clicking;
         Show(WindowTypeEnum.MemoryGameTreasureWindow, true);
     }
 
-    private async Task Pay()
+    /// <summary>Pays at once, since the player may leave the game before the summary tells them.</summary>
+    private void Pay()
+    {
+        var prize = FindPrize(Model.LastClickedReward);
+        signalBus.Fire(ResourcesSignal.Add(prize));
+        waits.Start(() => Tell(prize));
+    }
+
+    private async Task Tell(Dictionary<ResourceTypeEnum, int> prize)
     {
         await waits.Seconds(settings.CloseWindowAfter, lifetime);
-        var prize = FindPrize(Model.LastClickedReward);
         signalBus.Fire(new MemoryGameTreasureGameSummaryWindowSignal { Rewards = prize });
-        signalBus.Fire(ResourcesSignal.Add(prize));
         Show(WindowTypeEnum.MemoryGameTreasureWindow, false);
     }
 

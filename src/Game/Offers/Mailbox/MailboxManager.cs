@@ -34,7 +34,7 @@ public sealed class MailboxManager(
     {
         if (remoteValues.GetJsonObject<MailJsonObject>(FirebaseRemoteConfigKeys.Mails, AreSound) is not { Mails: { } mails }) return;
         _letters = [.. mails.Where(static letter => letter.IsOfUse).DistinctBy(static letter => letter.Id)];
-        var gone = _mails.FindAll(mail => !mails.Exists(letter => letter.Id == mail.Id));
+        var gone = remoteValues.IsMissing(FirebaseRemoteConfigKeys.Mails) ? [] : _mails.FindAll(mail => !mails.Exists(letter => letter.Id == mail.Id));
         _mails.RemoveAll(gone.Contains);
         _mails.AddRange(
             _letters.Where(letter => !_mails.Exists(mail => mail.Id == letter.Id)).Select(static letter => new MailData { Id = letter.Id }).ToList());

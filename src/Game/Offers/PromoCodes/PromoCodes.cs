@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Redeems promo codes. Each code is a document outside the game that is removed when it is redeemed, so it pays only once.</summary>
-public sealed class PromoCodes(ICloudDocuments documents, SignalBus signalBus, ILogger<PromoCodes> logger)
+public sealed class PromoCodes(ICloudDocuments documents, SaveManager saveManager, SignalBus signalBus, ILogger<PromoCodes> logger)
 {
     private const string Collection = "promo_codes";
     private const int MostLetters = 32;
@@ -18,6 +18,7 @@ public sealed class PromoCodes(ICloudDocuments documents, SignalBus signalBus, I
         {
             PlayerEquipmentOperationType = PlayerEquipmentOperationTypeEnum.Grant, EquipmentType = equipment, GrantTime = seconds,
         }));
+        saveManager.SaveNow(); // The code no longer exists, so a crash must not lose what it has paid.
         return true;
     }
 

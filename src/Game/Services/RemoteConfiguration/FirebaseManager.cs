@@ -15,6 +15,9 @@ public sealed class FirebaseManager(
     /// <summary>Values that were already converted, since some features ask for them often.</summary>
     private readonly Dictionary<(string Key, Type Type), object?> _objects = [];
 
+    /// <summary>Values that can't be read.</summary>
+    private readonly HashSet<string> _unread = [];
+
     private Dictionary<string, JsonElement> _values = [];
     private string? _lastFailure;
     private bool _isFetching;
@@ -71,6 +74,9 @@ public sealed class FirebaseManager(
     public static bool AreSound(Dictionary<ResourceTypeEnum, double>? amounts) =>
         amounts?.Values.All(static amount => amount is >= 0 and <= int.MaxValue) ?? true;
 
+    /// <summary>Whether the built-in value stands in for one that could not be fetched or read.</summary>
+    public bool IsMissing(string key) => !_isRemoteConfigFetched || _unread.Contains(key);
+
     public void LogEvent(string name) => analytics.LogEvent(name);
 
     private async Task Fetch()
@@ -102,6 +108,7 @@ public sealed class FirebaseManager(
         logger.LogInformation("[Firebase][RemoteConfig] Updated keys: {Keys}", string.Join(", ", updated.Union(_values.Keys.Except(values.Keys))));
         _values = values;
         _objects.Clear();
+        _unread.Clear();
         _isRemoteConfigFetched = true;
     }
 
@@ -115,6 +122,7 @@ public sealed class FirebaseManager(
             }
             catch (Exception exception) when (exception is JsonException or InvalidOperationException or FormatException or OverflowException)
             {
+                _unread.Add(key);
                 logger.LogWarning("The value of {Key} is not used, since it can't be read: {Reason}", key, exception.Message);
             }
         }
