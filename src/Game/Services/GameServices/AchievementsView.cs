@@ -3,6 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Shows the achievements over everything else, one for each quest.</summary>
 public sealed class AchievementsView : SceneComponent
 {
+    [Content] private readonly Widget _frame = null!;
     [Content] private readonly SceneObject _list = null!;
     [Content] private readonly Button _closeButton = null!;
 
@@ -26,5 +27,12 @@ public sealed class AchievementsView : SceneComponent
         _closeButton.Clicked += Object.Destroy;
         _signalBus.Subscribe<CloseAllWindowsSignal>(Object.Destroy, Object.Lifetime);
         _holds.Take(this, PlayerHoldEnum.Input, Object.Lifetime);
+    }
+
+    /// <summary>Shrinks the frame on a small screen, so that its button can be reached.</summary>
+    protected override void LateUpdated()
+    {
+        if (_frame.Canvas?.Area.Size is { X: > 0 } screen)
+            _frame.Scale = new Vector3(MathF.Min(1, MathF.Min(screen.X / _frame.Area.Width, screen.Y / _frame.Area.Height)));
     }
 }
