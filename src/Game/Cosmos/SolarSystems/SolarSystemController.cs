@@ -14,7 +14,7 @@ public sealed class SolarSystemController(
     public static readonly Vector3 Beside = new(-106, 0, 35);
 
     /// <summary>Remnants aren't hot. The player arrives closer to them, where no planet comes by and takes them along.</summary>
-    private const float PartForRemnants = 0.7f;
+    private const float PartForRemnants = 0.62f;
 
     private Vector3? _cameFrom;
 

@@ -21,6 +21,7 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
     {
         _visit = Holds.Take(this, Held);
         SignalBus.Fire(new ChangeInputMapSignal { InputMap = inputMap });
+        SignalBus.Subscribe<ChangeInputMapSignal>(KeepInput, _visit);
         HoldGame(true);
         await scenes.Cover(1, async () =>
         {
@@ -52,9 +53,15 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
     {
     }
 
+    /// <summary>A scene that was still open when this one was entered gives the input to the game when it ends, so this one takes it back.</summary>
+    private void KeepInput(ChangeInputMapSignal signal)
+    {
+        if (signal.InputMap == InputMapEnum.Game) SignalBus.Fire(new ChangeInputMapSignal { InputMap = inputMap });
+    }
+
     private void RestoreGame()
     {
-        SignalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         _visit?.End();
+        SignalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
     }
 }

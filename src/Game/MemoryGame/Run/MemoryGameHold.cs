@@ -9,7 +9,7 @@ public sealed class MemoryGameHold(PlayerHolds holds, SignalBus signalBus) : IDi
     public void Take()
     {
         if (_run is not null) return;
-        _run = holds.Take(this, PlayerHoldEnum.Damage | PlayerHoldEnum.Billboards | PlayerHoldEnum.Joystick);
+        _run = holds.Take(this, PlayerHoldEnum.Buttons | PlayerHoldEnum.Damage | PlayerHoldEnum.Billboards | PlayerHoldEnum.Joystick);
         HideHud();
         Listen();
         signalBus.Subscribe<ChangeInputMapSignal>(KeepInput, _run);

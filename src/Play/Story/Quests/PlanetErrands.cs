@@ -39,12 +39,13 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     /// <summary>
     /// Settles a civilization on a free planet, preferably a new kind for which the player knows the recipe. Without a suitable planet, one is built.
     /// </summary>
-    public string Settle()
+    /// <param name="isUrgent">Whether any kind will do that the player can pay for.</param>
+    public string Settle(bool isUrgent = false)
     {
         var settlers = FindSettlers();
         if (settlers.Count == 0) return BuildPlanet();
-        var next = settlers.Find(settlers => CountOf(settlers.Type) == 0 && CanMake(settlers))
-            ?? settlers.Find(settlers => Wallet.CheckIfPlayerHasRequiredResources(settlers.Price)) ?? settlers[0];
+        var affordable = settlers.Find(settlers => Wallet.CheckIfPlayerHasRequiredResources(settlers.Price));
+        var next = (isUrgent ? affordable : null) ?? settlers.Find(settlers => CountOf(settlers.Type) == 0 && CanMake(settlers)) ?? affordable ?? settlers[0];
         return _supply.Bring(
             next.Price, _space.In(next.Home.ParentUID, $"fly to planet {next.Home.UID}; press ButtonCivilization; wait 0.6; pick {next.Kind.Name}"));
     }

@@ -108,7 +108,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         MissionTypeEnum.MemoryGame => _supply.In(LayerTypeEnum.Atom, "fly to MemoryGameStructure; press EnterButton; wait 1; press PlayButton"),
         MissionTypeEnum.ResearchBlueprint => _supply.Research(static blueprint => !blueprint.IsIsotope),
         MissionTypeEnum.OwnPlanets => _planets.BuildPlanet(),
-        MissionTypeEnum.CreateCivilization => _planets.Settle(),
+        MissionTypeEnum.CreateCivilization => _planets.Settle(isUrgent: true),
         MissionTypeEnum.CivilizationTask => _planets.Deliver(),
         _ => "",
     };

@@ -21,8 +21,8 @@ public abstract class FieldBillboard : BillboardDiegetic
     {
         _near.Remove(uid);
         if (uid != UID) return;
+        Hide(); // A field that was left by a journey may be forgotten already, so that nothing can be shown for it.
         if (_near.Count > 0) Show(_near[^1]);
-        else Hide();
     }
 
     /// <summary>Call this in every update with the state of the field. When the state changes, the card swells once.</summary>

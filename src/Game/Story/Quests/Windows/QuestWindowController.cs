@@ -25,6 +25,7 @@ public sealed class QuestWindowController : SceneComponent
         _signalBus.Subscribe<TutorialExpandQuestContainerSignal>(signal => Unfold(signal.QuestType), WhileEnabled);
         ShowMainGoal();
         ScrollToNext();
+        foreach (var quest in _rows.Rows) quest.Get<Fold>()!.IsOpen = true;
     }
 
     protected override void Updated()
