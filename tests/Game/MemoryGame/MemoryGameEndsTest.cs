@@ -111,10 +111,10 @@ public sealed class MemoryGameEndsTest
         }
 
         Assert.Equal(3, treasure.Model.GetResourceTimesClicked(treasure.Model.LastClickedReward));
-        run.Game.Play(3.5);
         var found = wallet.Values.Sum() - owned;
-        Assert.True(found > 0);
-        Assert.Equal(found, summaries[0].Rewards.Values.Sum());
+        Assert.Equal((true, 0), (found > 0, summaries.Count)); // It is theirs even if they leave the game before they are told.
+        run.Game.Play(3.5);
+        Assert.Equal((found, found), (wallet.Values.Sum() - owned, summaries[0].Rewards.Values.Sum()));
         run.Game.Press(run.Window(WindowTypeEnum.MemoryGameTreasureSummaryWindow).Find<Button>("ClaimButton"));
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Assert.Equal(4, run.Model.Level);
