@@ -25,13 +25,16 @@ public sealed class MemoryGameEndsTest
     }
 
     [Fact]
-    public void An_offer_that_is_put_away_ends_the_run_and_the_next_begins_anew()
+    public void Only_an_offer_that_is_put_away_ends_the_run_and_the_next_begins_anew()
     {
         using var run = new MemoryRun();
         run.Begin();
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Fall(run);
+        foreach (var shown in (UITypeEnum[])[UITypeEnum.QuarkCounter, UITypeEnum.EpochBar])
+            run.Game.Press((Widget)run.Game.Get<UIManager>().GetUIReference(shown)!);
+        Assert.Equal((MemoryGameStateEnum.Revive, true), (run.State, run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow)));
         run.Game.Type(Key.Escape);
         run.WaitFor(MemoryGameStateEnum.Loss);
         run.Game.Play(1);
