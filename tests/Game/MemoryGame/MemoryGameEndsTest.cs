@@ -37,13 +37,16 @@ public sealed class MemoryGameEndsTest
         Assert.Equal((MemoryGameStateEnum.Revive, true), (run.State, run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow)));
         run.Game.Type(Key.Escape);
         run.WaitFor(MemoryGameStateEnum.Loss);
-        run.Game.Play(1);
+        run.Game.Play(0.5);
         run.Game.Press(run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Button>("PlayAgainButton"));
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Assert.Equal((0, 0f, 0, 3, 1), (run.Model.Level, run.Model.Points, run.Model.RewardsCollected.Count, run.Model.MaximumRevives, run.Memory.Tickets));
+        Assert.True(run.Game.Host.Stage.Main!.IsAlone);
     }
 
-    /// <summary>The clock must also be silent afterwards, and a tap on the cell under the pilot must not change anything.</summary>
+    /// <summary>
+    /// The clock must also be silent afterwards, and a tap on the cell under the pilot must not change anything. The player sees how the floor stays behind.
+    /// </summary>
     [Fact]
     public void A_player_who_does_nothing_runs_out_of_time_and_does_not_fall()
     {
@@ -59,6 +62,10 @@ public sealed class MemoryGameEndsTest
         Assert.True(run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow));
         run.WaitFor(MemoryGameStateEnum.Loss);
         Assert.Equal(told, times.Count);
+        run.Game.Play(0.9);
+        Assert.True(run.Game.Host.Stage.Main!.IsAlone);
+        run.Game.Play(0.2);
+        Assert.False(run.Game.Host.Stage.Main!.IsAlone);
     }
 
     [Fact]
