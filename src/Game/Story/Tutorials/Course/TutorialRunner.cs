@@ -58,7 +58,7 @@ internal sealed class TutorialRunner(
             Complete(run);
             return;
         }
-        while (!readiness.IsHere(run.Step));
+        while (!readiness.IsNeeded(run.Step));
         if (!steps.Begin(run)) steps.Show(run);
     }
 
