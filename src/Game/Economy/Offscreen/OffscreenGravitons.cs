@@ -47,8 +47,8 @@ public sealed class OffscreenGravitons(
     {
         if (signal.Id != CompletedActionTypeEnum.GravitonOffscreenUpdate || gravitons.GetGravitonDataByGUID(signal.GUID) is not { } graviton) return;
         BeginCycle(graviton, signal.Ended);
-        // Cycles that ended during a long absence are part of it. A short one pays nothing else.
-        if (seen.IsNear(graviton) || offline.OwesIncome()) return;
+        // Cycles that ended during an absence are paid with it.
+        if (seen.IsNear(graviton) || !offline.IsOfflineCalculated()) return;
         Gather(graviton);
         graviton.ResourcesSent = false;
     }
