@@ -80,6 +80,26 @@ public sealed class MailboxTest
         Assert.Equal(5, shown.Game.Owned(ResourceTypeEnum.Iron));
     }
 
+    [Fact]
+    public void A_letter_has_room_for_a_long_title_and_many_gifts()
+    {
+        using var shown = new ShownInterface();
+        Publish(
+            shown,
+            """
+            [{
+              "Id": "7", "Title": "A letter whose title has got much longer than anybody could have expected", "CallToActionType": 2,
+              "ResourceRewards": { "Iron": 5, "Quark": 100, "Nucleon": 100, "Tachyon": 3, "Skipits": 2, "Hydrogen": 100000, "Helium": 7 }
+            }]
+            """);
+        foreach (var size in (Vector2[])[new(1600, 900), new(800, 450)])
+        {
+            shown.Game.Host.Stage.Screen = size;
+            shown.Open(Window);
+            Assert.Empty(CanvasCheck.Find((Widget)shown.Game.FindWindow(Window).Object));
+        }
+    }
+
     [Theory]
     [InlineData("https://ostravane.example/news", true)]
     [InlineData("file:///etc/passwd", false)]
