@@ -13,7 +13,7 @@ public class WindowSignal(WindowTypeEnum window)
     public static WindowSignal Close(WindowTypeEnum window) => new(window) { State = false };
 }
 
-/// <summary>Hides all windows, except those in which the player must choose something before the game goes on.</summary>
+/// <summary>Hides all windows, except those that need an answer.</summary>
 public sealed class CloseAllWindowsSignal
 {
     /// <summary>The window for which all others are closed, or None. Its button in the HUD then turns on or off.</summary>
