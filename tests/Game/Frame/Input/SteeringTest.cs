@@ -156,4 +156,28 @@ public sealed class SteeringTest : IDisposable
         _flight.Game.Tick();
         Assert.Equal(1, clicks);
     }
+
+    [Fact]
+    public void A_card_can_be_dragged_like_the_world_behind_it_but_nothing_there_is_selected()
+    {
+        var selected = 0;
+        _flight.Game.Get<CameraModel>().CameraRayRequested += _ =>
+        {
+            selected++;
+            return null;
+        };
+        var card = new Panel { Offset = new Vector2(700, 400), Size = new Vector2(200, 100), LetsDragsThrough = true };
+        card.Add(new Panel { Size = new Vector2(200, 100) });
+        _flight.Joystick.Add(card);
+        _flight.Game.Play(0.5);
+        _flight.Game.Click(new Vector2(800, 450));
+        _flight.DragUp();
+        Assert.Equal((0, true), (selected, _flight.IsSteered));
+
+        _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 800, 200);
+        card.Add(new Button { Size = new Vector2(200, 100) });
+        _flight.Game.Play(0.5);
+        _flight.DragUp();
+        Assert.False(_flight.IsSteered);
+    }
 }
