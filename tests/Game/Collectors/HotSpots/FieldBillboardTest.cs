@@ -48,4 +48,17 @@ public sealed class FieldBillboardTest : IDisposable
             Game.Play(2); // The card has swollen.
         }
     }
+
+    [Fact]
+    public void The_card_closes_when_the_player_leaves_two_fields_at_once_and_the_second_is_forgotten()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        var field = _world.Field(HotSpotFieldTypeEnum.Gravity).OwnerUID;
+        Game.Meet(GameEntityTypeEnum.GravityField, field);
+        var card = Game.Scene(SceneTypeEnum.UI).Find<Widget>("SimplifiedBillboardGravity");
+        Assert.True(card.Active);
+        Game.Meet(GameEntityTypeEnum.GravityField, "forgotten");
+        Game.Meet(GameEntityTypeEnum.GravityField, field, hasEntered: false);
+        Assert.False(card.Active);
+    }
 }
