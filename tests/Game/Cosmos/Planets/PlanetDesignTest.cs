@@ -101,6 +101,12 @@ public sealed class PlanetDesignTest : IDisposable
         Game.Get<PlayerHolds>().Follow(PlayerHoldEnum.Hud, hud.Add, new Lifetime());
         Open(StructureTypeEnum.PlanetRocky1);
         Game.Play(seconds);
+        var stage = (Distance, Place);
+        Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.W));
+        Game.Host.Give(new InputEvent(InputEventKind.Wheel, Amount: new Vector2(0, 1)));
+        Game.Tick(5);
+        Game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.W));
+        if (seconds > 0) Assert.Equal(stage, (Distance, Place));
         Game.Fire(new CloseAllWindowsSignal());
         Game.Play(1);
         Assert.Equal(distance, Distance);
