@@ -96,6 +96,7 @@ public sealed class PlanetDesignTest : IDisposable
     [InlineData(1)]
     public void However_it_is_closed_the_player_gets_everything_back_as_it_was(double seconds)
     {
+        Game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         var (distance, place) = (Distance, Place);
         var hud = new List<bool>();
         Game.Get<PlayerHolds>().Follow(PlayerHoldEnum.Hud, hud.Add, new Lifetime());
