@@ -1,0 +1,18 @@
+namespace Quenvell.UI;
+
+/// <summary>Turns the cards over the world to glass where they would hide the pilot.</summary>
+public sealed class CardsOverPilot : SceneComponent
+{
+    /// <summary>How much of a card's ground is left over the pilot.</summary>
+    private const float Glass = 0.35f;
+
+    [Service] private readonly PlayerOnScreen _pilot = null!;
+
+    protected override void Updated()
+    {
+        foreach (var card in Object.Parent!.Children)
+        {
+            if (card is Widget { Active: true } widget) widget.Solidity = float.Lerp(Glass, 1, _pilot.VisibilityOf(widget));
+        }
+    }
+}
