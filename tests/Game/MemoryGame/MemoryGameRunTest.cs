@@ -57,6 +57,23 @@ public sealed class MemoryGameRunTest
     }
 
     [Fact]
+    public void A_player_who_clicks_through_the_explanation_does_not_fall()
+    {
+        using var run = new MemoryRun();
+        var lessons = run.Game.Get<TutorialManager>();
+        lessons.RemoveElementFromSave(TutorialTypeEnum.MemoryGameExplanationTutorial);
+        run.Begin();
+        run.Game.PlayUntil(() => lessons.IsTutorialStarted);
+        for (; lessons.IsTutorialStarted; run.Game.Play(0.2)) run.Click(run.Model.Sequence[1]);
+        run.Game.Fire(new CellTapSignal { CellController = run.Model.Sequence[1] });
+        Assert.Equal(MemoryGameStateEnum.PreparationTime, run.State);
+
+        run.Game.Play(0.5);
+        run.Game.Fire(new CellTapSignal { CellController = run.Model.Sequence[1] });
+        Assert.Equal(MemoryGameStateEnum.Death, run.State);
+    }
+
+    [Fact]
     public void The_billboard_is_still_there_when_the_player_doesnt_enter_after_all()
     {
         using var run = new MemoryRun();

@@ -10,9 +10,10 @@ public sealed class CardsOverPilot : SceneComponent
 
     protected override void Updated()
     {
-        foreach (var card in Object.Parent!.Children)
+        var cards = Object.Parent!.Children;
+        for (var i = 0; i < cards.Count; i++)
         {
-            if (card is Widget { Active: true } widget) widget.Solidity = float.Lerp(Glass, 1, _pilot.VisibilityOf(widget));
+            if (cards[i] is Widget { Active: true } card) card.Solidity = float.Lerp(Glass, 1, _pilot.VisibilityOf(card));
         }
     }
 }

@@ -11,6 +11,28 @@ public sealed class FieldBillboardTest : IDisposable
     public void Dispose() => _world.Dispose();
 
     [Fact]
+    public void Among_atoms_the_card_promises_what_comes()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        Game.Show(LayerTypeEnum.Atom);
+        var field = _world.Field(HotSpotFieldTypeEnum.Magnetic);
+        _world.FlyTo(field);
+        Game.Play(1);
+        var card = Game.Scene(SceneTypeEnum.UI).Find<Widget>("BillboardMagnetic");
+        Assert.True(card.ActiveInTree);
+        Game.PayEach(1000, Quark, Nucleon, Electron);
+        Game.Do(() => Game.Get<MagneticFieldUpgrades>().Buy(field, MagneticFieldsUpgradeTypeEnum.ProductionAmount));
+        var promised = (card.Find<Label>("Value2").Text, card.Find<Label>("Value3").Text);
+
+        Game.Do(() => _world.Gluon.FeedFromWallet(field.OwnerUID));
+        _world.FlyTo(field.Place + new Vector3(150, 0, 0)); // The pilot would gather some at once.
+        _world.LetPass(61);
+        var came = _world.Swarm(field).CountBy(particle => _world.World.Get<ParticleComponentData>(particle).ResourceType).ToDictionary();
+        Assert.Equal(promised, ($"{came[Hydrogen]}", $"{came[Helium]}"));
+        Assert.True(came[Hydrogen] > came[Helium]);
+    }
+
+    [Fact]
     public void The_buttons_of_a_gluon_field_keep_their_places_and_a_double_click_pays_for_one_thing()
     {
         Game.Load(SceneTypeEnum.UI);

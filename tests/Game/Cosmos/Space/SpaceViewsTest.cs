@@ -53,6 +53,21 @@ public sealed class SpaceViewsTest : IDisposable
         Assert.Equal(0, Vector3.Distance(before, Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value), 1f);
     }
 
+    [Fact]
+    public void The_planets_of_a_sector_stay_in_place_until_it_appears_again()
+    {
+        var planets = Game.Make<SceneObject>("Planets/Planets.xml").GetInChildren<SimplifiedPlanetsView>()!;
+        Game.Tick();
+        var before = planets.Visit;
+        _player.Enter(_player.BuildStar());
+        Game.Tick(2);
+        Assert.Equal((SpaceViewTypeEnum.GalaxySector, before), (_player.View, planets.Visit));
+        Game.Play(3);
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(3);
+        Assert.NotEqual(before, planets.Visit);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
