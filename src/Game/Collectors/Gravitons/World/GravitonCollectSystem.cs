@@ -6,7 +6,7 @@ public sealed class GravitonCollectSystemParameters : ISystemParameters
 }
 
 /// <summary>Lets a graviton take in the field particles that it holds. Free particles keep circling.</summary>
-public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCollector collector, SignalBus signalBus)
+public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCollector collector, LateBeats late, SignalBus signalBus)
     : ScenarioSystem<GravitonCollectSystemParameters>(SystemTypeEnum.GravitonCollectSystem)
 {
     /// <summary>Particles are drawn above their position, so the target lies below the core.</summary>
@@ -26,16 +26,26 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
     {
         var graviton = Find(uid);
         if (graviton == Entity.None) return;
+        var data = world.Get<GravitonComponentData>(graviton).Graviton;
+        var room = data.StorageCapacity - data.CountStored(); // Less than it holds if its storage was filled during an absence.
         var swallowed = new Dictionary<ResourceTypeEnum, int>();
         foreach (var particle in _held.InOrder())
         {
+            if (room <= 0) break;
             var held = world.Get<GravitonParticleComponentData>(particle);
             if (held.Graviton != graviton) continue;
             var resource = world.Get<ParticleComponentData>(particle).ResourceType;
-            if (collector.Collect(particle, held.GravitonPosition + Core)) CollectionUtils.AddValueToResources(swallowed, resource, 1);
+            if (!collector.Collect(particle, held.GravitonPosition + Core)) continue;
+            CollectionUtils.AddValueToResources(swallowed, resource, 1);
+            room--;
         }
 
-        if (swallowed.Count == 0) return;
+        if (swallowed.Count == 0)
+        {
+            late.Await(data);
+            return;
+        }
+
         world.Get<GravitonComponentData>(graviton).SwallowedAt = time.Elapsed;
         collector.ReportCollected();
         signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = uid, ResourcesToStorage = swallowed });
