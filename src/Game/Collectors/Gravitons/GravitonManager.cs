@@ -116,11 +116,11 @@ public sealed class GravitonManager(
     /// Lets the graviton take in the particles around it, if the player is near. After an absence all cycles end together. They then share a step, so that the
     /// world isn't held up.
     /// </summary>
-    internal void Beat(GravitonData graviton)
+    internal void Beat(GravitonData graviton, int most = int.MaxValue)
     {
         if (!world.IsWorldReady || !seen.IsNear(graviton)) return;
-        if (_beat.UIDs.Count == 0) world.StartScenario(new Scenario((SystemTypeEnum.GravitonCollectSystem, _beat)));
-        _beat.UIDs.Add(graviton.UID);
+        if (_beat.Due.Count == 0) world.StartScenario(new Scenario((SystemTypeEnum.GravitonCollectSystem, _beat)));
+        _beat.Due[graviton.UID] = most;
     }
 
     private void OnSwallowed(GravitonStorageCollectSignal signal) => Change(signal.GravitonUID, signal.ResourcesToStorage, 1);

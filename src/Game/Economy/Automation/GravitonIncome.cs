@@ -11,7 +11,7 @@ public sealed class GravitonIncome(GravitonManager gravitons, GenericFieldsManag
         if (isAway) settings = settings with { EvaluationDuration = settings.EvaluationDuration + BoostedSeconds(field.OwnerUID) };
         var gluons = fields.FindMagneticField(field.OwnerUID);
         var cycles = CyclesOf(graviton, gluons?.Data.ProductionTime ?? field.RespawnTime, settings);
-        var amount = Math.Min(Capacity(graviton), field.ParticlesCapacity * (gluons?.Products.Length ?? 1));
+        var amount = AmountPerCycle(graviton);
         var income = new AutomationGravitonEvaluationReturnData
         {
             OfflineReference = graviton,
@@ -21,6 +21,13 @@ public sealed class GravitonIncome(GravitonManager gravitons, GenericFieldsManag
         if (isAway) ScaleForAbsence(income);
         return income;
     }
+
+    /// <summary>Returns how many particles the graviton gathers in a cycle: what a full field has, or what its storage can take.</summary>
+    public int AmountPerCycle(GravitonData graviton) => fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field
+        ? 0
+        : Math.Min(
+            (int)gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.StorageCapacity),
+            fields.FindMagneticField(field.OwnerUID)?.Yield ?? field.ParticlesCapacity);
 
     /// <summary>Returns which resources this many particles of a field are.</summary>
     public Dictionary<ResourceTypeEnum, int> KindsOf(LayerTypeEnum layer, HotSpotFieldTypeEnum field, int count)
@@ -42,8 +49,6 @@ public sealed class GravitonIncome(GravitonManager gravitons, GenericFieldsManag
             Math.Min(settings.EvaluationDuration, settings.MaxEvaluatedDuration),
             secondsOfField,
             gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed));
-
-    private int Capacity(GravitonData graviton) => (int)gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.StorageCapacity);
 
     /// <summary>
     /// Returns what a field uses up for this number of particles. As many go into a field as come out, so two atoms take one nucleon and one electron. In an

@@ -13,26 +13,28 @@ public sealed class GravitonWaysTest : IDisposable
     private const int Seconds = Pauses * (SecondsPlayed + SecondsPaused);
 
     /// <summary>
-    /// Weak gravitons are slower than their fields, strong ones a little faster. Without a string, the storage of the graviton and the supplies of the field set
-    /// the limit.
+    /// Weak gravitons are slower than their fields, strong ones a little faster. Large fields have more than a weak graviton can take at a time. Without a string,
+    /// the storage of the graviton and the supplies of the field set the limit.
     /// </summary>
     private static readonly Case[] Cases =
     [
-        new(Gravity, HasString: false, Stock: 0, IsStrong: false, InPlasma: 30, AmongAtoms: 30),
-        new(Gravity, HasString: true, Stock: 0, IsStrong: false, InPlasma: 80, AmongAtoms: 80),
-        new(Gravity, HasString: true, Stock: 0, IsStrong: true, InPlasma: 80, AmongAtoms: 80),
-        new(Magnetic, HasString: false, Stock: 0, IsStrong: false, InPlasma: 15, AmongAtoms: 30),
-        new(Magnetic, HasString: false, Stock: 2, IsStrong: false, InPlasma: 30, AmongAtoms: 30),
-        new(Magnetic, HasString: false, Stock: 2, IsStrong: true, InPlasma: 45, AmongAtoms: 90),
-        new(Magnetic, HasString: true, Stock: 0, IsStrong: false, InPlasma: 60, AmongAtoms: 120),
-        new(Magnetic, HasString: true, Stock: 0, IsStrong: true, InPlasma: 75, AmongAtoms: 150),
-        new(Magnetic, HasString: true, Stock: 2, IsStrong: false, InPlasma: 60, AmongAtoms: 120),
-        new(Magnetic, HasString: true, Stock: 2, IsStrong: true, InPlasma: 75, AmongAtoms: 150),
+        new(Gravity, IsLarge: false, Stock: 0, IsStrong: false, HasString: false, InPlasma: 30, AmongAtoms: 30),
+        new(Gravity, IsLarge: false, Stock: 0, IsStrong: false, HasString: true, InPlasma: 80, AmongAtoms: 80),
+        new(Gravity, IsLarge: false, Stock: 0, IsStrong: true, HasString: true, InPlasma: 80, AmongAtoms: 80),
+        new(Gravity, IsLarge: true, Stock: 0, IsStrong: false, HasString: true, InPlasma: 120, AmongAtoms: 120),
+        new(Magnetic, IsLarge: false, Stock: 0, IsStrong: false, HasString: false, InPlasma: 15, AmongAtoms: 30),
+        new(Magnetic, IsLarge: false, Stock: 2, IsStrong: false, HasString: false, InPlasma: 30, AmongAtoms: 30),
+        new(Magnetic, IsLarge: false, Stock: 2, IsStrong: true, HasString: false, InPlasma: 45, AmongAtoms: 90),
+        new(Magnetic, IsLarge: false, Stock: 0, IsStrong: false, HasString: true, InPlasma: 60, AmongAtoms: 120),
+        new(Magnetic, IsLarge: false, Stock: 0, IsStrong: true, HasString: true, InPlasma: 75, AmongAtoms: 150),
+        new(Magnetic, IsLarge: false, Stock: 2, IsStrong: true, HasString: true, InPlasma: 75, AmongAtoms: 150),
+        new(Magnetic, IsLarge: true, Stock: 2, IsStrong: false, HasString: true, InPlasma: 120, AmongAtoms: 120),
     ];
 
     private readonly FieldsInWorld _fields = new();
     private readonly List<GravitonData> _gravitons = [];
     private readonly Dictionary<string, int> _gathered = [];
+    private readonly Dictionary<ResourceTypeEnum, int> _made = [];
 
     public enum Way
     {
@@ -57,31 +59,29 @@ public sealed class GravitonWaysTest : IDisposable
         Game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage); // The pilot would take some of the particles.
         Game.PayEach(10_000, HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, Magnetic));
         Build(layer);
-        Game.Get<SignalBus>().Subscribe<GravitonStorageCollectSignal>(signal => _gathered[signal.GravitonUID] += CollectionUtils.Sum(signal.ResourcesToStorage));
+        Game.Get<SignalBus>().Subscribe<GravitonStorageCollectSignal>(signal => Note(signal.GravitonUID, signal.ResourcesToStorage));
         var before = CountAll();
         Pass(way, layer);
 
-        foreach (var (place, graviton) in _gravitons.Index())
+        foreach (var (made, graviton) in Cases.Zip(_gravitons))
         {
-            var expected = layer == LayerTypeEnum.QGP ? Cases[place].InPlasma : Cases[place].AmongAtoms;
-            // A string may have one load more or less on its way.
-            var field = _fields.Records.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot!;
-            var load = _fields.Records.FindMagneticField(field.OwnerUID)?.Yield ?? field.ParticlesCapacity;
-            Assert.True(Math.Abs(_gathered[graviton.UID] - expected) <= (Cases[place].HasString ? load : 0), $"{Cases[place]} gathered {_gathered[graviton.UID]}.");
+            var (expected, gathered) = (layer == LayerTypeEnum.QGP ? made.InPlasma : made.AmongAtoms, _gathered[graviton.UID]);
+            var tolerance = made.HasString ? YieldOf(graviton.ParentUID) : 0; // One load more or less, since time ends in the middle of a cycle.
+            Assert.True(Math.Abs(gathered - expected) <= tolerance, $"{made} gathered {gathered}.");
         }
 
         var products = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, Magnetic);
-        Assert.Equal(Gathered(static made => made.Field == Magnetic), products.Sum(Count));
+        Assert.Equal(products.Sum(product => _made.GetValueOrDefault(product)), products.Sum(Count));
 
         // Gluon fields only turn particles into others. In an absence, an atom takes as many particles as two of them do otherwise.
         var isDear = way == Way.Absence && layer == LayerTypeEnum.Atom;
-        var lost = isDear ? Gathered(static made => made is { Field: Magnetic, HasString: true }) : 0;
-        Assert.Equal(Gathered(static made => made.Field == Gravity) - lost, CountAll() - before);
+        var lost = isDear ? Cases.Zip(_gravitons).Where(static pair => pair.First is { Field: Magnetic, HasString: true }).Sum(pair => _gathered[pair.Second.UID]) : 0;
+        Assert.Equal(_made.Where(pair => !products.Contains(pair.Key)).Sum(static pair => pair.Value) - lost, CountAll() - before);
     }
 
     private void Build(LayerTypeEnum layer)
     {
-        // A graviton also takes the particles of a neighbouring field, so the loneliest fields come first.
+        // A graviton also takes the particles of its field's neighbours, so the loneliest fields come first.
         var all = _fields.Records.GetHotSpotWithNeighbours(default, layer);
         var near = all.Where(static field => Math.Max(Math.Abs(field.TilePosition.X), Math.Abs(field.TilePosition.Y)) <= 2)
             .OrderByDescending(field => all.Min(other => other == field ? float.MaxValue : Vector3.Distance(other.Place, field.Place) - other.Radius)).ToList();
@@ -89,6 +89,7 @@ public sealed class GravitonWaysTest : IDisposable
         {
             var field = near.First(field => field.FieldType == made.Field);
             near.Remove(field);
+            Equip(field, made);
             if (made.HasString) Game.Automate(field);
             else Game.PutGraviton(field);
             var graviton = Game.Get<GravitonManager>().GetGravitonDataByParentGUID(field.OwnerUID)!;
@@ -102,10 +103,16 @@ public sealed class GravitonWaysTest : IDisposable
 
             _gravitons.Add(graviton);
             _gathered[graviton.UID] = 0;
-            if (_fields.Records.GetMagneticFieldDataByGUID(field.OwnerUID) is not { } gluons) continue;
-            gluons.StorageCount = made.Stock;
-            for (var load = 0; load <= made.Stock; load++) Game.Do(() => _fields.Gluon.FeedFromWallet(field.OwnerUID));
         }
+    }
+
+    private void Equip(HotSpotData field, Case made)
+    {
+        var gluons = _fields.Records.GetMagneticFieldDataByGUID(field.OwnerUID);
+        if (made.IsLarge) (gluons is null ? ref field.SpawnAmountLevel : ref gluons.ProductionAmountLevel) = 3;
+        gluons?.StockLevel = made.Stock;
+        _fields.Records.FitToLevels(field);
+        for (var load = 0; gluons is not null && load <= made.Stock; load++) Game.Do(() => _fields.Gluon.FeedFromWallet(field.OwnerUID));
     }
 
     private void Pass(Way way, LayerTypeEnum layer)
@@ -116,7 +123,7 @@ public sealed class GravitonWaysTest : IDisposable
             case Way.Absence:
                 var income = Game.Get<AutomationMediator>().EvaluateAutomationIncome(Seconds, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false);
                 foreach (var (uid, worked) in income.EvaluatedGravitons)
-                    if (worked.OfflineReference!.HasConveyorBelt) _gathered[uid] += CollectionUtils.Sum(worked.ProductionResources);
+                    if (worked.OfflineReference!.HasConveyorBelt) Note(uid, worked.ProductionResources);
 
                 Game.Minimise(TimeSpan.FromSeconds(Seconds));
                 Game.Tick(3);
@@ -135,7 +142,13 @@ public sealed class GravitonWaysTest : IDisposable
         }
     }
 
-    private int Gathered(Func<Case, bool> of) => _gravitons.Index().Where(pair => of(Cases[pair.Index])).Sum(pair => _gathered[pair.Item.UID]);
+    private int YieldOf(string field) => _fields.Records.FindMagneticField(field)?.Yield ?? _fields.Records.GetHotSpotDataByGUID(field).HotSpot!.ParticlesCapacity;
+
+    private void Note(string graviton, Dictionary<ResourceTypeEnum, int> gathered)
+    {
+        _gathered[graviton] += CollectionUtils.Sum(gathered);
+        CollectionUtils.ConcatDictionariesWithNonUniqueKeys(_made, [gathered]);
+    }
 
     /// <summary>Counts all particles that the player owns, also in gluon fields.</summary>
     private double CountAll() => new[] { Quark, Nucleon, Electron, Hydrogen, Helium }.Sum(Count)
@@ -153,5 +166,6 @@ public sealed class GravitonWaysTest : IDisposable
     private static int CountIn(MagneticField field) => field.Data.ResourcesInStorage.Values.Sum() + field.Data.FullStorages * field.Yield
         + (field.HotSpot.FieldState == HotSpotFieldStateEnum.Production ? field.Yield : field.HotSpot.ParticlesRemainToCollect);
 
-    private sealed record Case(HotSpotFieldTypeEnum Field, bool HasString, int Stock, bool IsStrong, int InPlasma, int AmongAtoms);
+    private sealed record Case(
+        HotSpotFieldTypeEnum Field, bool IsLarge, int Stock, bool IsStrong, bool HasString, int InPlasma, int AmongAtoms);
 }
