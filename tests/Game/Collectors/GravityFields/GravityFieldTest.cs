@@ -99,6 +99,22 @@ public sealed class GravityFieldTest : IDisposable
     }
 
     [Fact]
+    public void A_swarm_that_was_slowed_down_drifts_through_its_whole_field_again()
+    {
+        var field = Field;
+        var swarm = _world.Swarm(field);
+        foreach (var particle in swarm)
+        {
+            ref var place = ref _world.World.Get<Transform>(particle).Position;
+            place = Vector3.Lerp(field.Place, place, 0.1f);
+            _world.World.Get<Velocity>(particle).Linear *= 0.1f;
+        }
+
+        Game.Play(30);
+        Assert.InRange(swarm.Average(particle => Vector3.Distance(_world.World.Get<Transform>(particle).Position, field.Place)), field.Radius * 0.4f, field.Radius);
+    }
+
+    [Fact]
     public void A_tachyon_is_paid_once_whether_the_player_comes_later_or_waits_there()
     {
         var field = Field;

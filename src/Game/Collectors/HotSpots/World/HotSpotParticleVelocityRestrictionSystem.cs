@@ -1,10 +1,16 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Pushes the particles of a field towards its middle: gently inside the field, and strongly as soon as they have left it.</summary>
+/// <summary>
+/// Pushes the particles of a field towards its middle: gently inside the field, and strongly as soon as they have left it. Particles that were slowed down by
+/// free ones regain their speed, so that the swarm never comes to rest.
+/// </summary>
 [RunsIn(SystemGroup.FixedStep), Before<GravitonParticleMovementRestrictionSystem>, Reads<HotSpotParticleComponentData>, Reads<Transform>, Writes<Velocity>]
-public sealed class HotSpotParticleVelocityRestrictionSystem(World world) : IWorldSystem
+public sealed class HotSpotParticleVelocityRestrictionSystem(World world, FixedStep step) : IWorldSystem
 {
     private const float MovementSpeedFactor = 3;
+
+    /// <summary>Share of its speed that a slow particle gains per second.</summary>
+    private const float Recovery = 0.5f;
 
     /// <summary>Low enough that the swarm drifts through the whole field instead of falling into the middle.</summary>
     private const float InverseMass = 0.001f;
@@ -25,8 +31,9 @@ public sealed class HotSpotParticleVelocityRestrictionSystem(World world) : IWor
         }
     }
 
-    private static void Push(in HotSpotParticleComponentData field, Vector3 place, ref Vector3 velocity)
+    private void Push(in HotSpotParticleComponentData field, Vector3 place, ref Vector3 velocity)
     {
+        if (velocity.LengthSquared() < field.MovementSpeed * field.MovementSpeed) velocity *= 1 + Recovery * step.Seconds;
         var inwards = (field.HotSpotWorldPosition - place).Flat();
         var distance = inwards.Length();
         if (distance < Middle) return;
