@@ -1,15 +1,15 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Pushes the particles of a field towards its middle: gently inside the field, and strongly as soon as they have left it. Particles that were slowed down by
-/// free ones regain their speed, so that the swarm never comes to rest.
+/// Pushes the particles of a field towards its middle: gently inside the field, and strongly as soon as they have left it. Free particles slow them down, so
+/// they regain their speed near the middle. Otherwise the swarm would come to rest there.
 /// </summary>
 [RunsIn(SystemGroup.FixedStep), Before<GravitonParticleMovementRestrictionSystem>, Reads<HotSpotParticleComponentData>, Reads<Transform>, Writes<Velocity>]
 public sealed class HotSpotParticleVelocityRestrictionSystem(World world, FixedStep step) : IWorldSystem
 {
     private const float MovementSpeedFactor = 3;
 
-    /// <summary>Share of its speed that a slow particle gains per second.</summary>
+    /// <summary>Share of its speed that a slow particle near the middle gains per second.</summary>
     private const float Recovery = 0.5f;
 
     /// <summary>Low enough that the swarm drifts through the whole field instead of falling into the middle.</summary>
@@ -33,9 +33,9 @@ public sealed class HotSpotParticleVelocityRestrictionSystem(World world, FixedS
 
     private void Push(in HotSpotParticleComponentData field, Vector3 place, ref Vector3 velocity)
     {
-        if (velocity.LengthSquared() < field.MovementSpeed * field.MovementSpeed) velocity *= 1 + Recovery * step.Seconds;
         var inwards = (field.HotSpotWorldPosition - place).Flat();
         var distance = inwards.Length();
+        if (distance < field.HotSpotRadius / 2 && velocity.Length() < field.MovementSpeed / 2) velocity *= 1 + Recovery * step.Seconds;
         if (distance < Middle) return;
         var impulse = distance <= field.HotSpotRadius
             ? field.MovementSpeed * Force(0.1f * distance)
