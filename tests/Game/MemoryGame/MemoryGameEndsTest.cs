@@ -25,22 +25,28 @@ public sealed class MemoryGameEndsTest
     }
 
     [Fact]
-    public void An_offer_that_is_put_away_ends_the_run_and_the_next_begins_anew()
+    public void Only_an_offer_that_is_put_away_ends_the_run_and_the_next_begins_anew()
     {
         using var run = new MemoryRun();
         run.Begin();
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Fall(run);
+        foreach (var shown in (UITypeEnum[])[UITypeEnum.QuarkCounter, UITypeEnum.EpochBar])
+            run.Game.Press((Widget)run.Game.Get<UIManager>().GetUIReference(shown)!);
+        Assert.Equal((MemoryGameStateEnum.Revive, true), (run.State, run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow)));
         run.Game.Type(Key.Escape);
         run.WaitFor(MemoryGameStateEnum.Loss);
-        run.Game.Play(1);
+        run.Game.Play(0.5);
         run.Game.Press(run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Button>("PlayAgainButton"));
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Assert.Equal((0, 0f, 0, 3, 1), (run.Model.Level, run.Model.Points, run.Model.RewardsCollected.Count, run.Model.MaximumRevives, run.Memory.Tickets));
+        Assert.True(run.Game.Host.Stage.Main!.IsAlone);
     }
 
-    /// <summary>The clock must also be silent afterwards, and a tap on the cell under the pilot must not change anything.</summary>
+    /// <summary>
+    /// The clock must also be silent afterwards, and a tap on the cell under the pilot must not change anything. The player sees how the floor stays behind.
+    /// </summary>
     [Fact]
     public void A_player_who_does_nothing_runs_out_of_time_and_does_not_fall()
     {
@@ -56,6 +62,10 @@ public sealed class MemoryGameEndsTest
         Assert.True(run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow));
         run.WaitFor(MemoryGameStateEnum.Loss);
         Assert.Equal(told, times.Count);
+        run.Game.Play(0.9);
+        Assert.True(run.Game.Host.Stage.Main!.IsAlone);
+        run.Game.Play(0.2);
+        Assert.False(run.Game.Host.Stage.Main!.IsAlone);
     }
 
     [Fact]
@@ -111,10 +121,10 @@ public sealed class MemoryGameEndsTest
         }
 
         Assert.Equal(3, treasure.Model.GetResourceTimesClicked(treasure.Model.LastClickedReward));
-        run.Game.Play(3.5);
         var found = wallet.Values.Sum() - owned;
-        Assert.True(found > 0);
-        Assert.Equal(found, summaries[0].Rewards.Values.Sum());
+        Assert.Equal((true, 0), (found > 0, summaries.Count)); // It is theirs even if they leave the game before they are told.
+        run.Game.Play(3.5);
+        Assert.Equal((found, found), (wallet.Values.Sum() - owned, summaries[0].Rewards.Values.Sum()));
         run.Game.Press(run.Window(WindowTypeEnum.MemoryGameTreasureSummaryWindow).Find<Button>("ClaimButton"));
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Assert.Equal(4, run.Model.Level);

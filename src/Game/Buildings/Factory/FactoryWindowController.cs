@@ -6,6 +6,7 @@ public sealed class FactoryWindowController : SceneComponent
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ChoiceCard _graviton = null!;
     [Content] private readonly Workbench _makePage = null!;
+    [Content] private readonly ItemList _cards = null!;
     [Content] private readonly Widget _noJobs = null!;
     [Content] private readonly ItemList _rows = null!;
 
@@ -13,6 +14,7 @@ public sealed class FactoryWindowController : SceneComponent
     [Service] private readonly ProductionBlueprintsSO _recipes = null!;
     [Service] private readonly StructureManager _structures = null!;
     [Service] private readonly FieldAutomation _automation = null!;
+    [Service] private readonly ResourcesMediator _wallet = null!;
     [Service] private readonly GameECSViewsManager _views = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
@@ -25,6 +27,7 @@ public sealed class FactoryWindowController : SceneComponent
     protected override void Enabled()
     {
         _signalBus.Subscribe<ProductionSignal>(ShowJobs, WhileEnabled);
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowBalances, WhileEnabled);
         _tabs.Select(0);
         var graviton = _structures.GetBlueprint(StructureTypeEnum.Graviton);
         _graviton.Show(graviton.StructureName, "Works over a field. Farther out it costs more.", new Dictionary<ResourceTypeEnum, double>(), graviton.Resources);
@@ -32,6 +35,7 @@ public sealed class FactoryWindowController : SceneComponent
         else if (_views.IsInSpace) _graviton.SetState(GoalStateEnum.Locked, "There are no fields here");
         else _graviton.SetState(GoalStateEnum.Ready);
         _makePage.Show(_recipes.Productions, first: null);
+        ShowBalances();
         ShowJobs();
     }
 
@@ -39,6 +43,13 @@ public sealed class FactoryWindowController : SceneComponent
     {
         _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.FactoryWindow));
         _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
+    }
+
+    /// <summary>Shows on each recipe how much of its product the player owns.</summary>
+    private void ShowBalances()
+    {
+        foreach (var (card, recipe) in _cards.Rows.Zip(_recipes.Productions))
+            card.Get<IconTextBox>()!.Show(recipe.MainProduct, NumberUtils.ToShortScale(_wallet.ReturnResourceValue(recipe.MainProduct)));
     }
 
     private void ShowJobs()

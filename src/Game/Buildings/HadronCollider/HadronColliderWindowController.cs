@@ -10,6 +10,7 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     [Content] private readonly Label _note = null!;
     [Content] private readonly Widget _collider = null!;
     [Content] private readonly Widget _mixer = null!;
+    [Content] private readonly CompendiumLink _compendiumLink = null!;
     [Content] private readonly Workbench _workbench = null!;
 
     [Service] private readonly Machines _machines = null!;
@@ -25,6 +26,7 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
         _note.Text = signal.Hadron ? "Smashes light nuclei until they stick" : "Pours elements together until they get along";
         _collider.Active = signal.Hadron;
         _mixer.Active = !signal.Hadron;
+        _compendiumLink.Turn(signal.Hadron ? CompendiumTypeEnum.HadronCollider : CompendiumTypeEnum.Miller);
     }
 
     protected override void Created()

@@ -5,6 +5,9 @@ public sealed class Workbench : SceneComponent
 {
     private const int AsManyAsPossible = 0;
 
+    /// <summary>As many as possible never take longer than this. Otherwise one press could use up all of a resource and keep a machine busy for a week.</summary>
+    private const double MostSeconds = 24 * TimeUtils.SecondsInHour;
+
     [Content] private readonly Carousel _cards = null!;
     [Content] private readonly Widget _nothing = null!;
     [Content] private readonly StepSlider _amount = null!;
@@ -49,7 +52,8 @@ public sealed class Workbench : SceneComponent
     private int PortionsOf(BlueprintSO recipe)
     {
         if (_settings.ProductionSliderValues[_amount.Step] is not AsManyAsPossible and var portions) return portions;
-        return Math.Max(1, recipe.Requirements.Min(cost => int.CreateSaturating(_wallet.ReturnResourceValue(cost.Key) / cost.Value)));
+        var affordable = recipe.Requirements.Min(cost => _wallet.ReturnResourceValue(cost.Key) / cost.Value);
+        return Math.Max(1, (int)Math.Min(affordable, MostSeconds / recipe.Time));
     }
 
     /// <param name="portions">The number of portions if the step is chosen, otherwise 0.</param>

@@ -3,7 +3,8 @@ namespace Quenvell.UI;
 /// <summary>The label of the horizon structure, with the price of the next level.</summary>
 public sealed class PlayableAreaDiegeticController : SceneComponent
 {
-    [Content] private readonly ResourceIcon _icon = null!;
+    [Content] private readonly Widget _nextLevel = null!;
+    [Content] private readonly Widget _icon = null!;
     [Content] private readonly Label _requiredResource = null!;
 
     [Service] private readonly PlayableAreaManager _area = null!;
@@ -17,7 +18,7 @@ public sealed class PlayableAreaDiegeticController : SceneComponent
 
     private void Refresh()
     {
-        _icon.Widget.Active = _area.IsIncreaseStructureLevelAvailable;
+        _nextLevel.Active = _icon.Active = _area.IsIncreaseStructureLevelAvailable;
         _requiredResource.Text = _area.IsIncreaseStructureLevelAvailable
             ? NumberUtils.ToShortScale(_area.NextLevelRequirements.GetValueOrDefault(ResourceTypeEnum.Oxygen))
             : "Nothing";

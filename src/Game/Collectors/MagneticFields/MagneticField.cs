@@ -8,6 +8,9 @@ public readonly record struct MagneticField(HotSpotData HotSpot, MagneticFieldDa
 
     public ResourceTypeEnum[] Products => HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(Layer, HotSpotFieldTypeEnum.Magnetic);
 
+    /// <summary>Number of particles that a production brings.</summary>
+    public int Yield => Products.Length * HotSpot.ParticlesCapacity;
+
     /// <summary>Whether the next full storage starts a production instead of going into the stock.</summary>
     public bool IsWaiting => HotSpot.FieldState == HotSpotFieldStateEnum.DeliveryResources && Data.FullStorages == 0;
 

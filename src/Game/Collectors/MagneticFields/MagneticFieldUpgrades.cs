@@ -9,9 +9,9 @@ public sealed class MagneticFieldUpgrades(
 
     public bool HasStock(HotSpotData hotSpot) => fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { StockLevel: > 0 };
 
-    /// <param name="hotSpot">Must be a gluon field.</param>
+    /// <param name="hotSpot">Must be a gluon field. A field that is no longer known has no upgrades.</param>
     public UpgradeState StateOf(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade) =>
-        sale.StateAt(hotSpot.Place, configuration.Upgrades[upgrade], fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID)!.Level(upgrade));
+        sale.StateAt(hotSpot.Place, configuration.Upgrades[upgrade], fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID)?.Level(upgrade) ?? 0);
 
     /// <inheritdoc cref="StateOf"/>
     public bool CanBuy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade) => sale.CanBuy(StateOf(hotSpot, upgrade));

@@ -95,7 +95,7 @@ public sealed class MagneticFieldsManager(
     {
         var hotSpot = field.HotSpot;
         hotSpot.FieldState = HotSpotFieldStateEnum.CollectProducts;
-        hotSpot.ParticlesRemainToCollect = field.Products.Length * hotSpot.ParticlesCapacity;
+        hotSpot.ParticlesRemainToCollect = field.Yield;
         fields.SaveFields();
         signalBus.Fire(new ProduceQuestSignal { Value = hotSpot.ParticlesRemainToCollect, LayerType = field.Layer });
         adapter.RespawnParticles(hotSpot.OwnerUID);

@@ -1,6 +1,8 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>Shows the floor in place of the game's camera, which doesn't move. It starts at the distance of the game's camera and moves down.</summary>
+/// <summary>
+/// Shows the floor in place of the game's camera, which doesn't move. It starts at the distance of the game's camera, moves down, and back after the run.
+/// </summary>
 public sealed class MemoryGameCamera : IInitializable, IDisposable
 {
     /// <summary>The layer of all objects on the floor.</summary>
@@ -35,19 +37,11 @@ public sealed class MemoryGameCamera : IInitializable, IDisposable
 
     public void Dive(Action arrived)
     {
-        var start = _gameCamera.PresentDistance;
         _rig.Target = Middle;
-        Place(0);
+        MoveTo(0);
         _camera.Jump();
         _camera.Enabled = true;
-        _tweens.Value(0, 1, _settings.ZoomSeconds, Place, _lifetime).Eased(Ease.CubicInOut).WhenDone(arrived);
-
-        void Place(float depth)
-        {
-            Depth = depth;
-            _rig.Distance = float.Lerp(start, _settings.CameraDistance, depth);
-            _rig.Tick(0);
-        }
+        Zoom(1, arrived);
     }
 
     /// <summary>Moves to the floor that begins at the pilot's cell.</summary>
@@ -62,7 +56,21 @@ public sealed class MemoryGameCamera : IInitializable, IDisposable
         }
     }
 
-    public void Leave() => _camera.Enabled = false;
+    /// <summary>Moves up to where the dive began. Then the game's camera takes over again.</summary>
+    public void Leave() => Zoom(0, () => _camera.Enabled = false);
 
     public void Dispose() => _stage.Remove(_camera);
+
+    private void Zoom(float depth, Action arrived)
+    {
+        _tweens.Stop(this); // The next run may begin before the camera is back.
+        _tweens.Value(Depth, depth, _settings.ZoomSeconds, MoveTo, _lifetime).On(this).Eased(Ease.CubicInOut).WhenDone(arrived);
+    }
+
+    private void MoveTo(float depth)
+    {
+        Depth = depth;
+        _rig.Distance = float.Lerp(_gameCamera.PresentDistance, _settings.CameraDistance, depth);
+        _rig.Tick(0);
+    }
 }

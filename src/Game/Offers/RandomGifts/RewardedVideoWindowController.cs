@@ -26,11 +26,15 @@ public sealed class RewardedVideoWindowController : WidgetComponent
     [Service] private readonly FeatureScenes _otherScenes = null!;
     [Service] private readonly WindowsModel _windows = null!;
     [Service] private readonly Tweens _tweens = null!;
+    [Service] private readonly Waits _waits = null!;
     [Service] private readonly GameTime _time = null!;
     [Service] private readonly SignalBus _signalBus = null!;
 
     private float _secondsLeft;
     private bool _isInLesson;
+
+    private bool IsPlayerBusy => _tutorials.IsTutorialStarted || _otherScenes.AreShown
+        || _windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true };
 
     protected override void Created()
     {
@@ -80,9 +84,15 @@ public sealed class RewardedVideoWindowController : WidgetComponent
     private void Offer()
     {
         var (resource, amount) = _manager.MakeOffer();
-        var isDesigning = _windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true };
-        if (!_ads.IsRewardedAdAvailable || _tutorials.IsTutorialStarted || _otherScenes.AreShown || isDesigning) CountToNext();
+        if (!_ads.IsRewardedAdAvailable) CountToNext();
+        else if (IsPlayerBusy) _waits.Start(CountWhenFree);
         else SlideIn(resource, amount);
+    }
+
+    private async Task CountWhenFree()
+    {
+        await _waits.Until(() => !IsPlayerBusy, Object.Lifetime);
+        CountToNext();
     }
 
     private void SlideIn(ResourceTypeEnum resource, double amount)

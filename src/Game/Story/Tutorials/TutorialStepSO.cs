@@ -9,6 +9,9 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// <summary>The only layer in which the step makes sense, or null for any. In other layers the step is skipped.</summary>
     public LayerTypeEnum? Layer { get; set; }
 
+    /// <summary>A player who has bought this upgrade needs no such step.</summary>
+    public UpgradeTypeEnum TaughtUpgrade { get; set; }
+
     /// <summary>What the guide says. The elements of the step are highlighted after this. In the last step, they aren't highlighted at all.</summary>
     public DialogueTypeEnum DialogueType { get; set; }
 

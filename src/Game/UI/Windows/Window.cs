@@ -18,6 +18,9 @@ public sealed class Window : WidgetComponent
     /// <summary>Whether the world stays clear, because the window is small or shows something there.</summary>
     public bool ShowsWorld { get; set; }
 
+    /// <summary>Whether the player must choose something here before the game goes on. Only that choice closes the window.</summary>
+    public bool NeedsAnswer { get; set; }
+
     public bool IsOpen => Object.ActiveInTree;
 
     internal WindowPlace Place { get; private set; } = null!;

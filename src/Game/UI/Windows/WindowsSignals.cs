@@ -13,9 +13,5 @@ public class WindowSignal(WindowTypeEnum window)
     public static WindowSignal Close(WindowTypeEnum window) => new(window) { State = false };
 }
 
-/// <summary>Hides all windows. Only the respawn window stays, since the player can't go on without an answer there.</summary>
-public sealed class CloseAllWindowsSignal
-{
-    /// <summary>The window for which all others are closed, or None. Its button in the HUD then turns on or off.</summary>
-    public WindowTypeEnum WindowType;
-}
+/// <summary>Hides all windows, except those that need an answer.</summary>
+public sealed class CloseAllWindowsSignal;

@@ -70,14 +70,9 @@ public sealed class WindowsSystem : SceneComponent
         return window;
     }
 
-    /// <summary>
-    /// A window that opens because another one closes stays open, such as the result of a run in the memory game. So do windows in which the player must choose
-    /// something before the game goes on.
-    /// </summary>
+    /// <summary>A window that opens because another one closes stays open, such as the result of a run in the memory game.</summary>
     private void CloseAllWindows()
     {
-        foreach (var window in _windows.Windows.Where(static window => window.IsOpen && !MustAnswer(window.WindowType)).ToList()) window.Object.Active = false;
+        foreach (var window in _windows.Windows.Where(static window => window is { IsOpen: true, NeedsAnswer: false }).ToList()) window.Object.Active = false;
     }
-
-    private static bool MustAnswer(WindowTypeEnum window) => window is WindowTypeEnum.PlayerRespawnWindow or WindowTypeEnum.MemoryGameTreasureWindow;
 }

@@ -26,6 +26,21 @@ public sealed class FactoryWindowTest
     }
 
     [Fact]
+    public void Each_recipe_shows_how_much_of_it_the_player_owns()
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Pay(ResourceTypeEnum.Helium, 1200);
+        shown.Open(WindowTypeEnum.FactoryWindow);
+        Assert.Equal(["1.2k", "0"], Owned());
+        shown.Game.Pay(ResourceTypeEnum.Carbon, 7);
+        shown.Game.Tick();
+        Assert.Equal(["1.2k", "7"], Owned());
+
+        IEnumerable<string> Owned() =>
+            shown.Find<Carousel>(WindowTypeEnum.FactoryWindow, "Cards").Children.Take(2).Select(static card => card.Find<Label>("Text").Text);
+    }
+
+    [Fact]
     public void The_window_always_opens_at_the_graviton_and_the_first_recipe()
     {
         using var shown = new ShownInterface();

@@ -2,12 +2,13 @@ namespace Quenvell.Tests;
 
 public sealed class HadronColliderWindowTest
 {
-    /// <summary>The last step of the slider is limited by the scarcest resource.</summary>
+    /// <summary>The last step of the slider is limited by the scarcest resource and the length of a day.</summary>
     [Theory]
     [InlineData(2, 9, 9, "9 10", "Max")]
     [InlineData(4, 9, 30, "9 9", "Max ×9")]
     [InlineData(4, 0, 30, "0 1", "Max ×1")]
     [InlineData(4, 9999, 9999, "9 9", "Max ×9.99k")] // 9.9k and 9.9k
+    [InlineData(4, 50000, 50000, "50 10", "Max ×10.8k")] // 50k and 10.8k
     public void The_slider_says_how_much_is_made(int step, int carbon, int helium, string ownedAndNeeded, string lastStep)
     {
         using var shown = new ShownInterface();

@@ -25,6 +25,20 @@ public sealed class GravityWellTest : IDisposable
     }
 
     [Fact]
+    public void A_star_that_becomes_a_black_hole_keeps_its_well()
+    {
+        using var player = new PlayerInSpace();
+        var star = player.BuildStar();
+        player.Enter(star);
+        player.Game.Play(3);
+        var before = player.Game.Get<Stage>().Values.Get("_GravityWellPoints");
+        var data = player.Game.Get<StarMediator>().GetDataFromSave(star)!;
+        (data.CurrentStarState, data.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, StructureTypeEnum.BlackHole);
+        player.Game.Tick();
+        Assert.Equal((true, before), (before.Z > 0, player.Game.Get<Stage>().Values.Get("_GravityWellPoints")));
+    }
+
+    [Fact]
     public void The_ground_gives_way_slowly_under_a_new_graviton_and_takes_along_what_is_seen_there()
     {
         var field = new Vector3(100, 0, 100);

@@ -95,8 +95,8 @@ public sealed class PlayerHoldsTest : IDisposable
         AssertHeld(None, "a new interface");
     }
 
-    /// <summary>Death ends placements, and some scenes close all windows at their end.</summary>
-    private static bool GivesWay(string first, string second) => (first, second) is ("placement", "death" or "lesson" or "charts");
+    /// <summary>Death ends placements and lessons, and some scenes close all windows at their end.</summary>
+    private static bool GivesWay(string first, string second) => (first, second) is ("placement", "death" or "lesson" or "charts") or ("lesson", "death");
 
     /// <summary>The lesson waits until the player has placed the structure.</summary>
     private static bool Waits(string first, string second) => (first, second) is ("lesson", "placement" or "death");

@@ -25,6 +25,18 @@ public sealed class CompendiumTest : IDisposable
         Assert.Equal(("Welcome, Ostravane", "Epoch"), (Title, Section));
     }
 
+    [Theory]
+    [InlineData(true, "The particle collider")]
+    [InlineData(false, "Life from a flask")]
+    public void Both_machines_that_share_a_window_have_their_own_page(bool isCollider, string page)
+    {
+        _interface.Signal(new ParticleColliderWindowSignal { Hadron = !isCollider });
+        _interface.Signal(new ParticleColliderWindowSignal { Hadron = isCollider });
+        _interface.Press(_interface.Find<Button>(WindowTypeEnum.HadronColliderWindow, "CompendiumLink"));
+        _interface.Game.Tick(20);
+        Assert.Equal(page, Title);
+    }
+
     [Fact]
     public void Pages_lead_to_each_other_and_the_list_follows()
     {

@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Quenvell.Tests;
 
 public sealed class PromoCodesTest
@@ -5,9 +7,10 @@ public sealed class PromoCodesTest
     private const WindowTypeEnum Window = WindowTypeEnum.PromoCodeWindow;
 
     [Fact]
-    public void A_code_pays_once_however_it_is_typed()
+    public void A_code_pays_once_however_it_is_typed_even_if_the_game_crashes_right_then()
     {
-        using var shown = new ShownInterface();
+        var disk = new RecordedDisk(ImmutableDictionary<string, byte[]>.Empty);
+        using var shown = new ShownInterface(new TestBindings(bind => bind.Given<ISaveFiles>(disk)));
         Publish(
             shown, "MUON-7",
             """
@@ -23,6 +26,7 @@ public sealed class PromoCodesTest
         shown.Game.Do(redeem.Click);
         shown.Game.Do(redeem.Click);
         Assert.Equal("Promo code realised.", Answer(shown));
+        var left = disk.States[^1];
         Assert.Equal(
             (500, 0, 2), (shown.Game.Owned(ResourceTypeEnum.Quark), shown.Game.Owned(ResourceTypeEnum.Iron), shown.Game.Owned(ResourceTypeEnum.Tachyon)));
         Assert.Equal(2, shown.Game.Log.TakeErrors().Count);
@@ -30,6 +34,9 @@ public sealed class PromoCodesTest
         shown.Game.Do(redeem.Click);
         Assert.StartsWith("There is no such code.", Answer(shown));
         Assert.Equal(500, shown.Game.Owned(ResourceTypeEnum.Quark));
+
+        shown.Game.Restart(meanwhile: () => disk.GoBackTo(left));
+        Assert.Equal((500, 2), (shown.Game.Owned(ResourceTypeEnum.Quark), shown.Game.Owned(ResourceTypeEnum.Tachyon)));
     }
 
     [Theory]

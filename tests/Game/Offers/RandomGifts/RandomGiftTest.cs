@@ -73,6 +73,9 @@ public sealed class RandomGiftTest : IDisposable
         _interface.Open(window);
         Game.Play(32);
         Assert.Equal(isOffered, Panel.Active);
+        Game.Type(Key.Escape);
+        Game.Play(31); // After a design the wait begins now, after a gift it begins when that is gone.
+        Assert.NotEqual(isOffered, Panel.Active);
     }
 
     [Fact]
@@ -82,6 +85,7 @@ public sealed class RandomGiftTest : IDisposable
         Teach(true);
         Assert.False(Panel.Active);
         Game.Play(45);
+        Assert.False(Game.Get<TimeManager>().HasTimer(RewardedVideoWindowController.Timer, CompletedActionTypeEnum.RandomRewardedVideoCounter));
         Teach(false);
         Game.Play(29);
         Assert.False(Panel.Active);

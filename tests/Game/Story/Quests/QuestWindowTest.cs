@@ -39,12 +39,12 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
-    public void A_reward_in_a_folded_quest_is_shown()
+    public void A_folded_quest_is_unfolded_when_the_window_opens_again()
     {
         _interface.Open(WindowTypeEnum.QuestWindow);
-        Quest.Object.Get<Fold>()!.IsOpen = false;
+        _interface.Press(Quest.Object.Find<Button>("Head"));
+        Assert.False(Quest.Object.Get<Fold>()!.IsOpen);
         Game.Fire(WindowSignal.Close(WindowTypeEnum.QuestWindow));
-        Finish(MissionIDTypeEnum.Quest001Mission01);
         _interface.Open(WindowTypeEnum.QuestWindow);
         Assert.True(Quest.Object.Get<Fold>()!.IsOpen);
     }
@@ -102,6 +102,10 @@ public sealed class QuestWindowTest : IDisposable
             later.Press(list.Rows.First().Get<Section>()!.Rows.Rows.ElementAt(row).Find<Button>("ClaimButton"));
             Assert.Equal(isOpen, later.IsOpen(WindowTypeEnum.QuestWindow));
         }
+
+        later.Game.Play(1);
+        later.Press((Widget)later.Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
+        Assert.True(later.IsOpen(WindowTypeEnum.QuestWindow));
     }
 
     [Fact]

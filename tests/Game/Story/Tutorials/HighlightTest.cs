@@ -81,9 +81,9 @@ public sealed class HighlightTest : IDisposable
     [InlineData(UITypeEnum.UpgradesButton, 0, false, 0, 0)]
     [InlineData(UITypeEnum.UpgradesButton, 1, false, 1, 0)]
     [InlineData(UITypeEnum.UpgradesButton, 5, false, 0, 0)]
-    [InlineData(UITypeEnum.StarCoreBuild, 0, false, 0, 1)]
-    [InlineData(UITypeEnum.StarCoreBuild, 0, true, 1, 0)]
-    [InlineData(UITypeEnum.StarCoreBuild, 1, false, 1, 0)]
+    [InlineData(UITypeEnum.StarCoreCollectAll, 0, false, 0, 1)]
+    [InlineData(UITypeEnum.StarCoreCollectAll, 0, true, 1, 0)]
+    [InlineData(UITypeEnum.StarCoreCollectAll, 1, false, 1, 0)]
     public void A_highlight_gives_up_on_what_cannot_be_pressed(UITypeEnum element, float seconds, bool isLast, int reports, int stops)
     {
         Light(element, seconds, isLast);

@@ -94,6 +94,23 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
+    public void A_player_with_a_bigger_storage_is_not_told_about_it()
+    {
+        using var game = new PlayedGame(BegunStory.From(new NewGameSO { FinishedTutorials = [WelcomeTutorial] }));
+        game.Load(SceneTypeEnum.UI);
+        game.Pay(ResourceTypeEnum.Quark, 1000);
+        game.Do(() => game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));
+        var told = game.Listen<DialogueSignal>();
+        game.Fire(new TutorialSignal(GluonFieldUnloadTutorial));
+        game.PlayUntil(() =>
+        {
+            if (game.Get<ConversationInput>().IsTalking) game.Click(new Vector2(20, 20));
+            return game.Get<TutorialManager>().IsTutorialDone(GluonFieldUnloadTutorial);
+        });
+        Assert.Equal(DialogueTypeEnum.GluonFieldUnloadTutorialDialogue, Assert.Single(told).DialogueType);
+    }
+
+    [Fact]
     public void A_mission_done_without_its_lesson_completes_the_lesson_and_unlocks_its_feature()
     {
         using var game = Teach((FunnelTutorial, new()

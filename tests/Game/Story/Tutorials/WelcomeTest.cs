@@ -8,7 +8,7 @@ public sealed class WelcomeTest
     private const int QuarksOfMission = 20;
 
     [Fact]
-    public void A_player_who_leaves_the_first_lesson_again_and_again_keeps_all_gifts_and_finishes_it_in_a_universe_of_particles()
+    public void A_player_who_leaves_the_first_lesson_again_and_again_keeps_all_gifts_and_has_finished_it_with_the_reward()
     {
         var script = new System.Text.StringBuilder("begin\nwait 1\npress Skipits\ntake\ntake\ntake\npress CloseButton\n");
         for (var seconds = 1; seconds < 18; seconds += 3) script.AppendLine($"learn {seconds} or leave\nquit\nstart\nbegin");
@@ -17,14 +17,17 @@ public sealed class WelcomeTest
         using var game = new ScriptedGame();
         var quarks = QuarksOfShop + QuarksOfMission;
         SignalBus? heard = null;
+        var isUnfinished = false;
         game.Watched = view =>
         {
+            isUnfinished |= view.Get<QuestMediator>().IsClaimed(MissionIDTypeEnum.Quest001Mission01)
+                && !view.Get<TutorialManager>().IsTutorialDone(TutorialTypeEnum.WelcomeTutorial);
             if (view.Get<SignalBus>() is var signals && signals == heard) return;
             heard = signals;
             signals.Subscribe<PlayerStorageUnloadSignal>(signal => quarks += signal.Resources[Quark]);
         };
         game.Play(script.ToString());
-        Assert.True(game.View.Get<QuestMediator>().IsClaimed(MissionIDTypeEnum.Quest001Mission01));
+        Assert.Equal((true, false), (game.View.Get<QuestMediator>().IsClaimed(MissionIDTypeEnum.Quest001Mission01), isUnfinished));
         var owned = game.View.Get<ResourcesMediator>().GetPlayerResources();
         Assert.Equal((quarks, 4, 1), (owned[Quark], owned[Skipits], owned[Tachyon]));
     }

@@ -13,9 +13,11 @@ public sealed class MissingResource : SceneComponent
     private Glide _shown;
     private int _amount;
     private double _told = -1;
+    private bool _writesOut;
 
-    public void Show(ResourceTypeEnum resource, int amount)
+    public void Show(ResourceTypeEnum resource, int amount, bool writesOut)
     {
+        _writesOut = writesOut;
         if (resource != _icon.Resource) _shown = default;
         (_icon.Resource, _amount) = (resource, amount);
         Updated();
@@ -26,6 +28,6 @@ public sealed class MissingResource : SceneComponent
         var shown = Math.Round(_shown.Towards(_amount, _time.Elapsed, SecondsToCount, Ease.Linear));
         if (shown == _told) return;
         _told = shown;
-        _text.Text = NumberUtils.ToShortScale(shown);
+        _text.Text = _writesOut ? $"{shown}" : NumberUtils.ToShortScale(shown);
     }
 }

@@ -49,12 +49,8 @@ public sealed class HotSpotParticleSpawnerSystem(
         }
 
         var behaviour = isGravity ? ParticleBehaviourTypeEnum.GravityField : ParticleBehaviourTypeEnum.MagneticField;
-        for (var count = _there.GetValueOrDefault(hotSpot.OwnerUID); count < hotSpot.ParticlesRemainToCollect; count++)
-        {
-            var (particle, configuration) = particles.GenerateRandomParticle(behaviour, records.Particles);
-            if (configuration is null) return;
-            Spawn(hotSpot, particle, configuration.MovementSpeed);
-        }
+        foreach (var (kind, count) in records.Particles.Share(behaviour, hotSpot.ParticlesRemainToCollect - _there.GetValueOrDefault(hotSpot.OwnerUID)))
+            for (var i = 0; i < count; i++) Spawn(hotSpot, particles.GetParticleVisualization(kind.ParticleType), kind.MovementSpeed);
     }
 
     private void Clear(string field)

@@ -27,6 +27,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     [Service] private readonly GenericFieldsManager _fields = null!;
     [Service] private readonly MagneticFieldsMediator _magneticFields = null!;
     [Service] private readonly FieldParticles _particles = null!;
+    [Service] private readonly LayersModel _layers = null!;
     [Service] private readonly AssetsManager _assets = null!;
     [Service] private readonly BalancePlaces _balances = null!;
     [Service] private readonly ParticleCollectAnimation _animation = null!;
@@ -54,6 +55,8 @@ public sealed class BillboardMagneticController : FieldBillboard
         _value3.Object.Active = _collectValue1.Object.Active = _icon3.Active;
         _production.Show(UID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
         _actions.Show(field.HotSpot);
+        SignalBus.Subscribe<UpgradeMagneticFieldsSignal>(() => ShowYield(field), WhileEnabled);
+        ShowYield(field);
         Updated();
     }
 
@@ -69,9 +72,15 @@ public sealed class BillboardMagneticController : FieldBillboard
         _collectValue1.Show(_particles.Count(UID, field.Products[^1]));
         _value0.Show(field.GetMissing(field.Supplies[0]));
         _value1.Show(field.GetMissing(field.Supplies[^1]));
-        _value2.Show(field.HotSpot.ParticlesCapacity);
-        _value3.Show(field.HotSpot.ParticlesCapacity);
         _unloadButton.Interactable = field.FreeStorages > 0 && _time.Elapsed - _fedAt >= SecondsToFeed;
+    }
+
+    /// <summary>Shows how much of each product the next production brings.</summary>
+    private void ShowYield(MagneticField field)
+    {
+        var kinds = _layers.Layers.First(layer => layer.LayerType == field.Layer).Particles;
+        foreach (var (kind, count) in kinds.Share(ParticleBehaviourTypeEnum.MagneticField, field.Yield))
+            (kind.ResourceType == field.Products[0] ? _value2 : _value3).Show(count);
     }
 
     /// <summary>Shows particles that fly from the balance to the field, or to its stock if the field is busy.</summary>
@@ -79,10 +88,8 @@ public sealed class BillboardMagneticController : FieldBillboard
     {
         var (hotSpot, supplies) = (_field!.Value.HotSpot, _field.Value.Supplies);
         var target = hotSpot.WaitsForSupplies ? hotSpot.Place : FieldDiegetic.PlaceOf(hotSpot);
-        var taken = _magneticFields.FeedFromWallet(UID);
-        if (taken.Count == 0) return;
-        _fedAt = _time.Elapsed;
+        _animation.Burst(_magneticFields.FeedFromWallet(UID), _balances.Find(supplies[0]), target);
         SignalBus.PlaySound(AudioClipTypeEnum.UnloadParticleSound);
-        _animation.Burst(taken, _balances.Find(supplies[0]), target);
+        _fedAt = _time.Elapsed;
     }
 }

@@ -11,9 +11,11 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
     [Service] private readonly StarMediator _stars = null!;
     [Service] private readonly DistantPlanetPainter _painter = null!;
     [Service] private readonly SeededRandom _random = null!;
-    [Service] private readonly SignalBus _signalBus = null!;
 
-    private int _visit;
+    private bool _isShown;
+
+    /// <summary>Determines where the planets begin.</summary>
+    internal int Visit { get; private set; }
 
     public override void Draw(Frame frame)
     {
@@ -24,10 +26,12 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         }
     }
 
-    protected override void Created()
+    /// <summary>The sector may have appeared in this tick, and is drawn next.</summary>
+    protected override void LateUpdated()
     {
-        base.Created();
-        _signalBus.Subscribe<SpaceActivateLayerSignal>(() => _visit = _random.Below(ushort.MaxValue), Object.Lifetime);
+        var wasShown = _isShown;
+        _isShown = _sector.ShownSector is not null;
+        if (_isShown && !wasShown) Visit = _random.Below(ushort.MaxValue);
     }
 
     private void Draw(Frame frame, PlanetData planet, StarData star)
@@ -35,7 +39,7 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         var remnant = _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType)?.Radius ?? 0;
         var orbit = PlanetUtilsSystem.CalculateOrbitRadius(remnant, PlanetUtilsSystem.DistanceBetweenSimplifiedPlanets, planet.Orbit);
         var speed = _planets.GetPlanetSettings()[planet.StructureType].Speed * SpeedMultiplier;
-        var start = SeededRandom.PartOf((planet.NameIndex + _visit) * 31 + planet.Orbit) * MathF.Tau;
+        var start = SeededRandom.PartOf((planet.NameIndex + Visit) * 31 + planet.Orbit) * MathF.Tau;
         _painter.Draw(frame, planet, star, orbit, (float)((start + frame.Time * speed / orbit) % Math.Tau));
     }
 }

@@ -30,7 +30,7 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
         (string Name, string Value, string More)[] rows =
         [
             ("Jπ", details.Jp, ""), ("Half Life", details.HalfLife, details.UnitHalfLife),
-            ("Abundance (keV)", details.Abundance, ""), ("Mass Excess (keV)", details.MassExcess, details.UncertaintyMassExcess),
+            ("Abundance", details.Abundance, ""), ("Mass Excess (keV)", details.MassExcess, details.UncertaintyMassExcess),
             ("Bind/A (keV)", details.Binding, details.UncertaintyBinding), ("Atomic Mass (μAMU)", details.AtomicMass, details.UncertaintyAtomicMass),
             ("Qa (keV)", details.Qa, details.UncertaintyQa), ("Qbm (keV)", details.Qbm, details.UncertaintyQbm),
             ("Qec (keV)", details.Qec, details.UncertaintyQec), ("Sn (keV)", details.Sn, details.UncertaintySn),

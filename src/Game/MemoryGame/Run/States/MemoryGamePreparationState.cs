@@ -5,13 +5,19 @@ public sealed class MemoryGamePreparationState(
     MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character,
     MemoryGameExplanation explanation, SignalBus signalBus, GameTime time) : MemoryGameTappingState(model, character, signalBus)
 {
+    /// <summary>A player who is still clicking through the explanation hits a cell by accident.</summary>
+    private const float SecondsOfPatience = 0.5f;
+
     private float _duration;
     private float _elapsedTime;
+    private bool _isExplained;
     private bool _isPaused;
 
     public override MemoryGameStateEnum State => MemoryGameStateEnum.PreparationTime;
 
     protected override bool IsDeaf => _isPaused;
+
+    protected override bool IsPatient => _isExplained && _elapsedTime < SecondsOfPatience;
 
     public override void OnTick()
     {
@@ -33,7 +39,7 @@ public sealed class MemoryGamePreparationState(
         base.Begin();
         _duration = settings.PreparationTimePerCellMultiplier * Model.Sequence.Count;
         _elapsedTime = 0;
-        _isPaused = explanation.IsDue;
+        _isPaused = _isExplained = explanation.IsDue;
         hud.ResetTimeController();
         hud.UpdateTimeProgressBarColor(settings.PreparationTimeColor);
         SignalBus.Subscribe<MemoryGamePreparationStatePauseSignal>(OnPause, WhileCurrent);

@@ -7,6 +7,9 @@ public abstract class MemoryGameTappingState(MemoryGameStateModel model, PlayerC
     /// <summary>Whether all taps are ignored.</summary>
     protected virtual bool IsDeaf => false;
 
+    /// <summary>Whether taps on wrong cells are ignored.</summary>
+    protected virtual bool IsPatient => false;
+
     protected override void Begin() => SignalBus.Subscribe<CellTapSignal>(OnCellTap, WhileCurrent);
 
     /// <summary>Called after the player has tapped the next cell of the sequence.</summary>
@@ -27,9 +30,10 @@ public abstract class MemoryGameTappingState(MemoryGameStateModel model, PlayerC
     private void OnCellTap(CellTapSignal signal)
     {
         var cell = signal.CellController;
-        if (IsDeaf || !cell.Clickable) return;
+        var isRight = cell.CellType == CellTypeEnum.Correct && cell.SequenceIndex == Model.ClickedCellIndex;
+        if (IsDeaf || !cell.Clickable || (IsPatient && !isRight)) return;
         character.AddMove(cell.Position);
-        if (cell.CellType == CellTypeEnum.Correct && cell.SequenceIndex == Model.ClickedCellIndex)
+        if (isRight)
         {
             Play(AudioClipTypeEnum.MemoryGameCorrectCellClick);
             cell.SetCorrectVisualization();

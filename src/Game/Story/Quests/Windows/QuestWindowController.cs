@@ -25,7 +25,7 @@ public sealed class QuestWindowController : SceneComponent
         _signalBus.Subscribe<TutorialExpandQuestContainerSignal>(signal => Unfold(signal.QuestType), WhileEnabled);
         ShowMainGoal();
         ScrollToNext();
-        foreach (var quest in _rows.Rows) quest.Get<Fold>()!.IsOpen = true;
+        foreach (var quest in _rows.Rows) quest.Get<Fold>()!.IsOpen = true; // Missions are what the player opens the window for.
     }
 
     protected override void Updated()

@@ -12,6 +12,7 @@ internal sealed class TutorialRunner(
     {
         signalBus.Subscribe<TutorialSignal>(signal => StartTutorial(signal.TutorialTypeToPlay), lifetime);
         signalBus.Subscribe<StopTutorialSignal>(OnStopTutorialSignal, lifetime);
+        signalBus.Subscribe<PlayerDeadSignal>(signalBus.Fire<StopTutorialSignal>, lifetime);
         signalBus.Subscribe<GoToNextStepSignal>(GoOn, lifetime);
         signalBus.Subscribe<PlayerStorageUnloadSignal>(OnPlayerStorageUnloadSignal, lifetime);
         signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);
@@ -57,7 +58,7 @@ internal sealed class TutorialRunner(
             Complete(run);
             return;
         }
-        while (!readiness.IsHere(run.Step));
+        while (!readiness.IsNeeded(run.Step));
         if (!steps.Begin(run)) steps.Show(run);
     }
 

@@ -111,7 +111,7 @@ public sealed class HighlightController : WidgetComponent
         var place = target.ScreenBox.Centre;
         foreach (var window in _windows.Windows)
         {
-            if (window is not { IsOpen: true } || !window.Widget.ScreenBox.Contains(place)) continue;
+            if (window is not { IsOpen: true, NeedsAnswer: false } || !window.Widget.ScreenBox.Contains(place)) continue;
             if (own is null || own.Parent!.Children.SkipWhile(other => other != own).Skip(1).Contains(window.Object))
                 _signalBus.Fire(WindowSignal.Close(window.WindowType));
         }
