@@ -34,11 +34,14 @@ public sealed class MailboxTest
     public void A_letter_pays_once_and_again_when_it_is_published_anew()
     {
         using var shown = new ShownInterface();
-        Publish(shown, """[{ "Id": "7", "Title": "Iron", "CallToActionType": "ClaimResource", "ResourceRewards": { "Iron": 5 } }]""");
-        shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "7" });
-        Publish(shown, "\"no letters at all\"");
-        shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "7" });
-        Assert.Equal(5, shown.Game.Owned(ResourceTypeEnum.Iron));
+        const string iron = """[{ "Id": "7", "Title": "Iron", "CallToActionType": "ClaimResource", "ResourceRewards": { "Iron": 5 } }]""";
+        foreach (var letters in (string[])[iron, "\"no letters at all\"", iron])
+        {
+            Publish(shown, letters);
+            shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "7" });
+            Assert.Equal(5, shown.Game.Owned(ResourceTypeEnum.Iron));
+        }
+
         Publish(shown, "[]");
         Assert.Empty(shown.Game.Get<MailboxManager>().Letters);
         Publish(
