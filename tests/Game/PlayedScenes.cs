@@ -50,7 +50,7 @@ internal static class PlayedScenes
     {
         game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, point));
         game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, point));
-        game.Tick(2);
+        game.Tick(3);
     }
 
     /// <summary>Presses and releases a key.</summary>

@@ -52,6 +52,6 @@ public sealed class InputMaps(IEnumerable<IInputClaim> claims, ILogger<InputMaps
         return false;
     }
 
-    /// <summary>Called after every event, so that actions notice a quick press and its release.</summary>
+    /// <summary>Called after every event, so that a press is reported with the place where it happened.</summary>
     private void Tell() => Enabled?.Update(_state, logger);
 }

@@ -1,12 +1,9 @@
-using System.Runtime.InteropServices;
-
 namespace Corvamere.Engine;
 
 /// <summary>Runs the game without a window, sound or a real clock. Ticks follow each other as fast as possible, and the wall clock moves with them.</summary>
 public sealed class HeadlessHost : IHost
 {
-    private List<InputEvent> _given = [];
-    private List<InputEvent> _events = [];
+    private readonly InputQueue _input = new();
     private readonly string? _temporaryFolder;
     private readonly FolderClaim _claim;
     private int _ticksSincePicture;
@@ -37,7 +34,7 @@ public sealed class HeadlessHost : IHost
 
     TimeProvider IHost.Clock => Clock;
 
-    public ReadOnlySpan<InputEvent> Events => CollectionsMarshal.AsSpan(_events);
+    public ReadOnlySpan<InputEvent> Events => _input.Events;
 
     public HostFolders Folders { get; }
 
@@ -53,7 +50,7 @@ public sealed class HeadlessHost : IHost
     /// <summary>The last address that the game has opened.</summary>
     public string? OpenedLink { get; private set; }
 
-    public void Give(in InputEvent input) => _given.Add(input);
+    public void Give(in InputEvent input) => _input.Add(input);
 
     public bool OpenLink(string address)
     {
@@ -86,8 +83,7 @@ public sealed class HeadlessHost : IHost
     /// <summary>Runs one tick, and draws a frame if one is due.</summary>
     public void Step(Action tick)
     {
-        (_events, _given) = (_given, _events);
-        _given.Clear();
+        _input.BeginTick();
         Clock.Advance(TimeSpan.FromSeconds(1d / GameTime.TicksPerSecond));
         Stage.BeginTick();
         Pace.Measure(tick);

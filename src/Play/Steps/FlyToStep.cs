@@ -14,9 +14,8 @@ internal sealed class FlyToStep(string name, Func<PlayView, Vector3?> find) : IP
             throw new PlayException($"there is no way to the {name}");
         var distance = Vector3.Distance(place.Flat(), pilot.Flat()) / play.View.Scale;
         _rested = distance < Near ? _rested + 1 : 0;
-        play.Steer(_rested > 0 ? Vector2.Zero : play.View.StickTowards(place) * Math.Min(1, distance / Braking));
-
-        // A lesson that begins near the goal holds the pilot.
-        return _rested > GameTime.TicksPerSecond / 2 || (distance < Braking && play.View.Get<TutorialManager>().IsTutorialStarted);
+        var isHeld = distance < Braking && play.View.Get<TutorialManager>().IsTutorialStarted; // By a lesson that has begun near the goal.
+        play.Steer(_rested > 0 || isHeld ? Vector2.Zero : play.View.StickTowards(place) * Math.Min(1, distance / Braking));
+        return isHeld || _rested > GameTime.TicksPerSecond / 2;
     }
 }

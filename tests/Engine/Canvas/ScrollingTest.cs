@@ -60,6 +60,37 @@ public sealed class ScrollingTest : IDisposable
         Assert.Equal(90, _view.Offscreen);
     }
 
+    [Theory]
+    [InlineData(100, 20, "2")]
+    [InlineData(250, 350, "card 1")]
+    public void A_press_counts_on_what_the_wheel_has_just_brought_there(float x, float y, string reached)
+    {
+        var pressed = new List<string>();
+        var cards = (Carousel)_canvas.Find("Cards")!;
+        for (var i = 0; i < 3; i++) cards.Add(new Button { Name = $"card {i}", Size = new Vector2(100) });
+        foreach (var button in _list.Rows.Concat(cards.Children).Cast<Button>()) button.Clicked += () => pressed.Add(button.Name);
+        Send(InputEventKind.PointerMove, new Vector2(x, y));
+        _app.Play(60);
+        Send(InputEventKind.Wheel, new Vector2(x, y), new Vector2(0, -1));
+        _app.Play(12);
+        Click();
+        Assert.Equal([reached], pressed);
+
+        // The player doesn't expect this.
+        _app.Play(60);
+        _view.ScrollTo((Widget)_list.Rows.Last());
+        cards.ScrollTo(0);
+        _app.Play(12);
+        Click();
+        Assert.Single(pressed);
+
+        void Click()
+        {
+            Send(InputEventKind.PointerDown, new Vector2(x, y));
+            Send(InputEventKind.PointerUp, new Vector2(x, y));
+        }
+    }
+
     [Fact]
     public void Dragging_moves_the_view_and_presses_nothing()
     {

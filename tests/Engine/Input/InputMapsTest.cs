@@ -30,7 +30,8 @@ public sealed class InputMapsTest : IDisposable
         Tick(new InputEvent(PointerUp, Key.MouseLeft));
         Assert.Empty(_heard);
 
-        Tick(Down(7, 8), new InputEvent(PointerUp, Key.MouseLeft, new Vector2(9, 8)));
+        Tick(Down(7, 8), new InputEvent(PointerMove, Position: new Vector2(8, 8)));
+        Tick(new InputEvent(PointerUp, Key.MouseLeft, new Vector2(9, 8)));
         Assert.Equal(["press+ 7,8", "press- 9,8"], Heard());
 
         Tick(new InputEvent(Wheel, Amount: new Vector2(0, 2)));

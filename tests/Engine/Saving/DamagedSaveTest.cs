@@ -56,7 +56,7 @@ public sealed class DamagedSaveTest : IDisposable
               "_bodies": [{"Name":"Sun","Size":"big"},{"Name":"Moon","Size":2}],
               "_moons": [{"Name":"Io","Size":1}, null],
               "_wares": [{"Day":"x"},{},{"Day":2}],
-              "_tiles": [{"Key":{"X":0,"Y":1},"Value":[4]},{"Key":{"X":"x","Y":1},"Value":[5]},{"Key":{"X":2,"Y":1},"Value":7},{"Key":{"X":3,"Y":1}}]
+              "_tiles": [{"Key":{"X":0,"Y":1},"Value":[4]},{"Key":{"X":"x","Y":1},"Value":[5]},{"Key":{"X":2,"Y":1},"Value":7},{"Key":{"X":3,"Y":1}},{"Value":[6]}]
             }
             """;
         for (var time = 0; time < 3; time++)

@@ -47,6 +47,8 @@ public class Carousel : Widget
 
     protected internal override bool TakesDrags => true;
 
+    protected internal override bool IsScrolledByPlayer => _scroller.FollowsPlayer;
+
     protected override Vector4 Softness => new(MostSoftness, 0, MostSoftness, 0);
 
     private float Step => Count > 0 ? ((Widget)Children[0]).Width + Gap : 1;
@@ -54,10 +56,8 @@ public class Carousel : Widget
     public void ScrollTo(int card, bool glides = true)
     {
         if (Count == 0) return;
-        var (place, round) = (card * Step, Count * Step);
-        if (IsRound) place += MathF.Round((_scroller.Place - place) / round) * round;
-        if (glides) _scroller.GlideTo(place);
-        else _scroller.Jump(place);
+        if (glides) _scroller.GlideTo(PlaceOf(card));
+        else _scroller.Jump(PlaceOf(card));
         Follow();
     }
 
@@ -107,7 +107,14 @@ public class Carousel : Widget
         Follow();
     }
 
-    private void Go(int cards) => ScrollTo((int)Limited(MathF.Round(_scroller.Destination / Step) + cards));
+    private void Go(int cards) => _scroller.GlideTo(PlaceOf((int)Limited(MathF.Round(_scroller.Destination / Step) + cards)), isTurned: true);
+
+    /// <summary>In a circle, the nearest of the card's places counts.</summary>
+    private float PlaceOf(int card)
+    {
+        var (place, round) = (card * Step, Count * Step);
+        return IsRound ? place + MathF.Round((_scroller.Place - place) / round) * round : place;
+    }
 
     private float Limited(float card) => IsRound ? card : Math.Clamp(card, 0, Math.Max(0, Count - 1));
 

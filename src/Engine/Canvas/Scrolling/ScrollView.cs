@@ -53,6 +53,8 @@ public class ScrollView : Widget
 
     protected internal override bool TakesDrags => true;
 
+    protected internal override bool IsScrolledByPlayer => _grip is not null || _scroller.FollowsPlayer;
+
     /// <summary>Content isn't cut off at the sides along which it scrolls, so that its glow stays visible there.</summary>
     protected override Box Opening =>
         IsHorizontal ? Area with { Y = -Glow, Height = Area.Height + 2 * Glow } : Area with { X = -Glow, Width = Area.Width + 2 * Glow };
@@ -120,7 +122,8 @@ public class ScrollView : Widget
         _scroller.LetGo();
     }
 
-    protected internal override void OnWheel(Vector2 lines) => GlideBy(-(lines.Y + lines.X) * WheelStep);
+    protected internal override void OnWheel(Vector2 lines) =>
+        _scroller.GlideTo(Math.Clamp(_scroller.Destination - (lines.Y + lines.X) * WheelStep, 0, End), isTurned: true);
 
     protected internal override void Tick()
     {
@@ -154,8 +157,6 @@ public class ScrollView : Widget
         for (var at = widget; at is not null && at != Content; at = at.Parent as Widget) start += Along(at.Box.Position);
         return start;
     }
-
-    private void GlideBy(float distance) => _scroller.GlideTo(Math.Clamp(_scroller.Destination + distance, 0, End));
 
     /// <summary>If the press is beside the handle, the handle jumps to the pointer.</summary>
     private void GrabHandle(float at)

@@ -10,10 +10,14 @@ internal struct Scroller
     private float _speed;
     private float _lastDrag;
     private bool _isDragged;
+    private bool _isTurned;
 
     public float Place { get; private set; }
 
     public readonly bool Rests => !_isDragged && _goal is null && _speed == 0;
+
+    /// <summary>Whether the player drags or has turned the wheel. After a drag, the line may move on alone.</summary>
+    public readonly bool FollowsPlayer => _isDragged || (_isTurned && _goal is not null);
 
     /// <summary>The position at which the movement will stop.</summary>
     public readonly float Destination => _goal ?? Place + _speed / (1 - Friction);
@@ -25,7 +29,8 @@ internal struct Scroller
         _speed = 0;
     }
 
-    public void GlideTo(float place) => (_goal, _speed) = (place, 0);
+    /// <param name="isTurned">Whether the player has turned the wheel.</param>
+    public void GlideTo(float place, bool isTurned = false) => (_goal, _speed, _isTurned) = (place, 0, isTurned);
 
     public void Grab(float at)
     {

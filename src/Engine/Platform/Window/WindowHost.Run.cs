@@ -72,7 +72,7 @@ public sealed partial class WindowHost
         _files.ReportChanges();
         if (_input.Collect()) FullScreen = !FullScreen;
         var ticks = _steppedClock is not null ? int.MaxValue : _pacer.Advance(seconds, refreshRate);
-        if (_steppedClock is null && _input.HasPress) ticks = Math.Min(ticks, MostTicksAfterPress);
+        if (_steppedClock is null && _input.Queue.HasPress) ticks = Math.Min(ticks, MostTicksAfterPress);
         for (var i = 0; i < ticks && !_closing && (i == 0 || !IsPictureDue(start, seconds)); i++) Step(tick);
         Draw();
         _sweeper.SweepIfDue();
@@ -93,7 +93,7 @@ public sealed partial class WindowHost
     private void Step(Action tick)
     {
         _steppedClock?.Advance(TimeSpan.FromSeconds(GameTime.TickSeconds));
-        _input.BeginTick();
+        _input.Queue.BeginTick();
         Stage.BeginTick();
         Pace.Measure(tick);
     }

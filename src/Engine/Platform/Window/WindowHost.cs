@@ -56,7 +56,7 @@ public sealed partial class WindowHost : IHost
     /// <summary>If only saved pictures are drawn, the game runs faster than real time, and its clock runs with it.</summary>
     public TimeProvider Clock => _steppedClock ?? TimeProvider.System;
 
-    public ReadOnlySpan<InputEvent> Events => _input.Events;
+    public ReadOnlySpan<InputEvent> Events => _input.Queue.Events;
 
     public HostFolders Folders { get; }
 

@@ -16,11 +16,7 @@ internal sealed class WindowInput
     private readonly WheelHistory _wheel = new();
     private readonly SystemMouse _mouse;
     private readonly List<ButtonChange> _presses = [];
-    private readonly List<InputEvent> _waiting = [];
     private readonly HashSet<Key> _held = [];
-    private readonly List<Key> _tapped = [];
-    private InputEvent[] _given = new InputEvent[16];
-    private int _count;
     private Vector2 _pointer;
     private Vector2 _stick;
     private bool _hasKeyboard;
@@ -29,11 +25,7 @@ internal sealed class WindowInput
 
     public WindowInput() => _mouse = new SystemMouse(_left, _wheel);
 
-    /// <summary>Whether a mouse button was pressed since the last tick.</summary>
-    public bool HasPress => _waiting.Exists(static input => input.Kind == InputEventKind.PointerDown);
-
-    /// <summary>The events of the current tick.</summary>
-    public ReadOnlySpan<InputEvent> Events => _given.AsSpan(0, _count);
+    public InputQueue Queue { get; } = new();
 
     public void Start() => _mouse.Start();
 
@@ -43,7 +35,6 @@ internal sealed class WindowInput
     /// <summary>Collects the input since the last frame. Returns whether F11 was pressed.</summary>
     public bool Collect()
     {
-        var known = _waiting.Count;
         var hadKeyboard = _hasKeyboard;
         _hasKeyboard = Raylib.IsWindowFocused();
         if (hadKeyboard && !_hasKeyboard) LetGo();
@@ -52,23 +43,14 @@ internal sealed class WindowInput
         CollectPresses(pointer, scale);
         CollectWheel(pointer);
         CollectText(pointer); // Before the keys, so that the last letter arrives before an Enter that was pressed soon after.
-        CollectKeys(pointer);
+        var isFullScreenWanted = CollectKeys(pointer);
         CollectStick();
-        return _waiting.FindIndex(known, static input => input is { Kind: InputEventKind.KeyDown, Key: Key.F11, Again: false }) >= 0;
-    }
-
-    /// <summary>Moves all waiting events to the current tick.</summary>
-    public void BeginTick()
-    {
-        if (_given.Length < _waiting.Count) _given = new InputEvent[_waiting.Count * 2];
-        _count = _waiting.Count;
-        _waiting.CopyTo(_given);
-        _waiting.Clear();
+        return isFullScreenWanted;
     }
 
     public void Add(in InputEvent input)
     {
-        _waiting.Add(input);
+        Queue.Add(input);
         if (input.Kind is InputEventKind.KeyDown or InputEventKind.PointerDown) _held.Add(input.Key);
         else if (input.Kind is InputEventKind.KeyUp or InputEventKind.PointerUp) _held.Remove(input.Key);
     }
@@ -117,19 +99,19 @@ internal sealed class WindowInput
         }
     }
 
-    private void CollectKeys(Vector2 pointer)
+    /// <summary>Returns whether F11 was pressed.</summary>
+    private bool CollectKeys(Vector2 pointer)
     {
-        foreach (var key in _tapped) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
-        _tapped.Clear();
-        // Only the queue still contains a key that was released within the same frame. The key counts as held until the next frame, otherwise it would have no
-        // effect.
+        var isFullScreenWanted = false;
         for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
         {
             var key = WindowKeys.KeyOf(code);
             if (key == Key.None) continue;
-            if (_tapped.Remove(key)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
+            isFullScreenWanted |= key == Key.F11;
             Add(new InputEvent(InputEventKind.KeyDown, key, pointer));
-            if (Raylib.IsKeyUp((KeyboardKey)code) && !Raylib.IsKeyReleased((KeyboardKey)code)) _tapped.Add(key);
+
+            // The release isn't reported if the key wasn't held at the last frame either.
+            if (Raylib.IsKeyUp((KeyboardKey)code) && !Raylib.IsKeyReleased((KeyboardKey)code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
         }
 
         foreach (var (code, key) in WindowKeys.Keys)
@@ -138,6 +120,8 @@ internal sealed class WindowInput
             if (Raylib.IsKeyPressedRepeat(code) && Raylib.IsKeyDown(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer, Again: true));
             if (Raylib.IsKeyReleased(code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
         }
+
+        return isFullScreenWanted;
     }
 
     /// <summary>

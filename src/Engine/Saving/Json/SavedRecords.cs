@@ -25,7 +25,7 @@ internal static class SavedRecords
             var own = member.AttributeProvider?.GetCustomAttributes(typeof(RangeAttribute), false).Cast<RangeAttribute>().SingleOrDefault();
             var (least, most) = isPlace ? (-Farthest, Farthest) : (0, double.MaxValue);
             if (own is not null) (least, most) = (Number(own.Minimum), Number(own.Maximum));
-            member.IsRequired = own is not null && member.PropertyType.IsEnum;
+            member.IsRequired |= own is not null && member.PropertyType.IsEnum;
             member.Set = (owner, value) =>
             {
                 if (own is not null && value is Enum kind && (Number(kind) < least || Number(kind) > most))

@@ -67,5 +67,5 @@ public sealed class EquationManager(
     private List<EquationItemJsonObject> GetPrices() =>
         firebaseManager.GetJsonObject<EquationJsonObject>(
             FirebaseRemoteConfigKeys.Equations,
-            static table => table.Equations.TrueForAll(static row => FirebaseManager.AreSound(row.Resource)))?.Equations ?? [];
+            static table => table?.Equations.TrueForAll(static row => FirebaseManager.AreSound(row.Resource)) is not false)?.Equations ?? [];
 }

@@ -60,7 +60,7 @@ public sealed class StructurePlacementWindow : SceneComponent
     {
         _found = found;
         var isFree = found is { IsFree: true };
-        _message.Text = isFree ? "Click <b>Confirm</b> to place." : "Can't place, structure is overlapping.";
+        _message.Text = isFree ? "Click <b>Confirm</b> to place." : found is null ? "Can't place." : "Can't place, structure is overlapping.";
         _confirmButton.IsLocked = !isFree;
         _confirmButton.Show(found is (var field, true) ? CollectionUtils.ToAmounts(_placement.GetPrice(field)) : []);
     }

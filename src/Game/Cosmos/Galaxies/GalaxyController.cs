@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Keeps the galaxies, of which there is only one, and the black hole in its centre. Nothing is drawn in this view yet.</summary>
-public sealed class GalaxyController(SaveManager saveManager, SignalBus signalBus, Lifetime lifetime)
+public sealed class GalaxyController(SaveManager saveManager, BlackHoleMediator blackHoles, SignalBus signalBus, Lifetime lifetime)
     : GalaxySavableObject(saveManager), ISpaceController, IInitializable
 {
     public SpaceViewTypeEnum SpaceViewType => SpaceViewTypeEnum.Galaxy;
@@ -16,6 +16,7 @@ public sealed class GalaxyController(SaveManager saveManager, SignalBus signalBu
         InitializeSave();
         if (Elements.Count == 0) AddElementToSave(new GalaxyData { UID = "Galaxy0", ParentUID = "Cluster", GalaxyType = GalaxyTypeEnum.CentralGalaxy });
         CurrentGalaxy = Elements[0].UID;
+        if (blackHoles.GetDataFromSave() is [var first, ..]) SetCentre(first.UID); // In case the file with the galaxy was lost.
         signalBus.Subscribe<BlackHoleCreationSignal>(signal => SetCentre(signal.UID), lifetime);
     }
 

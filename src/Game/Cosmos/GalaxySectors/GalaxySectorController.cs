@@ -79,7 +79,8 @@ public sealed class GalaxySectorController(
     }
 
     private bool HoldsCentre(string sector) =>
-        galaxies.GetDataFromSave(galaxies.CurrentGalaxy!) is { CenterUID: { } centre } && regions.GetDataFromSave(centre)?.ParentUID == sector;
+        galaxies.GetDataFromSave(galaxies.CurrentGalaxy!) is { CenterUID: not null }
+        && GetDataFromSave(sector) is { GalaxySectorType: GalaxySectorTypeEnum.CentralGalaxySector };
 
     private void FindStars() => Stars =
     [

@@ -31,6 +31,10 @@ public sealed class SolarSystemController(
     public void Initialize()
     {
         InitializeSave();
+        // In case the file with the systems was lost.
+        foreach (var star in stars.GetDataFromSave())
+            if (star.SupernovaRemnantType != StructureTypeEnum.BlackHole) Add(star.StarUID, star.ParentUID, star.BlackHoleUID, star.StarPosition);
+
         signalBus.Subscribe<StructureBuildSignal>(OnBuild, lifetime);
         signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
         signalBus.Subscribe<RemoveAllStarsAroundBlackHoleSignal>(OnStarsSwallowed, lifetime);

@@ -63,7 +63,9 @@ public sealed class StarburstRegionManager(SaveManager saveManager, StarburstReg
         Area = area,
     };
 
-    private StarburstRegionSO KindOf(StarburstRegionData region) => kinds.StarburstRegion[region.StructureType];
+    /// <summary>If the type was lost with a damaged file, the region produces like the first one.</summary>
+    private StarburstRegionSO KindOf(StarburstRegionData region) =>
+        kinds.StarburstRegion.GetValueOrDefault(region.StructureType) ?? kinds.StarburstRegion[StructureTypeEnum.StarburstRegionPopulationIII];
 
     /// <summary>Replaces the centre of the region by the site of its first star.</summary>
     private void OnConfigured(StarburstRegionConfigurationCompleteSignal signal)

@@ -77,7 +77,7 @@ public sealed class TaskManager(
     private IEnumerable<DailyTaskData> MakeTasks(DailyTaskTypeEnum kind)
     {
         var name = StringUtils.ToReadableFormatWithSpaces($"{kind}").ToLower(CultureInfo.InvariantCulture).Replace(' ', '_');
-        var definitions = firebaseManager.GetJsonObject<TaskJsonObject>($"{name}_daily_task", static read => read.Tasks.TrueForAll(IsSound));
+        var definitions = firebaseManager.GetJsonObject<TaskJsonObject>($"{name}_daily_task", static read => read?.Tasks.TrueForAll(IsSound) is not false);
         return definitions?.Tasks.Select(task => new DailyTaskData
         {
             Id = task.Id,

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>A line that says where a resource comes from.</summary>
+/// <summary>A source of a resource, as a sentence in two halves.</summary>
 public sealed class ResourceDetailsContainer
 {
     /// <summary>The first half of the sentence.</summary>

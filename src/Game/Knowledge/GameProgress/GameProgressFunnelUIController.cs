@@ -8,7 +8,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Button _fillButton = null!;
     [Content] private readonly Label _fillText = null!;
     [Content] private readonly Widget _fillButtonLockIcon = null!;
-    [Content] private readonly Widget _note = null!;
     [Content] private readonly Widget _outlet = null!;
     [Content] private readonly Widget _core = null!;
     [Content] private readonly ItemList _requireElementContainer = null!;
@@ -52,19 +51,19 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         if (_isFirst) return;
         if (_timeline.IsTimelineAnimating)
         {
-            _fillButton.Interactable = _note.Active = false;
+            _fillButton.Interactable = false;
             return;
         }
 
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
         _fillButtonLockIcon.Active = _progress.IsLocked;
         (_fillText.Text, _fillButton.Interactable) =
-            _progress.IsLocked ? ("Fill", false)
+            _progress.IsLocked ? (_progress.TellLock(), false)
             : _progress.IsComplete ? ("Max", false)
             : _progress.HasResourcesToFillLayer ? ("Fill", true)
             : ("No resources", false);
-        _note.Active = _fillButton.Interactable;
-        if (_fillButton is { IsPressed: true, Interactable: true } && _time.Elapsed >= _nextFill) Fill();
+        if (_fillButton is not { IsPressed: true, Interactable: true }) _nextFill = 0;
+        else if (_time.Elapsed >= _nextFill) Fill();
     }
 
     private void Fill()

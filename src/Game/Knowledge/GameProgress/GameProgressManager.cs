@@ -35,6 +35,9 @@ public sealed class GameProgressManager(
     /// <summary>Whether the last epoch is full.</summary>
     public bool IsComplete => _currentLayer == Last && IsFull(Last);
 
+    /// <summary>Says what the current epoch waits for. Empty if it can be filled.</summary>
+    public string TellLock() => !IsLocked ? "" : OpeningQuests.ContainsKey(_currentLayer) ? "Locked by quest" : "To be continued...";
+
     public bool HasResourcesToFillLayer => GetResourcesToFill().Count > 0;
 
     public void Initialize()

@@ -47,7 +47,7 @@ public sealed class DailyRewardsManager(
     public Dictionary<ResourceTypeEnum, double> GetRewards(int day)
     {
         var rewards = firebaseManager.GetJsonObject<Dictionary<ResourceTypeEnum, double>>(
-            $"{(DailyRewardDaysEnum)day}", static read => read.Count > 0 && FirebaseManager.AreSound(read)) ?? [];
+            $"{(DailyRewardDaysEnum)day}", static read => read?.Count > 0 && FirebaseManager.AreSound(read)) ?? [];
         return rewards.Take(day == DayReset ? rewards.Count : 1).ToDictionary(
             static reward => reward.Key, reward => day == 1 ? economy.ScaleReward(reward.Value, MathUtils.CeilToNearest100) : reward.Value);
     }

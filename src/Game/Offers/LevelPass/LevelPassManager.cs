@@ -13,8 +13,10 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
     public void Initialize()
     {
         LoadFields();
-        for (var level = _levelPassDataList.Count + 1; level <= levelPass.LevelPassSOElement.Count; level++)
-            _levelPassDataList.Add(new LevelPassData { Level = level });
+        for (var level = 1; level <= levelPass.LevelPassSOElement.Count; level++)
+        {
+            if (!_levelPassDataList.Exists(known => known.Level == level)) _levelPassDataList.Insert(level - 1, new LevelPassData { Level = level });
+        }
 
         // At the highest level there is no further level-up that could make new levels of the pass ready.
         if (experience.IsMaxLevel) MakeReady();

@@ -1,8 +1,12 @@
+using System.Text.Json.Serialization;
+
 namespace Quenvell.Data;
 
 public sealed class LevelPassData
 {
+    [JsonRequired]
     public int Level;
+
 
     public bool BasicRewardReadyToClaim;
 

@@ -46,7 +46,7 @@ public sealed class MailboxManager(
         }
     }
 
-    private static bool AreSound(MailJsonObject list) => list.Mails?.TrueForAll(static letter =>
+    private static bool AreSound(MailJsonObject? list) => list is null || list.Mails?.TrueForAll(static letter =>
         letter is { Id.Length: > 0 }
         && FirebaseManager.AreSound(letter.ResourceRewards)
         && FirebaseManager.AreSound(letter.CurrencyRewards)

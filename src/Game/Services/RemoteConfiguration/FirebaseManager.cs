@@ -54,7 +54,7 @@ public sealed class FirebaseManager(
     /// Returns the value as an object, or null if it is empty. A value from outside that is not sound is replaced by the built-in one. Callers share the object
     /// and must not change it.
     /// </summary>
-    public T? GetJsonObject<T>(string key, Func<T, bool>? isSound = null) where T : class
+    public T? GetJsonObject<T>(string key, Func<T?, bool>? isSound = null) where T : class
     {
         if (!_objects.TryGetValue((key, typeof(T)), out var known)) _objects[(key, typeof(T))] = known = Read(key, ReadSound);
         return (T?)known;
@@ -62,19 +62,19 @@ public sealed class FirebaseManager(
         T? ReadSound(JsonElement value)
         {
             var read = RemoteValues.Read<T>(value);
-            return read is null || isSound is null || isSound(read) ? read : throw new FormatException("it is out of bounds");
+            return isSound is null || isSound(read) ? read : throw new FormatException("it is out of bounds");
         }
     }
 
     /// <summary>Returns a price or a reward.</summary>
     public Dictionary<ResourceTypeEnum, double> GetAmounts(string key) =>
-        GetJsonObject<Dictionary<ResourceTypeEnum, double>>(key, static amounts => AreSound(amounts)) ?? [];
+        GetJsonObject<Dictionary<ResourceTypeEnum, double>>(key, AreSound) ?? [];
 
     /// <summary>Whether the amounts are valid for a price or a reward.</summary>
     public static bool AreSound(Dictionary<ResourceTypeEnum, double>? amounts) =>
         amounts?.Values.All(static amount => amount is >= 0 and <= int.MaxValue) ?? true;
 
-    /// <summary>Whether the built-in value stands in for one that could not be fetched or read.</summary>
+    /// <summary>Whether the built-in value stands in for one that could not be fetched or read. Ask after reading the value.</summary>
     public bool IsMissing(string key) => !_isRemoteConfigFetched || _unread.Contains(key);
 
     public void LogEvent(string name) => analytics.LogEvent(name);

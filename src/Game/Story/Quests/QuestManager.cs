@@ -40,7 +40,7 @@ public sealed class QuestManager(
     /// <summary>The resources that the mission pays, besides its experience.</summary>
     public Dictionary<ResourceTypeEnum, int> GetMissionRewards(MissionData mission) =>
         firebaseManager.GetJsonObject<MissionRewardsJsonObject>(FirebaseRemoteConfigKeys.MissionRewards, static table =>
-            table.MissionRewards.TrueForAll(static row => row.Resource?.Values.All(static amount => amount >= 0) ?? true))
+            table?.MissionRewards.TrueForAll(static row => row.Resource?.Values.All(static amount => amount >= 0) is not false) is not false)
             ?.MissionRewards.Find(row => row.Id == mission.MissionID)?.Resource ?? [];
 
     /// <summary>

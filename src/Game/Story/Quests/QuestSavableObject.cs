@@ -58,16 +58,11 @@ public abstract class QuestSavableObject(SaveManager saveManager, QuestsSO confi
         _isSaveInitialized = true;
         _questDataList = QuestBeginnings.ForNewGame(configuration, newGame);
         LoadFields();
-        // This version may have more quests than the one that wrote the save.
+        // This version may have more quests and missions than the one that wrote the save.
         foreach (var (place, quest) in configuration.QuestsSOList.Index())
-            if (GetQuestDataByID(quest.QuestID) is null) _questDataList.Insert(Math.Min(place, _questDataList.Count), QuestBeginnings.Begin(quest));
-
-        foreach (var settings in configuration.QuestsSOList.SelectMany(static quest => quest.MissionSOList))
         {
-            if (GetMissionByType(settings.MissionIDTypeEnum) is not { } mission) continue;
-            mission.Settings = settings;
-            // A mission may take more than in that version. It stays complete.
-            if (mission.IsCompleted) mission.CurrentTargetMissionValue = settings.TargetMissionValue;
+            if (GetQuestDataByID(quest.QuestID) is { } saved) QuestBeginnings.Continue(quest, saved);
+            else _questDataList.Insert(Math.Min(place, _questDataList.Count), QuestBeginnings.Begin(quest));
         }
 
         if (_questDataList.FindIndex(static quest => !quest.Claimed) is > 0 and var next) _questDataList[next].Locked = false;

@@ -14,8 +14,4 @@ public class WindowSignal(WindowTypeEnum window)
 }
 
 /// <summary>Hides all windows, except those that need an answer.</summary>
-public sealed class CloseAllWindowsSignal
-{
-    /// <summary>The window for which all others are closed, or None. Its button in the HUD then turns on or off.</summary>
-    public WindowTypeEnum WindowType;
-}
+public sealed class CloseAllWindowsSignal;

@@ -50,15 +50,17 @@ public sealed class StructurePlacementTest : IDisposable
     }
 
     [Fact]
-    public void A_field_with_a_graviton_says_so()
+    public void Only_a_field_with_a_graviton_is_overlapping()
     {
         var field = _game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.WorldPosition.Length())!;
         _game.PutGraviton(field);
         _game.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
-        FlyTo(field.Place);
         var window = (Widget)_game.FindWindow(WindowTypeEnum.StructurePlacementWindow).Object;
-        Assert.Equal("Can't place, structure is overlapping.", window.Find<Label>("Message").Text);
-        Assert.False(window.Find<Button>("ConfirmButton").Interactable);
+        foreach (var (place, message) in new[] { (field.Place, "Can't place, structure is overlapping."), (Vector3.Zero, "Can't place.") })
+        {
+            FlyTo(place);
+            Assert.Equal((message, false), (window.Find<Label>("Message").Text, window.Find<Button>("ConfirmButton").Interactable));
+        }
     }
 
     [Fact]

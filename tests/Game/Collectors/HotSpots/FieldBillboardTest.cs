@@ -35,14 +35,11 @@ public sealed class FieldBillboardTest : IDisposable
     [Fact]
     public void The_buttons_of_a_gluon_field_keep_their_places_and_a_double_click_pays_for_one_thing()
     {
-        Game.Load(SceneTypeEnum.UI);
         var field = _world.Field(HotSpotFieldTypeEnum.Magnetic);
         Game.Pay(Quark, field.ParticlesCapacity);
         var (skipits, tachyons) = (Game.Owned(Skipits), Game.Owned(Tachyon));
         Game.PayEach(9, Skipits, Tachyon);
-        _world.FlyTo(field);
-        Game.Play(1);
-        var card = Game.Scene(SceneTypeEnum.UI).Find<Widget>("BillboardMagnetic");
+        var card = ShowCard(field);
         Widget[] buttons = [card.Find<Widget>("UnloadButton"), card.Find<Widget>("OpenButton"), card.Find<Widget>("UpgradeButton")];
         var places = Places();
 
@@ -72,6 +69,19 @@ public sealed class FieldBillboardTest : IDisposable
     }
 
     [Fact]
+    public void Filling_is_heard_and_rests_for_a_second_even_if_the_wallet_is_empty()
+    {
+        var button = ShowCard(_world.Field(HotSpotFieldTypeEnum.Magnetic)).Find<Button>("UnloadButton");
+        var heard = Game.Listen<AudioPlayerSignal>();
+        Game.Press(button);
+        Assert.Equal((AudioClipTypeEnum.UnloadParticleSound, false), (Assert.Single(heard).AudioClipType, button.Interactable));
+        Game.Play(0.9);
+        Assert.False(button.Interactable);
+        Game.Play(0.1);
+        Assert.True(button.Interactable);
+    }
+
+    [Fact]
     public void The_card_closes_when_the_player_leaves_two_fields_at_once_and_the_second_is_forgotten()
     {
         Game.Load(SceneTypeEnum.UI);
@@ -87,11 +97,8 @@ public sealed class FieldBillboardTest : IDisposable
     [Fact]
     public void The_card_turns_to_glass_without_flickering_while_the_pilot_flies_behind_it()
     {
-        Game.Load(SceneTypeEnum.UI);
         Game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
-        _world.FlyTo(_world.Field(HotSpotFieldTypeEnum.Magnetic));
-        Game.Play(1);
-        var card = Game.Scene(SceneTypeEnum.UI).Find<Widget>("BillboardMagnetic");
+        var card = ShowCard(_world.Field(HotSpotFieldTypeEnum.Magnetic));
         Assert.Equal(1, card.Solidity);
         Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.W));
         Game.PlayUntil(() => card.Solidity < 1);
@@ -103,5 +110,13 @@ public sealed class FieldBillboardTest : IDisposable
         }
 
         Assert.InRange(card.Solidity, 0.3f, 0.5f);
+    }
+
+    private Widget ShowCard(HotSpotData field)
+    {
+        Game.Load(SceneTypeEnum.UI);
+        _world.FlyTo(field);
+        Game.Play(1);
+        return Game.Scene(SceneTypeEnum.UI).Find<Widget>("BillboardMagnetic");
     }
 }

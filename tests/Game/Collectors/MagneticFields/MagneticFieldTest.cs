@@ -106,6 +106,15 @@ public sealed class MagneticFieldTest : IDisposable
     }
 
     [Fact]
+    public void A_forgotten_field_has_no_upgrades_and_sells_none()
+    {
+        var (upgrades, forgotten) = (Game.Get<MagneticFieldUpgrades>(), new HotSpotData { OwnerUID = "forgotten" });
+        Game.Pay(Quark, 1000);
+        Game.Do(() => upgrades.Buy(forgotten, MagneticFieldsUpgradeTypeEnum.Stock));
+        Assert.Equal((0, 1000), (upgrades.StateOf(forgotten, MagneticFieldsUpgradeTypeEnum.Stock).Level, Game.Owned(Quark)));
+    }
+
+    [Fact]
     public void Fields_that_have_stock_begin_one_after_the_other()
     {
         HotSpotData[] both = [Field, _world.Field(HotSpotFieldTypeEnum.Magnetic, 1)];

@@ -65,9 +65,9 @@ internal sealed class PlayerInSpace : IDisposable
         return uid;
     }
 
-    public void Restart(TimeSpan away = default)
+    public void Restart(TimeSpan away = default, Action? meanwhile = null)
     {
-        _player.Restart(away);
+        _player.Restart(away, meanwhile);
         Arrive();
     }
 

@@ -54,6 +54,19 @@ public sealed class SpaceViewsTest : IDisposable
     }
 
     [Fact]
+    public void Stars_and_the_singularity_can_be_reached_although_the_file_of_space_was_lost()
+    {
+        Game.Do(Game.Get<SpaceShortcuts>().MakeBlackHole);
+        var star = _player.BuildStar();
+        var folder = Game.Host.Folders.Saves;
+        _player.Restart(meanwhile: () => Array.ForEach(Directory.GetFiles(folder, "Space.*"), File.Delete));
+        Assert.StartsWith("The save files Space.dat are gone", Assert.Single(Game.Log.TakeErrors()), StringComparison.Ordinal);
+        Assert.Equal(star, Assert.Single(Game.Get<SolarSystemController>().GetDataFromSave()).UID);
+        Assert.Equal(1, _player.Count(GameEntityTypeEnum.SimplifiedSolarSystem));
+        Assert.True(Game.Get<World>().Singleton<InitialSingularityComponentData>().Exists);
+    }
+
+    [Fact]
     public void The_planets_of_a_sector_stay_in_place_until_it_appears_again()
     {
         var planets = Game.Make<SceneObject>("Planets/Planets.xml").GetInChildren<SimplifiedPlanetsView>()!;

@@ -40,6 +40,16 @@ public sealed class StarburstRegionTest : IDisposable
         Assert.Single(Regions.GetCycles());
     }
 
+    [Fact]
+    public void A_region_whose_type_was_lost_still_produces()
+    {
+        Make(steps: 1);
+        _player.Region.StructureType = StructureTypeEnum.None;
+        Grow();
+        _player.Restart();
+        Assert.Equal((StructureTypeEnum.None, _player.Region.UID), (_player.Region.StructureType, Assert.Single(Regions.GetCycles()).UID));
+    }
+
     private void Make(int steps)
     {
         Game.Do(Game.Get<SpaceShortcuts>().MakeBlackHole);

@@ -27,6 +27,27 @@ public sealed class ResourceWindowsTest : IDisposable
     }
 
     [Fact]
+    public void Details_of_a_price_follow_the_balance()
+    {
+        Game.Pay(Iron, 120);
+        Open(Iron, -55);
+        ExpectRest("55 missing", "Requirement will be fulfilled in 00:00:27");
+        Game.Pay(Iron, 45);
+        ExpectRest("10 missing", "Requirement will be fulfilled in 00:00:05");
+        Game.Pay(Iron, 10);
+        ExpectRest("0 to spare", "<color=#8DFFC6>Requirement completed</color>");
+        Game.Pay(Iron, -20);
+        ExpectRest("20 missing", "Requirement will be fulfilled in 00:00:10");
+
+        void ExpectRest(string rest, string title)
+        {
+            Game.Tick();
+            var requirement = Find<Widget>("Requirement");
+            Assert.Equal((true, rest, title), (requirement.ActiveInTree, requirement.Find<Label>("Note").Text, requirement.Find<Label>("Title").Text));
+        }
+    }
+
+    [Fact]
     public void Details_list_where_a_resource_comes_from()
     {
         Open(H2S, 0);

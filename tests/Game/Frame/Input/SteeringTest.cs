@@ -117,7 +117,7 @@ public sealed class SteeringTest : IDisposable
         _flight.Game.Get<CameraModel>().JoystickCancelled += () => heard.Add("end");
         _flight.Give(InputEventKind.PointerDown, Key.MouseLeft, 300, 300);
         _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 300, 300);
-        _flight.Game.Tick();
+        _flight.Game.Tick(2);
 
         Assert.Equal(["contact", "end"], heard);
     }

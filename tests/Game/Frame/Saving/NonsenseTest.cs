@@ -12,9 +12,9 @@ public sealed class NonsenseTest
 
     // These warnings are correct: an impossible load has no effect, an unknown quest has no achievement, and a graviton without its field does nothing.
     private static readonly string[] Expected =
-        ["cannot be read", "has no ui fx", "is not parsed correctly to the AchievementType", "There appears to be broken graviton"];
+        ["cannot be read", "are gone", "has no ui fx", "is not parsed correctly to the AchievementType", "There appears to be broken graviton"];
 
-    /// <summary>Replaces each kind of value in the saves of an advanced game with nonsense, one at a time, and continues the game with it.</summary>
+    /// <summary>Loses each file of an advanced game or replaces one kind of value with nonsense, and continues the game with it.</summary>
     [Fact(Explicit = true)]
     public async Task No_value_in_a_save_stops_the_game()
     {
@@ -38,6 +38,7 @@ public sealed class NonsenseTest
     {
         var disk = new RecordedDisk(ImmutableDictionary<string, byte[]>.Empty);
         using var game = ThirdWeekGame.Grow(disk);
+        game.Fire(new CreateStarburstRegionSignal { UID = game.Get<ThirdWeek>().Region });
         game.Do(() => game.Get<SaveManager>().SaveNow());
         return disk.States[^1];
     }

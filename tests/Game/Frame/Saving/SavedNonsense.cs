@@ -6,7 +6,7 @@ using System.Text.Json.Nodes;
 
 namespace Quenvell.Tests;
 
-/// <summary>Save files with one value that makes no sense.</summary>
+/// <summary>Save files of which one is lost, or one value makes no sense.</summary>
 /// <param name="IsKept">Whether the value is a kind that a newer version may know, so that it must still be there after the next save.</param>
 internal sealed record SavedNonsense(string Name, bool IsKept, ImmutableDictionary<string, byte[]> Files)
 {
@@ -19,11 +19,12 @@ internal sealed record SavedNonsense(string Name, bool IsKept, ImmutableDictiona
     /// <summary>The unknown kind as it is written in a file.</summary>
     public static ReadOnlySpan<byte> Unknown => "987654"u8;
 
-    /// <summary>Returns saves with several absurd values for each kind of value in the files.</summary>
+    /// <summary>Returns the saves without each of the files, and with several absurd values for each kind of value in them.</summary>
     public static IEnumerable<SavedNonsense> Of(ImmutableDictionary<string, byte[]> files)
     {
         foreach (var (file, content) in files.Where(static file => file.Key.EndsWith(".dat", StringComparison.Ordinal)))
         {
+            yield return new SavedNonsense($"{file} lost", false, files.Remove(file).Remove(file + ".bak"));
             var root = JsonNode.Parse(content)!.AsObject();
             root.Remove("checksum");
             foreach (var alike in root.SelectMany(LeavesOfField).GroupBy(static leaf => leaf.Place).ToList())

@@ -32,6 +32,45 @@ public sealed class GameProgressSceneTest
         Assert.Equal("", string.Join("\n", game.Log.Warnings));
     }
 
+    [Fact]
+    public void Each_short_click_pours_and_a_locked_epoch_says_what_it_waits_for()
+    {
+        using var game = PlayedGame.FromTitle();
+        foreach (var resource in Enum.GetValues<ResourceTypeEnum>()) game.Pay(resource, 1_000_000);
+        game.Fire(new GameProgressSceneSignal { State = true });
+        game.PlayUntil(() => game.IsShown(SceneTypeEnum.GameProgress));
+        game.Play(0.5);
+        var (scene, progress) = (game.Scene(SceneTypeEnum.GameProgress), game.Get<GameProgressManager>());
+        var button = scene.Find<Button>("FillButton");
+        var before = game.Owned(ResourceTypeEnum.Quark);
+        game.Press(button);
+        var poured = before - game.Owned(ResourceTypeEnum.Quark);
+        for (var click = 0; click < 4; click++) game.Press(button);
+        Assert.Equal((true, before - 5 * poured), (poured > 0, game.Owned(ResourceTypeEnum.Quark)));
+
+        FillUp(GameProgressLayerTypeEnum.Nucleon);
+        game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_automate_introduction)!.Claimed = false;
+        Expect("Locked by quest");
+        game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_automate_introduction)!.Claimed = true;
+        game.Do(progress.CheckQuestCompletions);
+        FillUp(GameProgressLayerTypeEnum.GalaxyFormation);
+        Expect("To be continued...");
+
+        void FillUp(GameProgressLayerTypeEnum epoch)
+        {
+            while (progress.CurrentGameProgressLayer < epoch) game.Do(() => Assert.NotEmpty(progress.Fill()));
+        }
+
+        void Expect(string reason)
+        {
+            game.Do(progress.CheckQuestCompletions);
+            game.Host.Stage.Screen = new Vector2(800, 450);
+            game.Play(12);
+            Assert.Equal((false, reason), (button.Interactable, button.Find<Label>("Text").Text));
+            Assert.Empty(CanvasCheck.Find(scene.Find<Widget>("GameProgressFunnelUI")));
+        }
+    }
+
     private static void CheckEachEpoch(PlayedGame game, Widget shown)
     {
         var timeline = shown.GetInChildren<GameProgressFunnelProgressTimelineController>()!;

@@ -37,6 +37,18 @@ public sealed class DailyRewardsTest : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("\"\"")]
+    [InlineData("{ \"Unobtainium\": 5 }")]
+    public void A_day_for_which_nothing_is_published_keeps_its_gift(string published)
+    {
+        using var game = new PlayedGame();
+        File.WriteAllText(Path.Combine(game.Host.Folders.Settings, "remote-configuration.json"), $$"""{ "day_2_reward": {{published}} }""");
+        game.Play(2);
+        Assert.Equal([new(ResourceTypeEnum.Boost10, 1)], game.Get<DailyRewardsManager>().GetRewards(2));
+    }
+
     [Fact]
     public void A_gift_that_waits_over_midnight_begins_the_row_anew()
     {

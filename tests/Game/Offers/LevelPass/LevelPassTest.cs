@@ -62,6 +62,17 @@ public sealed class LevelPassTest
         };
     }
 
+    [Fact]
+    public void A_level_that_was_lost_comes_back_in_its_place()
+    {
+        using var game = new PlayedGame();
+        var levels = ((List<LevelPassData>)game.Get<LevelPassManager>().LevelPassDataList);
+        game.Fire(new ExperienceSignal { Experience = 70 });
+        levels.RemoveAt(4);
+        game.Restart();
+        Assert.Equal(Enumerable.Range(1, levels.Count + 1), game.Get<LevelPassManager>().LevelPassDataList.Select(static level => level.Level));
+    }
+
     private static void Claim(ShownInterface shown, int level, bool isPremium) => shown.Game.Fire(new ClaimLevelPassSignal
     {
         Level = level,

@@ -34,11 +34,14 @@ public sealed class MailboxTest
     public void A_letter_pays_once_and_again_when_it_is_published_anew()
     {
         using var shown = new ShownInterface();
-        Publish(shown, """[{ "Id": "7", "Title": "Iron", "CallToActionType": "ClaimResource", "ResourceRewards": { "Iron": 5 } }]""");
-        shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "7" });
-        Publish(shown, "\"no letters at all\"");
-        shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "7" });
-        Assert.Equal(5, shown.Game.Owned(ResourceTypeEnum.Iron));
+        const string iron = """[{ "Id": "7", "Title": "Iron", "CallToActionType": "ClaimResource", "ResourceRewards": { "Iron": 5 } }]""";
+        foreach (var letters in (string[])[iron, "\"no letters at all\"", iron])
+        {
+            Publish(shown, letters);
+            shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "7" });
+            Assert.Equal(5, shown.Game.Owned(ResourceTypeEnum.Iron));
+        }
+
         Publish(shown, "[]");
         Assert.Empty(shown.Game.Get<MailboxManager>().Letters);
         Publish(
@@ -78,6 +81,26 @@ public sealed class MailboxTest
 
         shown.Press(shown.Find<Button>(Window, "ActionButton"));
         Assert.Equal(5, shown.Game.Owned(ResourceTypeEnum.Iron));
+    }
+
+    [Fact]
+    public void A_letter_has_room_for_a_long_title_and_many_gifts()
+    {
+        using var shown = new ShownInterface();
+        Publish(
+            shown,
+            """
+            [{
+              "Id": "7", "Title": "A letter whose title has got much longer than anybody could have expected", "CallToActionType": 2,
+              "ResourceRewards": { "Iron": 5, "Quark": 100, "Nucleon": 100, "Tachyon": 3, "Skipits": 2, "Hydrogen": 100000, "Helium": 7 }
+            }]
+            """);
+        foreach (var size in (Vector2[])[new(1600, 900), new(800, 450)])
+        {
+            shown.Game.Host.Stage.Screen = size;
+            shown.Open(Window);
+            Assert.Empty(CanvasCheck.Find((Widget)shown.Game.FindWindow(Window).Object));
+        }
     }
 
     [Theory]

@@ -74,6 +74,17 @@ public sealed class WatchAdsEventTest : IDisposable
     }
 
     /// <summary>Starts the event at half past six in the evening.</summary>
+    [Fact]
+    public void Its_button_stays_where_it_is_when_the_first_capsule_comes()
+    {
+        Begin();
+        Game.Tick();
+        var place = ((Widget)HudButton).ScreenBox;
+        Game.Pay(ResourceTypeEnum.SchrodingerCapsuleBlueprint, 1);
+        Game.Tick(2);
+        Assert.Equal((true, place), (Game.Scene(SceneTypeEnum.UI).Find("CapsuleButton")!.Active, ((Widget)HudButton).ScreenBox));
+    }
+
     private void Begin()
     {
         Game.LetPass(TimeSpan.FromHours(42.5) - Game.Host.Clock.GetLocalNow().TimeOfDay);

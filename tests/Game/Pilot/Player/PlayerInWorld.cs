@@ -31,9 +31,9 @@ public sealed class PlayerInWorld : IDisposable
     }
 
     /// <summary>Closes the game and starts it again.</summary>
-    public void Restart(TimeSpan away = default)
+    public void Restart(TimeSpan away = default, Action? meanwhile = null)
     {
-        Game.Restart(away);
+        Game.Restart(away, meanwhile);
         Open();
     }
 

@@ -27,7 +27,6 @@ public sealed class DeathTest : IDisposable
             _game.Tick(20);
             Die();
             foreach (var lesson in lessons) _game.Fire(new TutorialSignal(lesson));
-            _game.Play(1);
             _game.Type(Key.Escape);
             Assert.Equal((window, true, false), (window, Question.IsOpen, _game.Get<TutorialManager>().IsTutorialStarted));
             _game.Play(0.5);

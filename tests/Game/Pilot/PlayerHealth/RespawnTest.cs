@@ -85,6 +85,7 @@ public sealed class RespawnTest : IDisposable
         _game.Carry(Quark, Load);
         _game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
         _game.PlayUntil(() => IsAsked);
+        _game.Tick(2); // Then the window is in place.
     }
 
     private void Press(string button)

@@ -6,12 +6,19 @@ public sealed class UpgradesWindowTest : IDisposable
 {
     private readonly ShownInterface _interface = new(new TestBindings(bind => bind.Given(new UpgradesConfigurationSO
     {
-        Upgrades = Enum.GetValues<UpgradeTypeEnum>().ToDictionary(type => type, _ => new UpgradeConfigurationSO
-        {
-            AdvanceLevelCosts = [0, 50, 120],
-            NextLevelBoostValues = [2, 2.3f, 4.5f],
-            NextLevelTachyonValues = [0, 0, 1],
-        }),
+        Upgrades = Enum.GetValues<UpgradeTypeEnum>().ToDictionary(type => type, type => type == UpgradeTypeEnum.CollectRadius
+            ? new UpgradeConfigurationSO
+            {
+                AdvanceLevelCosts = [0, 1, 2, 3, 4, 5, 6],
+                NextLevelBoostValues = [1, 2, 3, 4, 5, 6, 7],
+                NextLevelTachyonValues = [0, 0, 0, 0, 0, 0, 0],
+            }
+            : new UpgradeConfigurationSO
+            {
+                AdvanceLevelCosts = [0, 50, 120],
+                NextLevelBoostValues = [2, 2.3f, 4.5f],
+                NextLevelTachyonValues = [0, 0, 1],
+            }),
     })));
 
     private PlayedGame Game => _interface.Game;
@@ -52,5 +59,24 @@ public sealed class UpgradesWindowTest : IDisposable
         }
 
         string? Shown(string label) => row.Find(label) is Label { ActiveInTree: true } seen ? seen.Text : null;
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(12)]
+    public void Five_quick_presses_buy_five_levels_however_slowly_the_game_is_drawn(int ticksEachFrame)
+    {
+        Game.Pay(Quark, 100);
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        Game.Tick(20);
+        var place = _interface.Find<SceneObject>(WindowTypeEnum.UpgradesWindow, "CollectRadius").Find<Button>("CreateButton").ScreenBox.Centre;
+        for (var tick = 0; tick < 60; tick++)
+        {
+            if (tick is 0 or 7 or 14 or 21 or 28) Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, place));
+            if (tick is 3 or 10 or 17 or 24 or 31) Game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, place));
+            if ((tick + 1) % ticksEachFrame == 0) Game.Tick(ticksEachFrame);
+        }
+
+        Assert.Equal(5, Game.Get<UpgradesManager>().GetUpgradeLevel(UpgradeTypeEnum.CollectRadius));
     }
 }

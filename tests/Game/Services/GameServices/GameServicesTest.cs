@@ -31,6 +31,9 @@ public sealed class GameServicesTest
         Assert.Equal(
             [5], Achievements()!.Find("List")!.Children.Select(static (cell, i) => cell.Find<Label>("Day").Text.Length > 0 ? i + 1 : 0)
                 .Where(static quest => quest > 0));
+        shown.Game.Host.Stage.Screen = new Vector2(800, 450);
+        shown.Game.Tick(20);
+        Assert.Empty(CanvasCheck.Find((Widget)Achievements()!));
         shown.Press(Achievements()!.Find<Button>("CloseButton"));
         Assert.Null(Achievements());
 

@@ -56,6 +56,25 @@ public sealed class QuestStoreTest
     }
 
     [Fact]
+    public void A_quest_goes_on_although_types_and_a_mission_were_lost()
+    {
+        using var game = new PlayedGame(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
+        var quest = game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_equations)!;
+        quest.QuestTypeEnum = QuestTypeEnum.None;
+        quest.MissionDataList[0].MissionIDTypeEnum = quest.MissionDataList[1].MissionIDTypeEnum = MissionIDTypeEnum.None;
+        quest.MissionDataList.RemoveAt(2);
+        game.Restart();
+        quest = game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_equations)!;
+        Assert.Equal(
+            [true, false, false, false, false, false],
+            quest.MissionDataList.Zip(game.Get<QuestManager>().GetQuestSO(quest.QuestTypeEnum)!.MissionSOList, (mission, settings) =>
+            {
+                Assert.Equal((settings.MissionIDTypeEnum, settings), (mission.MissionIDTypeEnum, mission.Settings));
+                return mission.IsClaimed;
+            }));
+    }
+
+    [Fact]
     public void A_player_who_left_during_the_welcome_repeats_the_first_mission_but_gets_its_reward_only_once()
     {
         using var game = new PlayedGame(BegunStory.From(new NewGameSO { CompletedMissions = [MissionIDTypeEnum.Quest001Mission01] }));

@@ -102,6 +102,10 @@ public sealed class QuestWindowTest : IDisposable
             later.Press(list.Rows.First().Get<Section>()!.Rows.Rows.ElementAt(row).Find<Button>("ClaimButton"));
             Assert.Equal(isOpen, later.IsOpen(WindowTypeEnum.QuestWindow));
         }
+
+        later.Game.Play(1);
+        later.Press((Widget)later.Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
+        Assert.True(later.IsOpen(WindowTypeEnum.QuestWindow));
     }
 
     [Fact]

@@ -64,5 +64,7 @@ public sealed class GainTextsTest
 
         var texts = shown.Game.Scene(SceneTypeEnum.UI).GetInChildren<FloatingTextLayer>()!.Object.Children.Where(static text => text.Active);
         Assert.Equal(["+7", "-3"], texts.Select(static text => text.Find<Label>("Text").Text).Order());
+        var quest = shown.Game.Scene(SceneTypeEnum.UI).Find<Widget>("QuestButton").ScreenBox;
+        Assert.DoesNotContain(texts, text => ((Widget)text).ScreenBox.Meets(quest));
     }
 }

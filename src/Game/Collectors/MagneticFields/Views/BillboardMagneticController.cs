@@ -88,10 +88,8 @@ public sealed class BillboardMagneticController : FieldBillboard
     {
         var (hotSpot, supplies) = (_field!.Value.HotSpot, _field.Value.Supplies);
         var target = hotSpot.WaitsForSupplies ? hotSpot.Place : FieldDiegetic.PlaceOf(hotSpot);
-        var taken = _magneticFields.FeedFromWallet(UID);
-        if (taken.Count == 0) return;
-        _fedAt = _time.Elapsed;
+        _animation.Burst(_magneticFields.FeedFromWallet(UID), _balances.Find(supplies[0]), target);
         SignalBus.PlaySound(AudioClipTypeEnum.UnloadParticleSound);
-        _animation.Burst(taken, _balances.Find(supplies[0]), target);
+        _fedAt = _time.Elapsed;
     }
 }

@@ -26,7 +26,8 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         }
     }
 
-    protected override void Updated()
+    /// <summary>The sector may have appeared in this tick, and is drawn next.</summary>
+    protected override void LateUpdated()
     {
         var wasShown = _isShown;
         _isShown = _sector.ShownSector is not null;

@@ -26,6 +26,12 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
 
     private ResourceTypeEnum _resourceType;
 
+    /// <summary>The price that the window is about, or null.</summary>
+    private double? _price;
+
+    /// <summary>Net income per second.</summary>
+    private double _rate;
+
     private int Reward => (int)((_wallet.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetLevelScaleValue(ScaledReward));
 
     public void Open(ResourceDetailsWindowSignal signal)
@@ -40,7 +46,8 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _income.Active = isEarned;
         _adOffer.Active = isEarned && _ads.IsRewardedAdAvailable && Reward > 0;
         _adOffer.Find<Label>("Title").Text = $"+{ResourceTexts.Tell(_resourceType, Reward)}";
-        ShowRates(signal.MissingResource);
+        _price = signal.MissingResource == 0 ? null : _wallet.ReturnResourceValue(_resourceType) - signal.MissingResource;
+        ShowRates();
         ShowBalance();
     }
 
@@ -58,21 +65,24 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
             $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces($"{way.Key}")}</color> {string.Join(", ", way)}"));
     }
 
-    private void ShowBalance() =>
-        _note.Text = _resourceType == ResourceTypeEnum.None ? "" : $"You have {NumberUtils.ToShortScale(_wallet.ReturnResourceValue(_resourceType))}";
-
     /// <summary>Calculated only when the window opens, since everything that produces must be evaluated.</summary>
-    /// <param name="missing">What the player has beyond a price. Less than 0 if they lack some, 0 if the window isn't about a price.</param>
-    private void ShowRates(double missing)
+    private void ShowRates()
     {
-        var net = RateOf(_rates.EvaluateOnlineNetGlobal());
-        _online.Show(net, RateOf(_rates.EvaluateOnlineGrossGlobal()));
+        _rate = RateOf(_rates.EvaluateOnlineNetGlobal());
+        _online.Show(_rate, RateOf(_rates.EvaluateOnlineGrossGlobal()));
         _offline.Show(RateOf(_rates.EvaluateOfflineNetGlobal()), RateOf(_rates.EvaluateOfflineGrossGlobal()));
-        _requirement.Active = missing != 0;
-        _requirement.Find<Label>("Title").Text = missing > 0 ? "<color=#8DFFC6>Requirement completed</color>"
-            : net > 0 ? $"Requirement will be fulfilled in {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(int.CreateSaturating(-missing / net))}"
+    }
+
+    private void ShowBalance()
+    {
+        var owned = _wallet.ReturnResourceValue(_resourceType);
+        _note.Text = _resourceType == ResourceTypeEnum.None ? "" : $"You have {NumberUtils.ToShortScale(owned)}";
+        _requirement.Active = _price is not null;
+        if (_price is not { } price) return;
+        _requirement.Find<Label>("Title").Text = owned >= price ? "<color=#8DFFC6>Requirement completed</color>"
+            : _rate > 0 ? $"Requirement will be fulfilled in {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(int.CreateSaturating((price - owned) / _rate))}"
             : "<color=#FF8698>Warning:</color>  negative resource income!";
-        _requirement.Find<Label>("Note").Text = $"{NumberUtils.ToShortScale(Math.Abs(missing))} {(missing > 0 ? "to spare" : "missing")}";
+        _requirement.Find<Label>("Note").Text = $"{NumberUtils.ToShortScale(Math.Abs(owned - price))} {(owned >= price ? "to spare" : "missing")}";
     }
 
     private double RateOf(Dictionary<ResourceTypeEnum, double> rates) => rates.GetValueOrDefault(_resourceType);

@@ -37,7 +37,7 @@ public sealed class MissionRows(QuestManager quests, SignalBus signalBus)
         row.Claimed = () =>
         {
             Claim(times: 1);
-            if (mission.LeadsOut) signalBus.Fire(WindowSignal.Close(WindowTypeEnum.QuestWindow));
+            if (mission.LeadsOut) signalBus.Fire(new QuestWindowSignal { State = false });
         };
         row.Doubled = () => Claim(times: 2);
 
