@@ -8,6 +8,9 @@ public readonly record struct Gradient(Colour Top, Colour Bottom)
     /// <summary>Returns a lighter gradient if the factor is above 1, and a darker one below.</summary>
     public Gradient Lit(float light) => new(Top.Lit(light), Bottom.Lit(light));
 
+    /// <summary>Returns a more transparent gradient, with this share of the opacity.</summary>
+    public Gradient Faded(float share) => new(Top.WithAlpha(Top.Alpha * share), Bottom.WithAlpha(Bottom.Alpha * share));
+
     public static Gradient Parse(string text, IFormatProvider provider)
     {
         var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);

@@ -10,6 +10,9 @@ public partial class Widget : SceneObject
     /// <summary>Opacity of the widget and its children, from 0 to 1.</summary>
     public float Alpha { get; set; } = 1;
 
+    /// <summary>Opacity of the surfaces of the widget and its children, from 0 to 1. Without them, borders, texts and pictures stay, as on glass.</summary>
+    public float Solidity { get; set; } = 1;
+
     /// <summary>Whether the parts of its children that lie outside the widget are cut off.</summary>
     public bool Clips { get; set; }
 
@@ -52,6 +55,7 @@ public partial class Widget : SceneObject
         if (!Active || Alpha <= 0) return;
         var before = paint.State;
         paint.Enter(Box, DrawnLocalPose(paint.Part), Alpha);
+        paint.State.Solidity *= Solidity;
         try
         {
             if (Entrance == Entrance.None) RenderContent(paint);

@@ -12,6 +12,8 @@ public sealed class Trail(Material material)
     private int _count;
     private int _first;
 
+    public Material Material { get; set; } = material;
+
     public float HalfWidth { get; set; } = 1;
 
     /// <summary>Width of the far end, as a share of the width at the start.</summary>
@@ -32,7 +34,7 @@ public sealed class Trail(Material material)
 
     public void Draw(Frame frame)
     {
-        var pieces = frame.Instances(material);
+        var pieces = frame.Instances(Material);
         var rest = 0f; // Length of the ribbon from the current piece to the far end.
         for (var i = 0; i < _count - 2; i++) rest += Vector3.Distance(At(i, frame.Part), At(i + 1, frame.Part));
         for (var i = 0; i < _count - 2; i++)

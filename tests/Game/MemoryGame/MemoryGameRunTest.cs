@@ -74,20 +74,18 @@ public sealed class MemoryGameRunTest
     }
 
     [Fact]
-    public void The_billboard_closes_when_the_player_enters_the_memory_game()
+    public void The_billboard_is_still_there_when_the_player_doesnt_enter_after_all()
     {
         using var run = new MemoryRun();
         run.Game.Build(StructureTypeEnum.MemoryGameStructure);
-        run.Game.Fire(new GameEntityProximityDetectionSignal
-        {
-            UID = $"{StructureTypeEnum.MemoryGameStructure}", GameEntityType = GameEntityTypeEnum.MemoryGame,
-            DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter,
-        });
+        run.Game.Meet(GameEntityTypeEnum.MemoryGame, $"{StructureTypeEnum.MemoryGameStructure}");
         var billboard = run.Game.Scene(SceneTypeEnum.UI).Find<Widget>("MemoryGameBillboardDiegetic");
-        Assert.True(billboard.Active);
-        run.Game.Do(billboard.Find<Button>("EnterButton").Click);
+        var enter = billboard.Find<Button>("EnterButton");
+        run.Game.Do(enter.Click);
         run.Game.Tick(2);
-        Assert.Equal((true, false), (run.IsOpen(WindowTypeEnum.MemoryGameWindow), billboard.Active));
+        Assert.Equal((true, false), (run.IsOpen(WindowTypeEnum.MemoryGameWindow), run.Game.Get<CanvasPointer>().Reaches(enter)));
+        run.Game.Fire(new CloseAllWindowsSignal());
+        run.Game.PlayUntil(() => run.Game.Get<CanvasPointer>().Reaches(enter));
     }
 
     private static string Around(PlayedGame game)

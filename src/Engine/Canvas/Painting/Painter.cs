@@ -23,14 +23,15 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
     {
         if (at.Width <= 0 || at.Height <= 0) return;
         var radius = MathF.Min(surface.Radius, MathF.Min(at.Width, at.Height) / 2);
-        if (surface.Shadow.Z > 0) Soft(at.Moved(0, surface.Shadow.X), radius, Palette.Ink.WithAlpha(surface.Shadow.Z), surface.Shadow.Y);
+        if (surface.Shadow.Z > 0) Soft(at.Moved(0, surface.Shadow.X), radius, Palette.Ink.WithAlpha(surface.Shadow.Z * State.Solidity), surface.Shadow.Y);
         if (surface.Glow.Alpha > 0) Soft(at, radius, surface.Glow, surface.GlowSoftness, addsLight: true, isOutside: true);
-        if (surface.Fill.Top.Alpha == 0 && surface.Fill.Bottom.Alpha == 0 && surface.Border == 0) return;
+        var fill = surface.Fill.Faded(State.Solidity);
+        if (fill.Top.Alpha == 0 && fill.Bottom.Alpha == 0 && surface.Border == 0) return;
         Add(at, new Quad
         {
             Shape = new Vector4(radius * State.Scale, surface.Border * State.Scale, 0, (float)QuadKind.Surface),
             Extra = new Vector4(surface.Sheen.X, surface.Sheen.Y * State.Scale, surface.EdgeFade, 0),
-            Top = surface.Fill.Top, Bottom = surface.Fill.Bottom, Edge = surface.Edge,
+            Top = fill.Top, Bottom = fill.Bottom, Edge = surface.Edge,
         });
     }
 

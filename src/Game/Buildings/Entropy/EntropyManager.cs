@@ -11,6 +11,9 @@ public sealed class EntropyManager(
     /// <summary>The next number to find, counted from 1. If all are found, one more than there are.</summary>
     public int VantorPlayerNumber => Math.Clamp(_playerVantorNumber, 1, settings.Numbers.Count + 1);
 
+    /// <summary>Lasts while the die is thrown that shows the latest find. Null before the first throw.</summary>
+    public Lifetime? Throw { get; set; }
+
     private VantorNumberSO? Next => settings.Numbers.ElementAtOrDefault(VantorPlayerNumber - 1);
 
     public void Initialize()

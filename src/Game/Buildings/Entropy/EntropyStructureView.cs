@@ -61,7 +61,7 @@ public sealed class EntropyStructureView : StructureView
     /// <summary>The structure becomes the die, and its card would cover it.</summary>
     private void MakeRoom()
     {
-        _holds.Take(this, PlayerHoldEnum.Billboards, _throw);
+        _entropy.Throw = _throw;
         _tweens.Value(_size, 0, SecondsToFold, size => _size = size, Object.Lifetime).On(this);
     }
 

@@ -8,9 +8,6 @@ public sealed class MinimapController : SceneComponent
     /// <summary>Half the width of the map in the world: of a sector, and of a solar system before and after a planet was created there.</summary>
     private const float SectorReach = 10_000, SystemReach = SectorReach / 25, WiderReach = SectorReach / 20;
 
-    /// <summary>Things farther away are shown at this distance from the centre, relative to the map's half width.</summary>
-    private const float Edge = 0.93f;
-
     private static readonly MinimapDot Player = new(default, new NamedSprite("dot"), 15, Palette.Red);
 
     [Content] private readonly Widget _minimapRect = null!;
@@ -65,7 +62,7 @@ public sealed class MinimapController : SceneComponent
         var half = _minimapRect.Box.Size / 2;
         _dots.Show<Image, MinimapDot>(_shown, (image, dot) =>
         {
-            var place = Vector2.Clamp(WorldToMinimap(dot.Place - middle, camera.View.Forward, reach), new Vector2(-Edge), new Vector2(Edge)) * half;
+            var place = WorldToMinimap(dot.Place - middle, camera.View.Forward, reach) * half;
             image.Sprite = dot.Sprite;
             image.Size = new Vector2(dot.Size);
             image.Tint = dot.Colour;

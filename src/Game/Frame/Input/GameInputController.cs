@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Turns presses, keys and the stick into steering, and short presses into clicks on the world.</summary>
 public sealed class GameInputController(
-    PlayerActions actions, GameInputModel model, CameraModel camera, GameECSViewsManager views, InputAdapter world,
-    Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    PlayerActions actions, GameInputModel model, WindowsModel windows, CanvasPointer pointer, CameraModel camera, GameECSViewsManager views,
+    InputAdapter world, Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable
 {
     /// <summary>Distance of the pointer from the middle of the joystick that gives full speed, in units of the canvas.</summary>
@@ -16,7 +16,11 @@ public sealed class GameInputController(
     private Vector2 _pressedAt;
     private long _pressedTick;
     private bool _isPressed;
+    private bool _isOnCard;
     private bool _isSteering;
+
+    /// <summary>Nobody flies a pilot whom they don't see.</summary>
+    private bool IsFree => !model.IsBlocked && !windows.HidesWorld;
 
     public void Initialize()
     {
@@ -27,7 +31,7 @@ public sealed class GameInputController(
 
     public void Update()
     {
-        var isFree = !model.IsBlocked;
+        var isFree = IsFree;
         if (isFree && _actions.Scroll.IsActive) camera.InvokeScrollZoomPerformed(_actions.Scroll.Value.Y);
         if (isFree && _isPressed) Steer(FindPull());
         else if (isFree && _actions.Move.IsActive) Steer(_actions.Move.Value.AtMost(1));
@@ -43,7 +47,8 @@ public sealed class GameInputController(
 
     private void OnContact()
     {
-        (_pressedAt, _pressedTick, _isPressed) = (_actions.PrimaryPointer.Value, time.Tick, !model.IsBlocked);
+        (_pressedAt, _pressedTick, _isPressed) = (_actions.PrimaryPointer.Value, time.Tick, IsFree);
+        _isOnCard = pointer.HitsAt(_pressedAt).Count > 0; // A drag may begin there, but what lies behind can't be selected.
         if (!_isPressed) return;
         camera.InvokeContactPerformed(_pressedAt);
         Steer(Vector2.Zero);
@@ -53,9 +58,9 @@ public sealed class GameInputController(
     {
         var isClick = time.Tick - _pressedTick <= ClickSeconds * GameTime.TicksPerSecond
             && Vector2.Distance(_actions.PrimaryPointer.Value, _pressedAt) <= ClickPixels;
-        var isFree = _isPressed && !model.IsBlocked;
+        var isOnWorld = _isPressed && !_isOnCard && IsFree;
         if (_isPressed) Cancel();
-        if (isClick && isFree) SelectObject(_actions.PrimaryPointer.Value);
+        if (isClick && isOnWorld) SelectObject(_actions.PrimaryPointer.Value);
     }
 
     /// <summary>Returns the direction from the middle of the joystick to the pointer. Its length is 1 at the edge of the ring and beyond.</summary>

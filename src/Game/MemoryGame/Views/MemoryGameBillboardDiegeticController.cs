@@ -4,7 +4,6 @@ namespace Quenvell.MemoryGame.UI;
 public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDiegetic
 {
     [Content] private readonly Label _gamesLeft = null!;
-    [Content] private readonly Button _enterButton = null!;
 
     [Service] private readonly MemoryGameManager _memoryGame = null!;
     [Service] private readonly TutorialManager _tutorials = null!;
@@ -12,7 +11,6 @@ public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDieget
     protected override void Created()
     {
         base.Created();
-        _enterButton.Clicked += Hide;
         SignalBus.Subscribe<MemoryGameBillboardDiegeticToggleSignal>(OnToggle, Object.Lifetime);
     }
 

@@ -18,6 +18,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PilotPainter>();
         bind.Single<CollectionReach>();
         bind.Single<CollectionRingPainter>();
+        bind.Hud(HudPlaceEnum.Billboards, "Player/CardsOverPilot.xml");
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -5,5 +5,4 @@ public enum TutorialCustomActionTypeEnum
 {
     None = 0,
     ReloadCurrentLayer = 1,
-    HideJoystick = 2,
 }

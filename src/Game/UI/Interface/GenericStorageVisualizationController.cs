@@ -11,10 +11,12 @@ public sealed class GenericStorageVisualizationController : SceneComponent
 
     private int _percentage = -1;
 
-    public void UpdateView(float ratio)
+    public void UpdateView(float ratio) => UpdateView(ratio, MathF.Abs(ratio - 1) < AlmostFull);
+
+    public void UpdateView(float ratio, bool isFull)
     {
         _currentCapacityFill.Ratio = ratio;
-        ShowCurrentCapacityNoSpace(MathF.Abs(ratio - 1) < AlmostFull);
+        ShowCurrentCapacityNoSpace(isFull);
         // In single precision, 0.53 is slightly too small.
         var percentage = (int)MathF.Floor(ratio * 100 + 0.0001f);
         if (percentage == _percentage) return;

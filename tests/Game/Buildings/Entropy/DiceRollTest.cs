@@ -13,7 +13,7 @@ public sealed class DiceRollTest : IDisposable
 
     private PlayedGame Game => _interface.Game;
 
-    private bool IsHeld => Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Input) || !Game.Get<CanvasPointer>().Enabled;
+    private bool IsHeld => Game.Get<GameInputModel>().IsBlocked || !Game.Get<CanvasPointer>().Enabled;
 
     public void Dispose() => _interface.Dispose();
 
@@ -34,6 +34,27 @@ public sealed class DiceRollTest : IDisposable
         Assert.True(_dice.IsRolling && !IsHeld);
         Game.Play(11);
         Assert.False(_interface.IsOpen(WindowTypeEnum.VantorWindow));
+    }
+
+    [Fact]
+    public void Only_the_card_of_the_structure_gives_way_to_the_die()
+    {
+        Game.Build(StructureTypeEnum.EntropyStructure, StructureTypeEnum.EquationStructure);
+        Find(1);
+        Game.PlayUntil(() => !_dice.IsRolling);
+        _interface.Signal(new CloseAllWindowsSignal());
+        Game.Meet(GameEntityTypeEnum.Entropy, $"{StructureTypeEnum.EntropyStructure}");
+        Game.Meet(GameEntityTypeEnum.Equations, $"{StructureTypeEnum.EquationStructure}");
+        Find(2);
+        Game.Tick(2);
+        Assert.Equal((false, true), (IsShown("OpenVantorButton"), IsShown("OpenEquationButton")));
+        Game.PlayUntil(() => IsShown("OpenVantorButton"), mostTicks: 11 * GameTime.TicksPerSecond);
+
+        bool IsShown(string name)
+        {
+            var button = Game.Scene(SceneTypeEnum.UI).Find<Button>(name);
+            return Game.Get<CanvasPointer>().HitsAt(button.ScreenBox.Centre).Contains(button);
+        }
     }
 
     [Theory]

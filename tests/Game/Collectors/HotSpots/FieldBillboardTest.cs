@@ -81,6 +81,19 @@ public sealed class FieldBillboardTest : IDisposable
         Assert.True(button.Interactable);
     }
 
+    [Fact]
+    public void The_card_closes_when_the_player_leaves_two_fields_at_once_and_the_second_is_forgotten()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        var field = _world.Field(HotSpotFieldTypeEnum.Gravity).OwnerUID;
+        Game.Meet(GameEntityTypeEnum.GravityField, field);
+        var card = Game.Scene(SceneTypeEnum.UI).Find<Widget>("SimplifiedBillboardGravity");
+        Assert.True(card.Active);
+        Game.Meet(GameEntityTypeEnum.GravityField, "forgotten");
+        Game.Meet(GameEntityTypeEnum.GravityField, field, hasEntered: false);
+        Assert.False(card.Active);
+    }
+
     private Widget ShowCard(HotSpotData field)
     {
         Game.Load(SceneTypeEnum.UI);

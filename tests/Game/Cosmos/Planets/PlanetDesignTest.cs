@@ -96,11 +96,18 @@ public sealed class PlanetDesignTest : IDisposable
     [InlineData(1)]
     public void However_it_is_closed_the_player_gets_everything_back_as_it_was(double seconds)
     {
+        Game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         var (distance, place) = (Distance, Place);
         var hud = new List<bool>();
         Game.Get<PlayerHolds>().Follow(PlayerHoldEnum.Hud, hud.Add, new Lifetime());
         Open(StructureTypeEnum.PlanetRocky1);
         Game.Play(seconds);
+        var stage = (Distance, Place);
+        Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.W));
+        Game.Host.Give(new InputEvent(InputEventKind.Wheel, Amount: new Vector2(0, 1)));
+        Game.Tick(5);
+        Game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.W));
+        if (seconds > 0) Assert.Equal(stage, (Distance, Place));
         Game.Fire(new CloseAllWindowsSignal());
         Game.Play(1);
         Assert.Equal(distance, Distance);

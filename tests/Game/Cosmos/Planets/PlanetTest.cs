@@ -68,6 +68,23 @@ public sealed class PlanetTest : IDisposable
     }
 
     [Fact]
+    public void The_innermost_planet_of_the_smallest_remnant_passes_the_resting_pilot()
+    {
+        using var player = new PlayerAtRemnant(StructureTypeEnum.NeutronStar);
+        player.Build();
+        player.Enter();
+        var world = player.Game.Get<World>();
+        var star = player.Game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!.StarPosition;
+        foreach (var planet in world.Query<PlanetComponentData, Transform>().InOrder())
+        {
+            if (!world.Get<PlanetComponentData>(planet).IsSlot) world.Get<Transform>(planet).Position = star + (world.FindPlayerPlace()!.Value - star).Flat();
+        }
+
+        player.Game.Play(1);
+        Assert.Equal("", player.Game.Get<PlayerFollowPlanetSystem>().PlanetUID);
+    }
+
+    [Fact]
     public void The_card_leads_from_a_free_orbit_to_its_design_and_later_to_settlers()
     {
         Game.Load(SceneTypeEnum.UI);

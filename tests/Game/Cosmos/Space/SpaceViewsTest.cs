@@ -105,6 +105,19 @@ public sealed class SpaceViewsTest : IDisposable
         Assert.Equal(1, _player.Count(GameEntityTypeEnum.StarburstRegionCenter));
     }
 
+    [Fact]
+    public void An_earlier_zoom_that_ends_on_the_way_to_the_sector_doesnt_free_the_player()
+    {
+        _player.Enter(_player.BuildStar());
+        Game.Play(3);
+        Game.Fire(new ZoomSignal { EndValue = 500, Duration = 0.5f });
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(0.6);
+        Assert.True(IsBlocked);
+        Game.Play(2);
+        Assert.False(IsBlocked);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(0.3)]

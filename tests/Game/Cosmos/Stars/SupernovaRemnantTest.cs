@@ -44,7 +44,7 @@ public sealed class SupernovaRemnantTest : IDisposable
     }
 
     [Fact]
-    public void The_card_of_a_core_leads_to_the_choice_once_all_is_gathered_and_closes()
+    public void The_card_of_a_core_leads_to_the_choice_once_all_is_gathered_and_stays_until_the_player_has_chosen()
     {
         Game.Load(SceneTypeEnum.UI);
         var star = BeginWithCore(isCentre: true);
@@ -57,8 +57,14 @@ public sealed class SupernovaRemnantTest : IDisposable
         Game.Fire(new StarCollectParticleSignal { StarUID = star, Resources = [.. Enumerable.Repeat(ParticleTypeEnum.Carbon, 5)] });
         Game.Play(0.5);
         Game.Press(build);
-        Game.Tick(2);
-        Assert.Equal((true, false), (Game.FindWindow(WindowTypeEnum.SupernovaRemnantWindow).IsOpen, billboard.Active));
+        Assert.True(Game.FindWindow(WindowTypeEnum.SupernovaRemnantWindow).IsOpen);
+        Game.Fire(new CloseAllWindowsSignal());
+        Game.Tick();
+        Assert.True(Game.Get<CanvasPointer>().Reaches(build));
+
+        Game.Pay(ResourceTypeEnum.Tachyon, 10);
+        Game.Do(() => Remnants.TryBuild(star, StructureTypeEnum.BlackHole, isPremium: true));
+        Assert.False(billboard.Active);
     }
 
     private string BeginWithCore(bool isCentre)

@@ -118,6 +118,22 @@ public sealed class CameraTest : IDisposable
         Assert.Equal((expected, 300), (string.Join(", ", told), Game.Get<CameraManager>().CameraDistance));
     }
 
+    [Theory]
+    [InlineData(200, 1, 175)]
+    [InlineData(150, 1, 140)]
+    [InlineData(150, -1, 175)]
+    [InlineData(60, 1, 60)]
+    [InlineData(60, -1, 85)]
+    [InlineData(500, -1, 500)]
+    [InlineData(500, 1, 475)]
+    public void The_wheel_ends_at_the_limits_but_never_moves_the_camera_the_other_way(float distance, float notches, float expected)
+    {
+        Game.Fire(new ZoomSignal { EndValue = distance });
+        Game.Tick();
+        Game.Do(() => Game.Get<CameraModel>().InvokeScrollZoomPerformed(notches));
+        Assert.Equal(expected, Game.Get<CameraManager>().CameraDistance);
+    }
+
     [Fact]
     public void Building_and_giving_up_lead_the_camera_there_and_back()
     {

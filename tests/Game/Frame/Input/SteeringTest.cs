@@ -3,6 +3,13 @@ namespace Quenvell.Tests;
 public sealed class SteeringTest : IDisposable
 {
     private readonly FlownGame _flight = new();
+    private int _clicks;
+
+    public SteeringTest() => _flight.Game.Get<CameraModel>().CameraRayRequested += _ =>
+    {
+        _clicks++;
+        return null;
+    };
 
     public void Dispose() => _flight.Dispose();
 
@@ -36,18 +43,12 @@ public sealed class SteeringTest : IDisposable
     [Fact]
     public void A_click_on_the_resting_joystick_reaches_what_lies_behind_it()
     {
-        var clicks = 0;
-        _flight.Game.Get<CameraModel>().CameraRayRequested += _ =>
-        {
-            clicks++;
-            return null;
-        };
         var ring = _flight.Joystick.Find<Widget>("JoystickVisual").ScreenBox;
         _flight.Give(InputEventKind.PointerDown, Key.MouseLeft, ring.Centre.X, ring.Y + 8);
         _flight.Game.Play(0.1);
         _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, ring.Centre.X, ring.Y + 8);
         _flight.Game.Play(0.1);
-        Assert.Equal((1, 0), (clicks, _flight.Centre.Length()));
+        Assert.Equal((1, 0), (_clicks, _flight.Centre.Length()));
     }
 
     [Fact]
@@ -137,23 +138,41 @@ public sealed class SteeringTest : IDisposable
         Assert.False(_flight.IsSteered);
         _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 800, 450);
         _flight.Game.Tick();
-        Assert.Equal(0, clicks);
+        Assert.Equal(0, _clicks);
 
         _flight.Give(InputEventKind.PointerDown, Key.MouseLeft, 300, 300);
         _flight.Game.Tick(5);
         _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 304, 300);
         _flight.Game.Tick();
-        Assert.Equal(1, clicks);
+        Assert.Equal(1, _clicks);
 
         _flight.DragUp();
         _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 800, 200);
         _flight.Game.Tick();
-        Assert.Equal(1, clicks);
+        Assert.Equal(1, _clicks);
 
         _flight.DragUp();
         _flight.Give(InputEventKind.PointerMove, Key.None, 800, 450);
         _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 800, 450);
         _flight.Game.Tick();
-        Assert.Equal(1, clicks);
+        Assert.Equal(1, _clicks);
+    }
+
+    [Fact]
+    public void A_card_can_be_dragged_like_the_world_behind_it_but_nothing_there_is_selected()
+    {
+        var card = new Panel { Offset = new Vector2(700, 400), Size = new Vector2(200, 100), LetsDragsThrough = true };
+        card.Add(new Panel { Size = new Vector2(200, 100) });
+        _flight.Joystick.Add(card);
+        _flight.Game.Play(0.5);
+        _flight.Game.Click(new Vector2(800, 450));
+        _flight.DragUp();
+        Assert.Equal((0, true), (_clicks, _flight.IsSteered));
+
+        _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 800, 200);
+        card.Add(new Button { Size = new Vector2(200, 100) });
+        _flight.Game.Play(0.5);
+        _flight.DragUp();
+        Assert.False(_flight.IsSteered);
     }
 }

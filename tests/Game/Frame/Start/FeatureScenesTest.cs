@@ -34,6 +34,27 @@ public sealed class FeatureScenesTest
         Assert.Equal(loads ? 0 : 1, game.Log.TakeErrors().Count);
     }
 
+    [Fact]
+    public void A_scene_keeps_the_input_when_an_earlier_one_ends()
+    {
+        using var game = new PlayedGame(new TestBindings(bind =>
+        {
+            bind.Given(new SceneName(SceneTypeEnum.SplashScreen));
+            bind.SingleAs<Cinema, IFeatureScene>();
+        }));
+        var cinema = game.Get<IEnumerable<IFeatureScene>>().OfType<Cinema>().Single();
+        var actions = game.Get<PlayerActions>();
+        game.Do(() => cinema.Request(true));
+        game.Fire(new PhysicsTableSceneSignal { State = true });
+        game.Play(5);
+        game.Do(() => cinema.Request(false));
+        game.Play(5);
+        Assert.Same(actions.PhysicsTableMap, game.Get<InputMaps>().Enabled);
+        game.Fire(new PhysicsTableSceneSignal { State = false });
+        game.Play(5);
+        Assert.Same(actions.GameMap, game.Get<InputMaps>().Enabled);
+    }
+
     private sealed record SceneName(SceneTypeEnum Type);
 
     private sealed class Cinema(SceneName scene, SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus)

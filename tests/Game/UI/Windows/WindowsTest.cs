@@ -48,16 +48,21 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     }
 
     [Fact]
-    public void The_world_is_blurred_behind_a_window_but_can_still_be_pressed()
+    public void Behind_a_window_the_world_is_blurred_and_the_pilot_rests()
     {
+        var steps = 0;
+        Game.Get<CameraModel>().JoystickMovePerformed += _ => steps++;
+        Game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         _interface.Open(Note);
         Game.Click(new Vector2(100, 600));
-        Assert.Equal((true, 0.75f, 0.62f), (_interface.IsOpen(Note), Game.Host.Stage.Look.Blur, Game.Host.Stage.Look.Brightness));
-        Assert.False(Game.Get<CanvasPointer>().TakesPointer(new Vector2(100, 600)));
+        Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.W));
+        Game.Tick(20);
+        Assert.Equal((true, 0.75f, 0.62f, 0), (_interface.IsOpen(Note), Game.Host.Stage.Look.Blur, Game.Host.Stage.Look.Brightness, steps));
 
         _interface.Press(_interface.Find<Button>(Note, "CloseButton"));
         Game.Tick(20);
         Assert.Equal((false, 0, 1), (_interface.IsOpen(Note), Game.Host.Stage.Look.Blur, Game.Host.Stage.Look.Brightness));
+        Assert.InRange(steps, 1, 22);
     }
 
     [Fact]

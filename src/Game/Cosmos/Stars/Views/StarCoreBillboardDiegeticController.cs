@@ -25,7 +25,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         base.Created();
         _collectButton.Clicked += SignalBus.Fire<StarExplosionParticleAutoCollectSignal>;
         _collectStarCoreButton.Clicked += TakeCore;
-        _buildButton.Clicked += ChooseRemnant;
+        _buildButton.Clicked += () => SignalBus.Fire(new SupernovaRemnantWindowSignal { UID = UID });
         SignalBus.Subscribe<StarCoreBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<TutorialCompletionSignal>(ShowNear, Object.Lifetime);
         SignalBus.Subscribe<StopTutorialSignal>(ShowNear, Object.Lifetime);
@@ -87,12 +87,6 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         if (Star is null) return;
         SignalBus.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant });
         SignalBus.Fire<BlackHoleProgressSignal>();
-        Hide();
-    }
-
-    private void ChooseRemnant()
-    {
-        SignalBus.Fire(new SupernovaRemnantWindowSignal { UID = UID });
         Hide();
     }
 
