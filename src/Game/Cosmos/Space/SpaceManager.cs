@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class SpaceManager(
     GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems, StarMediator stars, GameECSViewsManager views,
-    CameraManager camera, Stage stage, PlayerHolds holds, SignalBus signalBus, Waits waits, Lifetime lifetime)
+    Stage stage, PlayerHolds holds, SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
     private const double MillisecondsToHideBillboards = 100;
@@ -62,7 +62,6 @@ public sealed class SpaceManager(
 
     private void OnZoomEnd()
     {
-        if (camera.IsZooming) return; // What has ended is an earlier zoom, which the journey has replaced.
         ShowNext(); // A zoom without a duration hasn't reported its first quarter.
         if (!_isGrowing) UnblockInput();
     }

@@ -20,8 +20,6 @@ public sealed class CameraManager(
     /// <summary>The actual distance of the camera now.</summary>
     public float PresentDistance => Known(_virtualCamera)?.Distance ?? 0;
 
-    public bool IsZooming => Math.Abs(PresentDistance - CameraDistance) > 1;
-
     public void Initialize()
     {
         signalBus.Subscribe<InitializeMainCameraSignal>(SetMainCamera, lifetime);

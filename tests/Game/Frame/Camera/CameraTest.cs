@@ -42,7 +42,7 @@ public sealed class CameraTest : IDisposable
     }
 
     [Fact]
-    public void Zooms_that_overlap_add_up_and_each_says_when_it_is_done()
+    public void Zooms_that_overlap_add_up_and_only_the_last_says_when_it_is_done()
     {
         var done = 0;
         Game.Get<SignalBus>().Subscribe<ZoomEndSignal>(() => done++);
@@ -55,8 +55,10 @@ public sealed class CameraTest : IDisposable
             Game.Play(0.5);
         }
 
-        Game.Play(1);
-        Assert.Equal((start - 80, 2), (camera.CameraDistance, done));
+        Game.Play(0.4);
+        Assert.Equal(0, done);
+        Game.Play(0.6);
+        Assert.Equal((start - 80, 1), (camera.CameraDistance, done));
     }
 
     [Fact]
