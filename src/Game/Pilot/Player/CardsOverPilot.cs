@@ -13,11 +13,13 @@ public sealed class CardsOverPilot : SceneComponent
 
     protected override void Updated()
     {
+        _pilot.GlassCards.Clear();
         var cards = Object.Parent!.Children;
         for (var i = 0; i < cards.Count; i++)
         {
             if (cards[i] is not Widget { Active: true } card) continue;
-            card.Solidity = card.Solidity.Toward(float.Lerp(Glass, 1, _pilot.VisibilityOf(card)), _time.Delta / SecondsToClear);
+            card.Solidity = card.Solidity.Toward(float.Lerp(1, Glass, _pilot.CoverBy(card)), _time.Delta / SecondsToClear);
+            if (card.Solidity < 1) _pilot.GlassCards.Add(card);
         }
     }
 }

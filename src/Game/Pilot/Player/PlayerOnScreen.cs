@@ -8,7 +8,7 @@ public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
 
     private const float Breadth = 0.6f;
 
-    /// <summary>A label is gone when it would cover the reciprocal of this share of the pilot.</summary>
+    /// <summary>A label is gone when the reciprocal of this share of it, or of the pilot, is covered.</summary>
     private const float CoverToFade = 5;
 
     /// <summary>Distance of the camera up to which the storage gauge has its usual size. From farther away it grows, but not over the arrow.</summary>
@@ -35,13 +35,28 @@ public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
         }
     }
 
+    /// <summary>Cards that have turned to glass. The text of a label behind them would mix with theirs.</summary>
+    internal List<Widget> GlassCards { get; } = [];
+
+    /// <summary>How much of the pilot the widget covers, from 0 to 1. A fifth counts as all.</summary>
+    public float CoverBy(Widget widget) => Cover(Body, widget.ScreenBox);
+
     /// <summary>
     /// How visible a label on the ground is, from 0 to 1. The pilot is in front of labels, but these are drawn later. So they fade where the pilot covers them.
     /// </summary>
     public float VisibilityOf(Widget label)
     {
-        var (body, covered) = (Body, Body.Common(label.ScreenBox));
-        return body.Height > 0 ? 1 - Math.Min(1, CoverToFade * covered.Width * covered.Height / (body.Width * body.Height)) : 1;
+        var visibility = 1 - CoverBy(label);
+        foreach (var card in GlassCards)
+            if (card.ActiveInTree) visibility *= 1 - (1 - card.Solidity) * Cover(label.ScreenBox, card.ScreenBox);
+        return visibility;
+    }
+
+    private static float Cover(in Box covered, in Box by)
+    {
+        if (!covered.Meets(by)) return 0;
+        var common = covered.Common(by);
+        return Math.Min(1, CoverToFade * common.Width * common.Height / (covered.Width * covered.Height));
     }
 
     private (Vector3 Place, float Scale)? Find() => player.GetPlayerPosition() is { } place ? Shown ?? (place, 1) : null;

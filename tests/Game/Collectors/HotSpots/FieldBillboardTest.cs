@@ -103,9 +103,11 @@ public sealed class FieldBillboardTest : IDisposable
         Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.W));
         Game.PlayUntil(() => card.Solidity < 1);
         Game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.W));
+        var (pilot, title) = (Game.Get<PlayerOnScreen>(), card.Find<Label>("Title"));
         for (var (before, tick) = (1f, 0); tick < 30; (before, tick) = (card.Solidity, tick + 1))
         {
             Assert.InRange(card.Solidity, before - 0.1f, before);
+            if (card.Active) Assert.Equal(card.Solidity, pilot.VisibilityOf(title), 0.01f); // A label behind it would make the title unreadable.
             Game.Tick();
         }
 
