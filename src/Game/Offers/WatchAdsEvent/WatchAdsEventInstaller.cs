@@ -7,7 +7,7 @@ public sealed class WatchAdsEventInstaller : IBindsInstaller, IDeclareSignalsIns
         bind.Settings<WatchAdsEventDictionarySO>("WatchAdsEvent/WatchAdsEventDictionarySO");
         bind.Single<WatchAdsEventManager>();
         bind.Window("WatchAdsEvent/WatchAdsEventWindow.xml");
-        bind.Hud(HudPlaceEnum.Menu, "WatchAdsEvent/WatchAdsEventButton.xml", order: 70);
+        bind.Hud(HudPlaceEnum.Menu, "WatchAdsEvent/WatchAdsEventButton.xml", order: 58);
         bind.Debug(
             "Offers", "End event", static () => new SpeedUpTimeSignal { Guid = WatchAdsEventManager.Timer, Id = CompletedActionTypeEnum.WatchAdsEventEnd });
         bind.Debug(

@@ -73,7 +73,6 @@ public sealed class WatchAdsEventTest : IDisposable
         return Event.AddSave();
     }
 
-    /// <summary>Starts the event at half past six in the evening.</summary>
     [Fact]
     public void Its_button_stays_where_it_is_when_the_first_capsule_comes()
     {
@@ -85,6 +84,7 @@ public sealed class WatchAdsEventTest : IDisposable
         Assert.Equal((true, place), (Game.Scene(SceneTypeEnum.UI).Find("CapsuleButton")!.Active, ((Widget)HudButton).ScreenBox));
     }
 
+    /// <summary>Starts the event at half past six in the evening.</summary>
     private void Begin()
     {
         Game.LetPass(TimeSpan.FromHours(42.5) - Game.Host.Clock.GetLocalNow().TimeOfDay);
