@@ -40,6 +40,22 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
+    public void The_hand_hides_no_price()
+    {
+        Game.OpenWorld();
+        Game.Show(LayerTypeEnum.QGP);
+        _interface.Signal(new AutomateStructureWindowSignal { HotSpotData = Game.FindField(HotSpotFieldTypeEnum.Gravity) });
+        _interface.Signal(new HighlightElementSignal
+        {
+            UIElementToHighlight = UITypeEnum.BuildGravitonAutomationButton, IsHighlighted = true, HighlightTime = 5, PointHandVisibility = true,
+        });
+        var hand = Game.Scene(SceneTypeEnum.UI).GetInChildren<PointingHand>()!.Object.Find<Image>("Hand");
+        var prices = _interface.Find<Widget>(WindowTypeEnum.AutomateStructureWindow, "Graviton").Find<Widget>("Costs").GetAllInChildren<IconTextBox>();
+        Assert.Equal((true, 2), (hand.ActiveInTree, prices.Count));
+        Assert.DoesNotContain(prices, price => hand.ScreenBox.Contains(price.Object.Find<Label>("Text").ScreenBox.Centre));
+    }
+
+    [Fact]
     public void The_card_with_the_lit_button_stands_in_front_of_the_others()
     {
         Game.ShowThroughCamera();
