@@ -3,7 +3,6 @@ namespace Corvamere.Benchmarks;
 /// <summary>Gives an opened game what a player owns after three weeks.</summary>
 internal static class GrownGame
 {
-    private const int FieldsInLayer = 24;
     private const string OwnSystem = "WhiteDwarf0";
 
     private static readonly StructureTypeEnum[] Remnants =
@@ -13,8 +12,7 @@ internal static class GrownGame
     private static readonly StructureTypeEnum[] Planets =
         [StructureTypeEnum.PlanetRocky1, StructureTypeEnum.PlanetWater1, StructureTypeEnum.PlanetGas1, StructureTypeEnum.PlanetIce1];
 
-    /// <summary>Builds every building, and a graviton with a string on each of the nearest fields.</summary>
-    public static void BuildLayer(this OpenedGame game)
+    public static void BuildBuildings(this OpenedGame game)
     {
         game.Application.Run(game.Application.Get<StructureOpenings>().OpenAll);
         foreach (var site in game.Application.Get<StructureManager>().GetDataFromSave().ToArray())
@@ -25,12 +23,25 @@ internal static class GrownGame
                 Resources = game.Application.Get<StructureManager>().GetStructureResources(site.StructureType),
             });
         }
+    }
 
+    /// <summary>Builds a graviton with a string on each of the nearest fields of the layer.</summary>
+    public static void BuildGravitons(this OpenedGame game, int count)
+    {
         var automation = game.Application.Get<FieldAutomation>();
-        var fields = game.Application.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(game.Application.Get<GameECSViewsManager>().CurrentLayerType)
-            .OrderBy(static field => field.WorldPosition.Length()).Take(FieldsInLayer).ToArray();
+        var fields = game.FieldsFromMiddle().Take(count).ToArray();
         foreach (var field in fields) game.Application.Run(() => automation.Place(StructureTypeEnum.Graviton, field));
         foreach (var field in fields) game.Application.Run(() => automation.Place(StructureTypeEnum.ConveyorBelt, field));
+    }
+
+    private static IEnumerable<HotSpotData> FieldsFromMiddle(this OpenedGame game)
+    {
+        var layer = game.Application.Get<GameECSViewsManager>().CurrentLayerType;
+        var reach = game.Application.Get<PlayableAreaMediator>().GetCurrentTileSizeArea();
+        var fields = game.Application.Get<GenericFieldsManager>();
+        return Enumerable.Range(-reach, 2 * reach + 1)
+            .SelectMany(x => Enumerable.Range(-reach, 2 * reach + 1), static (x, y) => new Vector2Int(x, y)).Where(fields.IsPlayable)
+            .SelectMany(tile => fields.GetHotSpotsOnTilePosition(tile, layer)).OrderBy(static field => field.WorldPosition.Length());
     }
 
     /// <summary>Builds black holes, young stars, and remnants with planets and civilizations.</summary>

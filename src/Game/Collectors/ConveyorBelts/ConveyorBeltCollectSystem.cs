@@ -8,15 +8,17 @@ public sealed class ConveyorBeltCollectSystem(
     private const float TimeToCollect = 1;
 
     private readonly Dictionary<ResourceTypeEnum, int> _load = [];
-    private float _currentTimeToCollect;
+    private float _due;
+    private int _next;
 
+    /// <summary>The strings take turns within the second, so that no tick takes long.</summary>
     public void Tick()
     {
-        if (!world.IsWorldReady || (_currentTimeToCollect += time.Delta) < TimeToCollect) return;
-        _currentTimeToCollect = 0;
-        foreach (var belt in belts.ConveyorBeltDataList)
+        if (!world.IsWorldReady) return;
+        for (_due += belts.ConveyorBeltDataList.Count * time.Delta / TimeToCollect; _due >= 1; _due--)
         {
-            if (gravitons.GetGravitonDataByGUID(belt.ParentUID) is not { } graviton) continue;
+            _next = (_next + 1) % belts.ConveyorBeltDataList.Count;
+            if (gravitons.GetGravitonDataByGUID(belts.ConveyorBeltDataList[_next].ParentUID) is not { } graviton) continue;
             if (graviton.CountStored() > 0) Empty(graviton);
             Supply(graviton);
         }

@@ -7,7 +7,7 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, CosmicString s
     private const float Surroundings = 8;
 
     /// <summary>Seconds after which the shape is renewed even if it isn't the string's turn, so that slow pictures don't show it move in steps.</summary>
-    private const double LongestRest = 0.045;
+    private const double LongestRest = 0.03;
 
     /// <summary>The first id of a rider. These ids give riders other looks than drifting particles.</summary>
     private const int FirstRider = 60_000;

@@ -14,6 +14,8 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<GravitonCollectSystem>();
         bind.Single<GravitonStorageUnloadSystem>();
         bind.Single<GravitonCycle>();
+        bind.Single<SeenGravitons>();
+        bind.Single<LateBeats>();
         bind.Single<FieldAutomation>();
         bind.Single<GravitonPainter>();
         bind.World("Gravitons/Gravitons.xml");

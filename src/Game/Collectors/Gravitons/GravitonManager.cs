@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class GravitonManager(
     SaveManager saveManager, GravitonConfigurationsSO configurations, UpgradeSale sale, ECSManagerSystem world,
-    GameECSViewsManager views, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
+    GameECSViewsManager views, SeenGravitons seen, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
     : GravitonSavableObject(saveManager), IInitializable, ILayerSteps
 {
     private const int ExperienceForBuilding = 100;
@@ -108,16 +108,19 @@ public sealed class GravitonManager(
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
         if (signal.Id != CompletedActionTypeEnum.GravitonCollect || GetGravitonDataByGUID(signal.GUID) is not { } graviton) return;
-        if (world.IsWorldReady && graviton.ActiveLayer == views.CurrentLayerType)
-            Beat(graviton);
+        Beat(graviton);
         BeginCycle(graviton, signal.Ended);
     }
 
-    /// <summary>After an absence all cycles end together. They then share a step, so that the world isn't held up.</summary>
-    private void Beat(GravitonData graviton)
+    /// <summary>
+    /// Lets the graviton take in the particles around it, if the player is near. After an absence all cycles end together. They then share a step, so that the
+    /// world isn't held up.
+    /// </summary>
+    internal void Beat(GravitonData graviton, int most = int.MaxValue)
     {
-        if (_beat.UIDs.Count == 0) world.StartScenario(new Scenario((SystemTypeEnum.GravitonCollectSystem, _beat)));
-        _beat.UIDs.Add(graviton.UID);
+        if (!world.IsWorldReady || !seen.IsNear(graviton)) return;
+        if (_beat.Due.Count == 0) world.StartScenario(new Scenario((SystemTypeEnum.GravitonCollectSystem, _beat)));
+        _beat.Due[graviton.UID] = most;
     }
 
     private void OnSwallowed(GravitonStorageCollectSignal signal) => Change(signal.GravitonUID, signal.ResourcesToStorage, 1);

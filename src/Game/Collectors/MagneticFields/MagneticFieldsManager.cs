@@ -40,31 +40,46 @@ public sealed class MagneticFieldsManager(
         }
     }
 
-    /// <summary>Removes full storages from the stock that a graviton has used up during the player's absence.</summary>
-    public void RemoveStoragesCount(string uid, int count)
+    /// <summary>
+    /// Takes products for a graviton that nobody sees: first those that lie in the field, then those of its stock. Returns how many there were.
+    /// </summary>
+    public int TakeProducts(string uid, int most)
     {
-        if (fields.GetMagneticFieldDataByGUID(uid) is not { FullStorages: > 0 } data) return;
-        data.FullStorages = Math.Max(0, data.FullStorages - count);
-        fields.SaveFieldsForce();
+        if (fields.FindMagneticField(uid) is not { } field) return 0;
+        var taken = 0;
+        while (taken < most && HasProducts(field))
+        {
+            var load = Math.Min(most - taken, field.HotSpot.ParticlesRemainToCollect);
+            taken += load;
+            field.HotSpot.ParticlesRemainToCollect -= load;
+            if (field.HotSpot.ParticlesRemainToCollect == 0) AwaitSupplies(field.HotSpot);
+        }
+
+        if (taken == 0) return 0;
+        fields.SaveFields();
+        adapter.RespawnParticles(uid);
+        return taken;
     }
 
-    /// <summary>
-    /// Lets a field without stock wait for supplies again if what its graviton has gathered during the player's absence includes the products that lay there.
-    /// </summary>
-    public void TakeProducts(string uid, Dictionary<ResourceTypeEnum, int> gathered)
+    /// <summary>Returns whether products are ready, after ending a production that is running or for which there is stock.</summary>
+    private bool HasProducts(MagneticField field)
     {
-        if (fields.FindMagneticField(uid) is not { Data.StorageCount: 0, HotSpot.FieldState: HotSpotFieldStateEnum.CollectProducts } field) return;
-        if (field.Products.Sum(product => gathered.GetValueOrDefault(product)) < field.HotSpot.ParticlesRemainToCollect) return;
-        field.HotSpot.ParticlesRemainToCollect = 0;
-        AwaitSupplies(field.HotSpot);
-        fields.SaveFieldsForce();
-        adapter.RespawnParticles(uid);
+        if (field.HotSpot.FieldState == HotSpotFieldStateEnum.Production)
+        {
+            signalBus.Fire(new SpeedUpTimeSignal { Guid = field.Data.OwnerUID, Id = CompletedActionTypeEnum.MagneticFieldSpawnParticles });
+        }
+        else if (field.HotSpot.WaitsForSupplies && field.Data.FullStorages > 0)
+        {
+            field.Data.FullStorages--;
+            EndProduction(field);
+        }
+
+        return field.HotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts;
     }
 
     /// <summary>Lets a field without products wait for its next production.</summary>
     internal void AwaitSupplies(HotSpotData field)
     {
-        field.ParticlesRemainToCollect = 0;
         field.FieldState = HotSpotFieldStateEnum.DeliveryResources;
         if (gravitons.GetGravitonOn(field.OwnerUID) is { } graviton) graviton.ResourcesSent = false;
     }
@@ -80,15 +95,6 @@ public sealed class MagneticFieldsManager(
             Id = CompletedActionTypeEnum.MagneticFieldSpawnParticles,
             Duration = field.Data.ProductionTime,
         });
-    }
-
-    /// <summary>Ends a running production at once. Returns false if none is running.</summary>
-    public bool TryEndProduction(string uid)
-    {
-        if (fields.FindMagneticField(uid) is not { HotSpot.FieldState: HotSpotFieldStateEnum.Production } field) return false;
-        signalBus.Fire(new RemoveTimeSignal { GUID = uid, CompletedActionTypeID = CompletedActionTypeEnum.MagneticFieldSpawnParticles });
-        EndProduction(field);
-        return true;
     }
 
     private void EndProduction(MagneticField field)

@@ -17,15 +17,6 @@ public sealed class MagneticFieldsMediator(MagneticFieldsManager fields, Magneti
     /// <summary>Feeds the field as far as it has room, and returns what was taken. The caller keeps the rest.</summary>
     public Dictionary<ResourceTypeEnum, int> Feed(string field, Dictionary<ResourceTypeEnum, int> resources) => supplies.Feed(field, resources);
 
-    /// <inheritdoc cref="MagneticFieldsManager.RemoveStoragesCount"/>
-    public void RemoveStoragesCount(string uid, int count) => fields.RemoveStoragesCount(uid, count);
-
-    /// <inheritdoc cref="MagneticFieldsManager.AwaitSupplies"/>
-    public void AwaitSupplies(HotSpotData field) => fields.AwaitSupplies(field);
-
     /// <inheritdoc cref="MagneticFieldsManager.TakeProducts"/>
-    public void TakeProducts(string uid, Dictionary<ResourceTypeEnum, int> gathered) => fields.TakeProducts(uid, gathered);
-
-    /// <inheritdoc cref="MagneticFieldsManager.TryEndProduction"/>
-    public bool TryEndProduction(string uid) => fields.TryEndProduction(uid);
+    public int TakeProducts(string uid, int most) => fields.TakeProducts(uid, most);
 }

@@ -23,9 +23,6 @@ public sealed class AutomationGravitonEvaluationReturnData : IAutomationEvaluati
 
     /// <summary>What the graviton's field uses up.</summary>
     public Dictionary<ResourceTypeEnum, int> RequiredResources { get; set; } = [];
-
-    /// <summary>Number of full storages that the graviton's gluon field uses up.</summary>
-    public int FullInventoriesCost { get; set; }
 }
 
 /// <summary>What everything that works by itself yields over a span of time, by the UID of the producer.</summary>

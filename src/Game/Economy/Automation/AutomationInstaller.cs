@@ -7,5 +7,6 @@ public sealed class AutomationInstaller : IBindsInstaller
         bind.Single<AutomationMediator>();
         bind.Single<GravitonIncome>();
         bind.Single<AutomationManager>();
+        bind.Single<GravitonStorages>();
     }
 }

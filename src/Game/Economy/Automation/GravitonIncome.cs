@@ -5,23 +5,39 @@ public sealed class GravitonIncome(GravitonManager gravitons, GenericFieldsManag
 {
     public AutomationGravitonEvaluationReturnData Evaluate(GravitonData graviton, AutomationEvaluationSettings settings)
     {
-        if (fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field)
+        if (fields.GetHotSpotDataByGUID(graviton.ParentUID) is not ({ } field, var layer))
             return new AutomationGravitonEvaluationReturnData { OfflineReference = graviton };
         var isAway = settings.AutomationType == AutomationTypeEnum.Offline;
         if (isAway) settings = settings with { EvaluationDuration = settings.EvaluationDuration + BoostedSeconds(field.OwnerUID) };
         var gluons = fields.FindMagneticField(field.OwnerUID);
         var cycles = CyclesOf(graviton, gluons?.Data.ProductionTime ?? field.RespawnTime, settings);
-        var amount = Math.Min(Capacity(graviton), field.ParticlesCapacity * (gluons?.Products.Length ?? 1));
-        var (production, required) = Resources(graviton.ActiveLayer, field.FieldType, amount, isAway);
+        var amount = AmountPerCycle(graviton);
         var income = new AutomationGravitonEvaluationReturnData
         {
             OfflineReference = graviton,
-            ProductionResources = CollectionUtils.MultiplyDictionaryValues(production, cycles),
-            RequiredResources = CollectionUtils.MultiplyDictionaryValues(required, cycles),
-            FullInventoriesCost = field.FieldType == HotSpotFieldTypeEnum.Magnetic ? cycles : 0,
+            ProductionResources = CollectionUtils.MultiplyDictionaryValues(KindsOf(layer, field.FieldType, amount), cycles),
+            RequiredResources = CollectionUtils.MultiplyDictionaryValues(SuppliesFor(layer, field.FieldType, amount, isAway), cycles),
         };
         if (isAway) ScaleForAbsence(income);
         return income;
+    }
+
+    /// <summary>Returns how many particles the graviton gathers in a cycle: what a full field has, or what its storage can take.</summary>
+    public int AmountPerCycle(GravitonData graviton) => fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field
+        ? 0
+        : Math.Min(
+            (int)gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.StorageCapacity),
+            fields.FindMagneticField(field.OwnerUID)?.Yield ?? field.ParticlesCapacity);
+
+    /// <summary>Returns which resources this many particles of a field are.</summary>
+    public Dictionary<ResourceTypeEnum, int> KindsOf(LayerTypeEnum layer, HotSpotFieldTypeEnum field, int count)
+    {
+        var behaviour = field == HotSpotFieldTypeEnum.Gravity ? ParticleBehaviourTypeEnum.GravityField : ParticleBehaviourTypeEnum.MagneticField;
+        var resources = new Dictionary<ResourceTypeEnum, int>();
+        foreach (var (kind, share) in layers.Layers.First(shown => shown.LayerType == layer).Particles.Share(behaviour, count))
+            CollectionUtils.AddValueToResources(resources, kind.ResourceType, share);
+
+        return resources;
     }
 
     private static int Cycles(float seconds, float ofField, float ofGraviton) =>
@@ -34,28 +50,14 @@ public sealed class GravitonIncome(GravitonManager gravitons, GenericFieldsManag
             secondsOfField,
             gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed));
 
-    private int Capacity(GravitonData graviton) => (int)gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.StorageCapacity);
-
     /// <summary>
-    /// Returns what a field gives and takes for this number of particles. The kinds of atoms share the number by how often each kind appears. As many particles
-    /// go into a field as come out, so two atoms take one nucleon and one electron. In an absence each atom takes both (<see cref="OfflineConversions"/>).
+    /// Returns what a field uses up for this number of particles. As many go into a field as come out, so two atoms take one nucleon and one electron. In an
+    /// absence each atom takes both (<see cref="OfflineConversions"/>).
     /// </summary>
-    private (Dictionary<ResourceTypeEnum, int> Production, Dictionary<ResourceTypeEnum, int> Required) Resources(
-        LayerTypeEnum layer, HotSpotFieldTypeEnum field, int amount, bool isAway)
+    private static Dictionary<ResourceTypeEnum, int> SuppliesFor(LayerTypeEnum layer, HotSpotFieldTypeEnum field, int amount, bool isAway)
     {
-        var production = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, field).ToDictionary(static kind => kind, _ => amount);
         var supplies = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, field);
-        var required = supplies.ToDictionary(static kind => kind, _ => isAway ? amount : amount / supplies.Length);
-        if (production.Count > 1)
-        {
-            var weights = layers.Layers.First(shown => shown.LayerType == layer).Particles
-                .Where(particle => production.ContainsKey(particle.ResourceType))
-                .ToDictionary(static particle => particle.ResourceType, static particle => (float)particle.SpawnWeight);
-            var all = weights.Values.Sum();
-            foreach (var kind in production.Keys) production[kind] = (int)(weights.GetValueOrDefault(kind) / all * amount);
-        }
-
-        return (production, required);
+        return supplies.ToDictionary(static kind => kind, _ => isAway ? amount : amount / supplies.Length);
     }
 
     /// <summary>Extra seconds of work that a boost of the field has added since the player left.</summary>

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Pays what gravitons gathered during the player's absence: home over their cosmic strings, or into their storages.</summary>
-public sealed class GravitonAbsence(ResourcesMediator wallet, MagneticFieldsMediator gluonFields, GlobalBoosters boosters, SignalBus signalBus)
+public sealed class GravitonAbsence(ResourcesMediator wallet, GravitonStorages gravitonStorages, GlobalBoosters boosters, SignalBus signalBus)
 {
     /// <param name="evaluation">The amounts without boosters.</param>
     /// <param name="boost">Factor for what comes home. The content of a storage is boosted when the player brings it home.</param>
@@ -15,11 +15,16 @@ public sealed class GravitonAbsence(ResourcesMediator wallet, MagneticFieldsMedi
         foreach (var worked in evaluation.EvaluatedGravitons.Values)
         {
             if (worked.OfflineReference is not { } graviton) continue;
-            var hasString = graviton.HasConveyorBelt;
-            // A cosmic string has supplied the field at the wallet's expense, so the field is as the player left it.
-            if (!hasString) gluonFields.RemoveStoragesCount(graviton.ParentUID, worked.FullInventoriesCost);
-            var gain = hasString ? worked.ProductionResources : Store(graviton, worked.ProductionResources);
-            CollectionUtils.ConcatDictionariesWithNonUniqueKeys(hasString ? income : storages, [gain]);
+            if (graviton.HasConveyorBelt)
+            {
+                // The string has supplied the field at the wallet's expense, so the field is as the player left it.
+                CollectionUtils.ConcatDictionariesWithNonUniqueKeys(income, [worked.ProductionResources]);
+            }
+            else
+            {
+                gravitonStorages.Fill(graviton, CollectionUtils.Sum(worked.ProductionResources));
+                CollectionUtils.ConcatDictionariesWithNonUniqueKeys(storages, [graviton.ResourcesInStorage]);
+            }
         }
 
         Convert(income, boost);
@@ -39,16 +44,5 @@ public sealed class GravitonAbsence(ResourcesMediator wallet, MagneticFieldsMedi
             income, wallet.ReturnResourceValue(ResourceTypeEnum.Nucleon), wallet.ReturnResourceValue(ResourceTypeEnum.Electron));
         foreach (var atom in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium]) made[atom] = income[atom];
         CollectionUtils.ConcatDictionariesWithNonUniqueKeys(income, [CollectionUtils.SubDictionaryByKeys(boosters.Boost(made, boost), made)]);
-    }
-
-    /// <summary>Each kind gets its share of the room, even if this displaces some of the old content.</summary>
-    private Dictionary<ResourceTypeEnum, int> Store(GravitonData graviton, Dictionary<ResourceTypeEnum, int> gathered)
-    {
-        var all = CollectionUtils.AddDictionaryByKeys(graviton.ResourcesInStorage, gathered);
-        var (stored, _) = CollectionUtils.SelectFirstNCountRoundRobin(all, Math.Max(1, graviton.StorageCapacity));
-        var added = CollectionUtils.SubDictionaryByKeys(stored, graviton.ResourcesInStorage);
-        signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = graviton.UID, ResourcesToStorage = added });
-        gluonFields.TakeProducts(graviton.ParentUID, added);
-        return stored;
     }
 }

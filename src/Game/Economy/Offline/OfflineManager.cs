@@ -5,16 +5,11 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class OfflineManager(
     AbsenceIncome income, TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, GameTime time, Scenes scenes, FeatureScenes otherScenes,
-    Waits waits, SignalBus signalBus, Lifetime lifetime, ILogger<OfflineManager> logger)
+    WindowsModel windows, Waits waits, SignalBus signalBus, Lifetime lifetime, ILogger<OfflineManager> logger)
     : IInitializable, ITickable
 {
-    private bool _isBack;
-
     /// <summary>Whether no absence waits to be paid.</summary>
     public bool IsOfflineCalculated { get; private set; }
-
-    /// <summary>Whether an absence waits to be paid that is long enough to count.</summary>
-    public bool OwesIncome => !IsOfflineCalculated && IsPaid(Away);
 
     private double Away => timers.LastTimePlayerActivity > 0 ? Math.Max(0, timers.GetDateTimeNowInSeconds - timers.LastTimePlayerActivity) : 0;
 
@@ -22,19 +17,15 @@ public sealed class OfflineManager(
     {
         signalBus.Subscribe<AFKSignal>(OnBack, lifetime);
         signalBus.Subscribe<ClaimOfflineResourcesSignal>(signal => signalBus.Fire(ResourcesSignal.AddExactly(signal.OfflineResources)), lifetime);
-        scenes.Loaded += name => _isBack |= name == nameof(SceneTypeEnum.UI);
+        OnBack();
     }
 
     /// <summary>By now the timers that ended during the absence have been handled in this tick, and no new cycle has begun.</summary>
     public void Tick()
     {
-        if (!_isBack || time.IsPaused || !scenes.IsLoaded(nameof(SceneTypeEnum.UI))) return;
-        _isBack = false;
-        var away = Away;
-        logger.LogInformation("Back from offline with time ({Time})", away);
-        if (IsPaid(away)) EvaluateOffline(away);
-        timers.SetLastTimePlayerActivity(force: true);
-        IsOfflineCalculated = true;
+        if (IsOfflineCalculated || time.IsPaused || !scenes.IsLoaded(nameof(SceneTypeEnum.UI))) return;
+        EvaluateOffline(Away);
+        EndAbsence();
     }
 
     /// <summary>Pays as if the player had been away for this long until now.</summary>
@@ -44,10 +35,21 @@ public sealed class OfflineManager(
         EvaluateOffline(seconds);
     }
 
-    private bool IsPaid(double away) => tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial)
-        && away >= firebase.GetIntValue(FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward);
+    /// <summary>An absence that is too short to be paid is over at once, so that the timers which ended meanwhile pay as if the player had been here.</summary>
+    private void OnBack()
+    {
+        logger.LogInformation("Back from offline with time ({Time})", Away);
+        IsOfflineCalculated = false;
+        var isPaid = tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial)
+            && Away >= firebase.GetIntValue(FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward);
+        if (!isPaid) EndAbsence();
+    }
 
-    private void OnBack() => (_isBack, IsOfflineCalculated) = (true, false);
+    private void EndAbsence()
+    {
+        timers.SetLastTimePlayerActivity(force: true);
+        IsOfflineCalculated = true;
+    }
 
     private void EvaluateOffline(double away)
     {
@@ -56,10 +58,13 @@ public sealed class OfflineManager(
             waits.Start(() => Tell(news));
     }
 
-    /// <summary>The loading screen may still hide the game. A lesson isn't interrupted.</summary>
+    /// <summary>The game may still be hidden, or the player may not have closed the last report yet. A lesson isn't interrupted.</summary>
     private async Task Tell(OpenOfflineRewardsWindowSignal news)
     {
-        await waits.Until(() => !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)) && !otherScenes.AreShown, lifetime);
+        await waits.Until(
+            () => !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)) && !otherScenes.AreShown
+                && windows.GetWindow(news.WindowType) is not { IsOpen: true },
+            lifetime);
         if (!tutorials.IsTutorialStarted) signalBus.Fire(news);
     }
 }

@@ -9,9 +9,6 @@ public sealed class OfflineMediator(OfflineManager offline, OfflineRates rates)
     /// <summary>Whether no absence waits to be paid.</summary>
     public bool IsOfflineCalculated() => offline.IsOfflineCalculated;
 
-    /// <inheritdoc cref="OfflineManager.OwesIncome"/>
-    public bool OwesIncome() => offline.OwesIncome;
-
     public Dictionary<ResourceTypeEnum, double> EvaluateOnlineGrossGlobal() => EvaluateOnlineGross().Sum();
 
     public Dictionary<ResourceTypeEnum, double> EvaluateOfflineGrossGlobal() => EvaluateOfflineGross().Sum();

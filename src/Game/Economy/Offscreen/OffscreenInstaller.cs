@@ -5,7 +5,6 @@ public sealed class OffscreenInstaller : IBindsInstaller
     public void Binds(Bindings bind)
     {
         bind.Single<OffscreenManager>();
-        bind.Single<SeenGravitons>();
         bind.Single<OffscreenGravitons>();
     }
 }

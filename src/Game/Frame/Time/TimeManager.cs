@@ -16,6 +16,7 @@ public sealed class TimeManager(
     private readonly List<TimeData> _expired = [];
     [SaveField] private List<TimeData> _timeDataList = [];
     [SaveField] private double _lastTimePlayerActivity;
+    private RunningTimers _running = new([]);
     private float _gameTime;
 
     /// <summary>The running timers, in the order of their registration.</summary>
@@ -34,6 +35,7 @@ public sealed class TimeManager(
     public void Initialize()
     {
         LoadFields();
+        _running = new RunningTimers(_timeDataList);
         LastApplicationQuitTime = _lastTimePlayerActivity > 0 ? _lastTimePlayerActivity : GetDateTimeNowInSeconds;
         boostTimeController.InitializeSave();
         signalBus.Subscribe<RegisterTimeSignal>(OnRegister, lifetime);
@@ -65,10 +67,9 @@ public sealed class TimeManager(
         SaveFields(forceImmediateWrite: true);
     }
 
-    public TimeData? GetTimeDataByGUID(string guid) => _timeDataList.Find(guid, static (timer, guid) => timer.GUID == guid);
+    public TimeData? GetTimeDataByGUID(string guid) => _running.Find(guid);
 
-    public TimeData? GetTimeDataByGUIDAndCompletedActionType(string guid, CompletedActionTypeEnum kind) =>
-        _timeDataList.Find((guid, kind), static (timer, name) => Is(timer, name.guid, name.kind));
+    public TimeData? GetTimeDataByGUIDAndCompletedActionType(string guid, CompletedActionTypeEnum kind) => _running.Find(guid, kind);
 
     public bool HasTimer(string guid, CompletedActionTypeEnum kind) => GetTimeDataByGUIDAndCompletedActionType(guid, kind) is not null;
 
@@ -100,8 +101,6 @@ public sealed class TimeManager(
     public bool TryGetBoostTimeDataByUid(string uid, [NotNullWhen(true)] out BoostTimeData? boost) =>
         boostTimeController.TryGetBoostTimeDataByUid(uid, out boost);
 
-    private static bool Is(TimeData timer, string guid, CompletedActionTypeEnum kind) => timer.GUID == guid && timer.CompletedActionType == kind;
-
     /// <summary>A stopped timer counts as if it started now, so its whole duration remains.</summary>
     private double StartOf(TimeData timer) => timer.IsStopped ? GetDateTimeNowInSeconds : timer.TimestampStart;
 
@@ -125,7 +124,7 @@ public sealed class TimeManager(
         {
             // A subscriber may have stopped, boosted or removed this timer in the meantime.
             var timer = _expired[i];
-            if (!timer.IsStopped && timer.TimestampEnd < now && _timeDataList.Contains(timer))
+            if (!timer.IsStopped && timer.TimestampEnd < now && _running.Contains(timer))
                 Complete(timer.GUID, timer.ParentGUID, timer.CompletedActionType, timer.TimestampEnd);
         }
 
@@ -147,7 +146,7 @@ public sealed class TimeManager(
     // The timer is removed before the signal, so that subscribers can register a new one with the same name.
     private void Complete(string guid, string? parentGuid, CompletedActionTypeEnum kind, double ended)
     {
-        Remove(guid, kind);
+        _running.Remove(guid, kind);
         SaveFields(forceImmediateWrite: false);
         boostTimeController.EndBoost(guid, kind);
         signalBus.Fire(new UpdateTimeSignal { GUID = guid, ParentUID = parentGuid, Id = kind, Ended = ended });
@@ -158,8 +157,6 @@ public sealed class TimeManager(
         var now = GetDateTimeNowInSeconds;
         (timer.TimestampStart, timer.TimestampEnd) = (now, now + timer.TimestampEnd - timer.TimestampStart);
     }
-
-    private void Remove(string guid, CompletedActionTypeEnum kind) => _timeDataList.RemoveAll(timer => Is(timer, guid, kind));
 
     private void OnRegister(RegisterTimeSignal signal)
     {
@@ -175,14 +172,14 @@ public sealed class TimeManager(
             TimestampEnd = start + signal.Duration,
         };
         boostTimeController.RecalculateNewTimeData(timer);
-        _timeDataList.Add(timer);
+        _running.Add(timer);
         if (signal.Since is not null) _expired.Add(timer);
         SaveFields(forceImmediateWrite: false);
     }
 
     private void OnRemove(RemoveTimeSignal signal)
     {
-        Remove(signal.GUID, signal.CompletedActionTypeID);
+        _running.Remove(signal.GUID, signal.CompletedActionTypeID);
         boostTimeController.EndBoost(signal.GUID, signal.CompletedActionTypeID);
         SaveFields(forceImmediateWrite: true);
     }
@@ -204,8 +201,8 @@ public sealed class TimeManager(
         foreach (var timer in _timeDataList.Where(timer => timer.ParentGUID == boost.ParentUID).ToArray())
         {
             boostTimeController.RecalculateTimeData(boost, timer);
-            Remove(timer.GUID, timer.CompletedActionType);
-            _timeDataList.Add(timer);
+            _running.Remove(timer.GUID, timer.CompletedActionType);
+            _running.Add(timer);
         }
 
         signalBus.Fire(new RegisterTimeSignal { UID = signal.ParentUID, Id = CompletedActionTypeEnum.BoostTime, Duration = signal.Duration });

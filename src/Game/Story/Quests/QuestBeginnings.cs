@@ -47,13 +47,13 @@ internal static class QuestBeginnings
         return quests;
     }
 
-    private static MissionData Begin(MissionSO mission) =>
-        new() { MissionIDTypeEnum = mission.MissionIDTypeEnum, MissionID = mission.MissionID, Settings = mission };
-
     public static void Claim(MissionData mission)
     {
         mission.CurrentTargetMissionValue = mission.Settings.TargetMissionValue;
         mission.IsCompleted = true;
         mission.IsClaimed = true;
     }
+
+    private static MissionData Begin(MissionSO mission) =>
+        new() { MissionIDTypeEnum = mission.MissionIDTypeEnum, MissionID = mission.MissionID, Settings = mission };
 }

@@ -16,6 +16,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private const double SomeRounds = 45;
     private const float Nearby = 250;
     private const int LoadsToSave = 8;
+    private const double PartOfQuarksToKeep = 0.4;
 
     private ResourcesMediator Wallet => view.Get<ResourcesMediator>();
 
@@ -104,9 +105,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     public string In(LayerTypeEnum layer, string script) =>
         Here == layer ? script : Here < layer ? "press NextLayerButton; wait 8" : "press PreviousLayerButton; wait 8";
 
-    /// <summary>Upgrades the gluon field with the lowest production, or returns null if the player can't pay for it.</summary>
+    /// <summary>Upgrades the gluon field with the lowest production, or returns null if the player can't pay for it or has too few quarks for more.</summary>
     public string? UpgradeField(LayerTypeEnum layer) =>
-        FieldPlayWords.Tended(view, layer).FirstOrDefault() is { } humblest
+        !UsesUpQuarks(layer) && FieldPlayWords.Tended(view, layer).FirstOrDefault() is { } humblest
         && view.Get<MagneticFieldUpgrades>().CanBuy(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount)
             ? In(layer, "fly to humble gluon field; press BillboardMagnetic/UpgradeButton; press ProductionAmount/CreateButton")
             : null;
@@ -147,10 +148,13 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     /// <summary>Strings cost hydrogen. With plenty of it, this saves the player from gathering quarks.</summary>
     private string? ExtendIfRich(HotSpotFieldTypeEnum type) => IsScarce(Hydrogen) ? null : Extend(LayerTypeEnum.QGP, type);
 
-    /// <summary>Makes one more field work by itself, or returns null if the player can't pay for it.</summary>
+    /// <summary>
+    /// Makes one more field work by itself, or returns null if the player can't pay for it. While the gluon fields leave few quarks, it is a gravity field.
+    /// </summary>
     private string? Extend(LayerTypeEnum layer, HotSpotFieldTypeEnum type)
     {
         if (!Automation.IsUnlocked(StructureTypeEnum.ConveyorBelt)) return null;
+        if (UsesUpQuarks(layer)) type = HotSpotFieldTypeEnum.Gravity;
         foreach (var structure in (ReadOnlySpan<StructureTypeEnum>)[StructureTypeEnum.ConveyorBelt, StructureTypeEnum.Graviton])
         {
             if (Find(layer, type, field => IsNearby(field) && Automation.CanBuild(structure, field)) is { } free
@@ -162,6 +166,11 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
         return null;
     }
+
+    /// <summary>Whether the gluon fields of the layer live on quarks and leave the player too few of them for upgrades.</summary>
+    private bool UsesUpQuarks(LayerTypeEnum layer) => layer == LayerTypeEnum.QGP
+        && view.Get<OfflineMediator>() is var rates
+        && rates.EvaluateOfflineNetGlobal().GetValueOrDefault(Quark) < rates.EvaluateOfflineGrossGlobal().GetValueOrDefault(Quark) * PartOfQuarksToKeep;
 
     private string Make(BlueprintSO blueprint)
     {

@@ -99,6 +99,21 @@ public sealed class GravityFieldTest : IDisposable
     }
 
     [Fact]
+    public void A_swarm_that_was_slowed_down_drifts_on()
+    {
+        var swarm = _world.Swarm(Field);
+        foreach (var particle in swarm)
+        {
+            ref var place = ref _world.World.Get<Transform>(particle).Position;
+            place = Vector3.Lerp(Field.Place, place, 0.4f);
+            _world.World.Get<Velocity>(particle).Linear *= 0.05f;
+        }
+
+        Game.Play(60);
+        Assert.InRange(swarm.Average(particle => _world.World.Get<Velocity>(particle).Linear.Length()), 2, 8);
+    }
+
+    [Fact]
     public void A_tachyon_is_paid_once_whether_the_player_comes_later_or_waits_there()
     {
         var field = Field;

@@ -94,6 +94,24 @@ public sealed class FieldBillboardTest : IDisposable
         Assert.False(card.Active);
     }
 
+    [Fact]
+    public void The_card_turns_to_glass_without_flickering_while_the_pilot_flies_behind_it()
+    {
+        Game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        var card = ShowCard(_world.Field(HotSpotFieldTypeEnum.Magnetic));
+        Assert.Equal(1, card.Solidity);
+        Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.W));
+        Game.PlayUntil(() => card.Solidity < 1);
+        Game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.W));
+        for (var (before, tick) = (1f, 0); tick < 30; (before, tick) = (card.Solidity, tick + 1))
+        {
+            Assert.InRange(card.Solidity, before - 0.1f, before);
+            Game.Tick();
+        }
+
+        Assert.InRange(card.Solidity, 0.3f, 0.5f);
+    }
+
     private Widget ShowCard(HotSpotData field)
     {
         Game.Load(SceneTypeEnum.UI);

@@ -143,7 +143,7 @@ public sealed class MagneticFieldTest : IDisposable
         Game.Pay(Quark, Load);
         Fill();
         _world.LetPass(61);
-        Game.Do(() => Mediator.TakeProducts(Field.OwnerUID, new() { [Nucleon] = Load }));
+        Game.Do(() => Mediator.TakeProducts(Field.OwnerUID, Load));
         Game.Tick(3);
         Assert.Equal((DeliveryResources, 0, 0), (State, Field.ParticlesRemainToCollect, _world.Swarm(Field).Count));
     }

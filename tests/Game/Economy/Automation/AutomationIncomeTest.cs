@@ -27,8 +27,8 @@ public sealed class AutomationIncomeTest : IDisposable
         var income = _game.Get<AutomationMediator>().EvaluateGravitonResources(graviton);
 
         // Two storages of fifteen, which yield three parts of hydrogen and one of helium.
-        Assert.Equal((22, 7), (income.ProductionResources[Hydrogen], income.ProductionResources[Helium]));
-        Assert.Equal((15, 15, 1), (income.RequiredResources[Electron], income.RequiredResources[Nucleon], income.FullInventoriesCost));
+        Assert.Equal((23, 7), (income.ProductionResources[Hydrogen], income.ProductionResources[Helium]));
+        Assert.Equal((15, 15), (income.RequiredResources[Electron], income.RequiredResources[Nucleon]));
     }
 
     [Fact]

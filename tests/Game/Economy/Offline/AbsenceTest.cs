@@ -43,6 +43,13 @@ public sealed class AbsenceTest : IDisposable
         Game.Load(SceneTypeEnum.UI);
         Game.Tick(3);
         Assert.Equal(40, OwnedIron);
+
+        // The window was minimised during a transmission, which pauses the game.
+        Game.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo });
+        Game.Tick();
+        Game.Minimise(TimeSpan.FromMinutes(10));
+        Game.HearOut();
+        Assert.Equal(50, OwnedIron);
     }
 
     [Fact]

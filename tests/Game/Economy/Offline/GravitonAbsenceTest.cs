@@ -39,6 +39,24 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Fact]
+    public void Each_report_waits_until_the_last_one_is_closed_and_doubles_its_own_gains()
+    {
+        Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
+        Away();
+        Game.Minimise(TimeSpan.FromMinutes(10));
+        Game.Tick(20);
+        Assert.Equal((230, "Away time 01:00:00"), (Game.Owned(Quark), Find<Label>("Note").Text));
+
+        foreach (var quarks in (int[])[430, 460])
+        {
+            Game.Play(2);
+            _interface.Press(Find<Widget>("AdButton"));
+            Game.HearOut();
+            Assert.Equal(quarks, Game.Owned(Quark));
+        }
+    }
+
+    [Fact]
     public void Without_a_string_it_lies_in_the_storage_and_there_is_nothing_to_double()
     {
         Build(HotSpotFieldTypeEnum.Gravity, hasString: false);

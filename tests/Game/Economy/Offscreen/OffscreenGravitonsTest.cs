@@ -39,18 +39,18 @@ public sealed class OffscreenGravitonsTest : IDisposable
     }
 
     [Fact]
-    public void A_gluon_field_uses_its_stock_and_gets_back_what_does_not_fit()
+    public void Products_that_do_not_fit_into_a_graviton_stay_in_its_gluon_field()
     {
         var field = Build(HotSpotFieldTypeEnum.Magnetic);
         var gluons = Game.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(field.OwnerUID)!;
-        gluons.StorageCount = 2;
-        gluons.FullStorages = 2;
-        _graviton.ResourcesInStorage[Nucleon] = 28;
-        field.FieldState = HotSpotFieldStateEnum.CollectProducts;
+        gluons.StorageCount = gluons.FullStorages = 2;
+        _graviton.ResourcesInStorage[Nucleon] = 13;
+        (field.FieldState, field.ParticlesRemainToCollect) = (HotSpotFieldStateEnum.CollectProducts, 5);
         GoAway();
+        EndCycle(); // Takes a whole load: the last five, and ten of the next production.
+        Assert.Equal((28, 1, field.ParticlesCapacity - 10), (_graviton.CountStored(), gluons.FullStorages, field.ParticlesRemainToCollect));
         EndCycle();
-        Assert.Equal((30, 1), (_graviton.ResourcesInStorage[Nucleon], gluons.FullStorages));
-        Assert.Equal(field.ParticlesCapacity - 2, gluons.ResourcesInStorage[Quark]);
+        Assert.Equal((30, 1, field.ParticlesCapacity - 12), (_graviton.CountStored(), gluons.FullStorages, field.ParticlesRemainToCollect));
     }
 
     [Theory]

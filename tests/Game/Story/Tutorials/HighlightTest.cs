@@ -127,6 +127,29 @@ public sealed class HighlightTest : IDisposable
         Assert.Equal((true, false), (_interface.IsOpen(WindowTypeEnum.UpgradesWindow), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
     }
 
+    [Fact]
+    public void The_hand_does_not_cover_the_prices_above_its_button()
+    {
+        foreach (var resource in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon]) Game.Pay(resource, 5000);
+        _interface.Signal(new AutomateStructureWindowSignal
+        {
+            HotSpotData = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0],
+        });
+        _interface.Signal(new HighlightElementSignal
+        {
+            UIElementToHighlight = UITypeEnum.BuildGravitonAutomationButton, IsHighlighted = true, HighlightTime = 10, PointHandVisibility = true,
+            HighlightPosition = TutorialHighlightPositionEnum.BottomRight,
+        });
+        var hand = Game.Scene(SceneTypeEnum.UI).Find("Highlight")!.Find<Widget>("Hand");
+        var prices = _interface.Find<Widget>(WindowTypeEnum.AutomateStructureWindow, "Graviton").Find<Widget>("Costs");
+        Assert.True(hand.ActiveInTree);
+        for (var tick = 0; tick < 90; tick++)
+        {
+            Game.Tick();
+            Assert.False(hand.ScreenBox.Meets(prices.ScreenBox));
+        }
+    }
+
     private Widget Part(UITypeEnum type) => (Widget)Game.Get<UIManager>().GetUIReference(type)!;
 
     private void Light(UITypeEnum element, float seconds = 0, bool isLast = false) => _interface.Signal(

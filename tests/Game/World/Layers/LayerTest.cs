@@ -25,6 +25,23 @@ public sealed class LayerTest : IDisposable
         Assert.Equal((25, kept), (tiles.Tiles.Count, tiles.Tiles.Intersect(before).Count()));
     }
 
+    [Theory]
+    [InlineData(LayerTypeEnum.QGP)]
+    [InlineData(LayerTypeEnum.Atom)]
+    public void The_world_keeps_up_with_a_pilot_who_crosses_a_tile_in_each_tick(LayerTypeEnum layer)
+    {
+        _game.Show(layer);
+        for (var column = 1; column <= 30; column++)
+        {
+            _game.Fire(new ChangeTileSignal { TilePosition = new Vector2Int(column, 0) });
+            _game.Tick();
+        }
+
+        _game.Tick(30);
+        Assert.True(_game.Get<ECSManagerSystem>().IsIdle);
+        Assert.Equal(30, _game.Get<TilesComponentData>().Tiles.Average(static tile => tile.TilePosition.X));
+    }
+
     [Fact]
     public void A_feature_is_asked_once_for_each_layer_and_each_move()
     {

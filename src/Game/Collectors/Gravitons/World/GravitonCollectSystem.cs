@@ -2,11 +2,12 @@ namespace Quenvell.Game.ECS;
 
 public sealed class GravitonCollectSystemParameters : ISystemParameters
 {
-    public readonly List<string> UIDs = [];
+    /// <summary>How many particles each of these gravitons may take in.</summary>
+    public readonly Dictionary<string, int> Due = [];
 }
 
 /// <summary>Lets a graviton take in the field particles that it holds. Free particles keep circling.</summary>
-public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCollector collector, SignalBus signalBus)
+public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCollector collector, LateBeats late, SignalBus signalBus)
     : ScenarioSystem<GravitonCollectSystemParameters>(SystemTypeEnum.GravitonCollectSystem)
 {
     /// <summary>Particles are drawn above their position, so the target lies below the core.</summary>
@@ -17,25 +18,32 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
 
     protected override void Run(GravitonCollectSystemParameters parameters)
     {
-        string[] due = [.. parameters.UIDs];
-        parameters.UIDs.Clear(); // Also if one of them fails, since the next beat starts a new step only then.
-        foreach (var uid in due) Swallow(uid);
+        KeyValuePair<string, int>[] due = [.. parameters.Due];
+        parameters.Due.Clear(); // Also if one of them fails, since the next beat starts a new step only then.
+        foreach (var (uid, most) in due) Swallow(uid, most);
     }
 
-    private void Swallow(string uid)
+    private void Swallow(string uid, int most)
     {
         var graviton = Find(uid);
         if (graviton == Entity.None) return;
+        var data = world.Get<GravitonComponentData>(graviton).Graviton;
+        most = Math.Min(most, data.StorageCapacity - data.CountStored()); // It holds more if its storage was filled during an absence.
         var swallowed = new Dictionary<ResourceTypeEnum, int>();
+        var count = 0;
         foreach (var particle in _held.InOrder())
         {
+            if (count >= most) break;
             var held = world.Get<GravitonParticleComponentData>(particle);
             if (held.Graviton != graviton) continue;
             var resource = world.Get<ParticleComponentData>(particle).ResourceType;
-            if (collector.Collect(particle, held.GravitonPosition + Core)) CollectionUtils.AddValueToResources(swallowed, resource, 1);
+            if (!collector.Collect(particle, held.GravitonPosition + Core)) continue;
+            CollectionUtils.AddValueToResources(swallowed, resource, 1);
+            count++;
         }
 
-        if (swallowed.Count == 0) return;
+        late.Note(data, most, count);
+        if (count == 0) return;
         world.Get<GravitonComponentData>(graviton).SwallowedAt = time.Elapsed;
         collector.ReportCollected();
         signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = uid, ResourcesToStorage = swallowed });

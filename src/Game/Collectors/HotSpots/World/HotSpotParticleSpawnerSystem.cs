@@ -42,14 +42,16 @@ public sealed class HotSpotParticleSpawnerSystem(
     private void Fill(HotSpotData hotSpot)
     {
         var isGravity = hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity;
-        if (!isGravity && hotSpot.FieldState != HotSpotFieldStateEnum.CollectProducts)
+        var due = isGravity || hotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts ? hotSpot.ParticlesRemainToCollect : 0;
+        var there = _there.GetValueOrDefault(hotSpot.OwnerUID);
+        if (!isGravity && there > due)
         {
-            if (_there.ContainsKey(hotSpot.OwnerUID)) Clear(hotSpot.OwnerUID);
-            return;
+            Clear(hotSpot.OwnerUID);
+            there = 0;
         }
 
         var behaviour = isGravity ? ParticleBehaviourTypeEnum.GravityField : ParticleBehaviourTypeEnum.MagneticField;
-        foreach (var (kind, count) in records.Particles.Share(behaviour, hotSpot.ParticlesRemainToCollect - _there.GetValueOrDefault(hotSpot.OwnerUID)))
+        foreach (var (kind, count) in records.Particles.Share(behaviour, due - there))
             for (var i = 0; i < count; i++) Spawn(hotSpot, particles.GetParticleVisualization(kind.ParticleType), kind.MovementSpeed);
     }
 

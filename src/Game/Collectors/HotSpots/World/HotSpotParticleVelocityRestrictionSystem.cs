@@ -1,10 +1,16 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Pushes the particles of a field towards its middle: gently inside the field, and strongly as soon as they have left it.</summary>
+/// <summary>
+/// Pushes the particles of a field towards its middle: gently inside the field, and strongly as soon as they have left it. Free particles slow them down, so
+/// they regain their speed near the middle. Otherwise the swarm would come to rest there.
+/// </summary>
 [RunsIn(SystemGroup.FixedStep), Before<GravitonParticleMovementRestrictionSystem>, Reads<HotSpotParticleComponentData>, Reads<Transform>, Writes<Velocity>]
-public sealed class HotSpotParticleVelocityRestrictionSystem(World world) : IWorldSystem
+public sealed class HotSpotParticleVelocityRestrictionSystem(World world, FixedStep step) : IWorldSystem
 {
     private const float MovementSpeedFactor = 3;
+
+    /// <summary>Share of its speed that a slow particle near the middle gains per second.</summary>
+    private const float Recovery = 0.5f;
 
     /// <summary>Low enough that the swarm drifts through the whole field instead of falling into the middle.</summary>
     private const float InverseMass = 0.001f;
@@ -25,10 +31,11 @@ public sealed class HotSpotParticleVelocityRestrictionSystem(World world) : IWor
         }
     }
 
-    private static void Push(in HotSpotParticleComponentData field, Vector3 place, ref Vector3 velocity)
+    private void Push(in HotSpotParticleComponentData field, Vector3 place, ref Vector3 velocity)
     {
         var inwards = (field.HotSpotWorldPosition - place).Flat();
         var distance = inwards.Length();
+        if (distance < field.HotSpotRadius / 2 && velocity.Length() < field.MovementSpeed / 2) velocity *= 1 + Recovery * step.Seconds;
         if (distance < Middle) return;
         var impulse = distance <= field.HotSpotRadius
             ? field.MovementSpeed * Force(0.1f * distance)

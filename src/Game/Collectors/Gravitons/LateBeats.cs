@@ -1,0 +1,38 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Lets a graviton whose field was empty too early take the rest as soon as it has caught new particles. It would otherwise lose a whole cycle whenever it is a
+/// little faster than its field, and bring less than its income promises.
+/// </summary>
+public sealed class LateBeats(GravitonManager gravitons, GravitonIncome income, GenericFieldsManager fields, Waits waits, Lifetime lifetime)
+{
+    private const double SecondsToCatch = 2;
+
+    /// <summary>How many particles of this cycle each graviton still waits for.</summary>
+    private readonly Dictionary<GravitonData, int> _missing = [];
+
+    /// <param name="graviton">The graviton that has just taken in particles.</param>
+    /// <param name="most">How many it had room for.</param>
+    /// <param name="taken">How many there were.</param>
+    public void Note(GravitonData graviton, int most, int taken)
+    {
+        var missing = Math.Min(most, income.AmountPerCycle(graviton)) - taken;
+        if (_missing.ContainsKey(graviton))
+        {
+            _missing[graviton] = missing;
+        }
+        else if (missing > 0 && fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is { } field)
+        {
+            _missing[graviton] = missing;
+            waits.Start(() => TakeRest(graviton, field));
+        }
+    }
+
+    private async Task TakeRest(GravitonData graviton, HotSpotData field)
+    {
+        await waits.Until(() => field.ParticlesRemainToCollect > 0, lifetime);
+        await waits.Seconds(SecondsToCatch, lifetime);
+        _missing.Remove(graviton, out var missing);
+        if (missing > 0) gravitons.Beat(graviton, missing);
+    }
+}
