@@ -1,10 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets a graviton whose field was empty too early take the rest as soon as it has caught new particles. It would otherwise lose a whole cycle whenever it is a
+/// Lets a graviton whose field was empty too early take the rest as soon as there are new particles. It would otherwise lose a whole cycle whenever it is a
 /// little faster than its field, and bring less than its income promises.
 /// </summary>
-public sealed class LateBeats(GravitonManager gravitons, GravitonIncome income, GenericFieldsManager fields, Waits waits, Lifetime lifetime)
+public sealed class LateBeats(
+    GravitonManager gravitons, GravitonStorages storages, GravitonIncome income, GenericFieldsManager fields, SeenGravitons seen, Waits waits,
+    Lifetime lifetime)
 {
     private const double SecondsToCatch = 2;
 
@@ -33,6 +35,8 @@ public sealed class LateBeats(GravitonManager gravitons, GravitonIncome income, 
         await waits.Until(() => field.ParticlesRemainToCollect > 0, lifetime);
         await waits.Seconds(SecondsToCatch, lifetime);
         _missing.Remove(graviton, out var missing);
-        if (missing > 0) gravitons.Beat(graviton, missing);
+        if (missing <= 0) return;
+        if (seen.IsNear(graviton)) gravitons.Beat(graviton, missing);
+        else if (field.FieldType == HotSpotFieldTypeEnum.Magnetic) storages.Fill(graviton, missing);
     }
 }

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// what has no room there. Cosmic strings empty these gravitons like near ones, and supply the field once in each cycle.
 /// </summary>
 public sealed class OffscreenGravitons(
-    GravitonManager gravitons, GenericFieldsManager fields, AutomationMediator automation, GravitonStorages storages, OfflineMediator offline,
-    SeenGravitons seen, TimeManager timers, SignalBus signalBus, Lifetime lifetime, ILogger<OffscreenGravitons> logger) : IInitializable
+    GravitonManager gravitons, GenericFieldsManager fields, AutomationMediator automation, GravitonStorages storages, LateBeats late,
+    OfflineMediator offline, SeenGravitons seen, TimeManager timers, SignalBus signalBus, Lifetime lifetime, ILogger<OffscreenGravitons> logger) : IInitializable
 {
     public void Initialize()
     {
@@ -57,9 +57,14 @@ public sealed class OffscreenGravitons(
     {
         if (fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field) return;
         var offered = CollectionUtils.Sum(automation.EvaluateGravitonResources(graviton).ProductionResources);
-        var left = offered - storages.Fill(graviton, offered);
-        if (field.FieldType != HotSpotFieldTypeEnum.Gravity) return;
-        field.ParticlesRemainToCollect = Math.Clamp(field.ParticlesRemainToCollect + left, 1, Math.Max(1, field.ParticlesCapacity));
+        var gathered = storages.Fill(graviton, offered);
+        if (field.FieldType == HotSpotFieldTypeEnum.Magnetic)
+        {
+            late.Note(graviton, offered, gathered);
+            return;
+        }
+
+        field.ParticlesRemainToCollect = Math.Clamp(field.ParticlesRemainToCollect + offered - gathered, 1, Math.Max(1, field.ParticlesCapacity));
         fields.SaveFields();
     }
 }
