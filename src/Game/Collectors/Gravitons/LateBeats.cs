@@ -10,7 +10,7 @@ public sealed class LateBeats(
 {
     private const double SecondsToCatch = 2;
 
-    /// <summary>How many particles of this cycle each graviton still waits for.</summary>
+    /// <summary>How many particles of its latest cycle each graviton still waits for.</summary>
     private readonly Dictionary<GravitonData, int> _missing = [];
 
     /// <param name="graviton">The graviton that has just taken in particles.</param>
@@ -18,16 +18,10 @@ public sealed class LateBeats(
     /// <param name="taken">How many there were.</param>
     public void Note(GravitonData graviton, int most, int taken)
     {
-        var missing = Math.Min(most, income.AmountPerCycle(graviton)) - taken;
-        if (_missing.ContainsKey(graviton))
-        {
-            _missing[graviton] = missing;
-        }
-        else if (missing > 0 && fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is { } field)
-        {
-            _missing[graviton] = missing;
-            waits.Start(() => TakeRest(graviton, field));
-        }
+        var isWaiting = _missing.GetValueOrDefault(graviton) > 0;
+        _missing[graviton] = Math.Min(most, income.AmountPerCycle(graviton)) - taken;
+        if (isWaiting || _missing[graviton] <= 0 || fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field) return;
+        waits.Start(() => TakeRest(graviton, field));
     }
 
     private async Task TakeRest(GravitonData graviton, HotSpotData field)
