@@ -7,7 +7,6 @@ public sealed class LevelPassData
     [JsonRequired]
     public int Level;
 
-
     public bool BasicRewardReadyToClaim;
 
     public bool BasicRewardClaimed;

@@ -45,6 +45,20 @@ public sealed class PlanetTest : IDisposable
     }
 
     [Fact]
+    public void The_labels_of_planets_appear_with_the_planets_also_on_the_second_visit()
+    {
+        var labels = Game.Make<Widget>("Planets/PlanetLabels.xml");
+        _player.Build();
+        Assert.Equal([true, true], Seen());
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(3);
+        Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = PlayerAtRemnant.Star });
+        Assert.Equal([false, false], Seen());
+
+        IEnumerable<bool> Seen() => labels.GetAllInChildren<Pin>().Where(static pin => pin.Object.ActiveInTree).Select(static pin => pin.Point is not null);
+    }
+
+    [Fact]
     public void Near_a_planet_the_camera_comes_closer_and_rides_along_until_the_player_steers()
     {
         var planet = _player.Build();

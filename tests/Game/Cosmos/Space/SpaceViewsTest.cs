@@ -67,6 +67,25 @@ public sealed class SpaceViewsTest : IDisposable
     }
 
     [Fact]
+    public void On_the_way_to_a_star_the_pilot_grows_slowly()
+    {
+        Game.ShowThroughCamera();
+        var (pilot, star) = (Game.Get<PilotPainter>(), _player.BuildStar());
+        Game.Play(1);
+        _player.Enter(star);
+        var (most, first) = (0f, pilot.Scale);
+        for (var tick = 0; tick < 90; tick++)
+        {
+            var before = pilot.Scale;
+            Game.Tick();
+            most = Math.Max(most, pilot.Scale / before);
+        }
+
+        Assert.NotEqual(first, pilot.Scale);
+        Assert.InRange(most, 0, 1.1f);
+    }
+
+    [Fact]
     public void The_planets_of_a_sector_stay_in_place_until_it_appears_again()
     {
         var planets = Game.Make<SceneObject>("Planets/Planets.xml").GetInChildren<SimplifiedPlanetsView>()!;

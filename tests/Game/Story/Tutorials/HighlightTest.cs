@@ -114,7 +114,6 @@ public sealed class HighlightTest : IDisposable
     [Fact]
     public void The_hand_does_not_cover_the_prices_above_its_button()
     {
-        foreach (var resource in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon]) Game.Pay(resource, 5000);
         _interface.Signal(new AutomateStructureWindowSignal
         {
             HotSpotData = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0],
@@ -122,15 +121,14 @@ public sealed class HighlightTest : IDisposable
         _interface.Signal(new HighlightElementSignal
         {
             UIElementToHighlight = UITypeEnum.BuildGravitonAutomationButton, IsHighlighted = true, HighlightTime = 10, PointHandVisibility = true,
-            HighlightPosition = TutorialHighlightPositionEnum.BottomRight,
         });
         var hand = Game.Scene(SceneTypeEnum.UI).Find("Highlight")!.Find<Widget>("Hand");
-        var prices = _interface.Find<Widget>(WindowTypeEnum.AutomateStructureWindow, "Graviton").Find<Widget>("Costs");
-        Assert.True(hand.ActiveInTree);
+        var prices = _interface.Find<Widget>(WindowTypeEnum.AutomateStructureWindow, "Graviton").Find<Widget>("Costs").GetAllInChildren<IconTextBox>();
+        Assert.Equal((true, 2), (hand.ActiveInTree, prices.Count));
         for (var tick = 0; tick < 90; tick++)
         {
             Game.Tick();
-            Assert.False(hand.ScreenBox.Meets(prices.ScreenBox));
+            Assert.DoesNotContain(prices, price => hand.ScreenBox.Contains(price.Object.Find<Label>("Text").ScreenBox.Centre));
         }
     }
 

@@ -26,6 +26,7 @@ public sealed class PlanetDiegeticController : SceneComponent
         _stateText.Text = $"State: <color=green>{planet.CurrentPlanetState}</color>";
         _timeText.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
+        Updated();
     }
 
     protected override void Updated()

@@ -25,7 +25,6 @@ public sealed class QuestWindowController : SceneComponent
         _signalBus.Subscribe<TutorialExpandQuestContainerSignal>(signal => Unfold(signal.QuestType), WhileEnabled);
         ShowMainGoal();
         ScrollToNext();
-        foreach (var quest in _rows.Rows) quest.Get<Fold>()!.IsOpen = true; // Missions are what the player opens the window for.
     }
 
     protected override void Updated()
@@ -59,11 +58,11 @@ public sealed class QuestWindowController : SceneComponent
         _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
     }
 
-    /// <summary>Scrolls to a reward that can be claimed and unfolds its quest, or else scrolls to the next open mission.</summary>
+    /// <summary>Unfolds all quests and scrolls to a reward that can be claimed, or else to the next open mission.</summary>
     private void ScrollToNext()
     {
         Refresh();
-        if (_questManager.GetQuestDataList().Find(static quest => quest.HasReward) is { } rewarded) Unfold(rewarded.QuestTypeEnum);
+        foreach (var quest in _rows.Rows) quest.Get<Fold>()!.IsOpen = true;
         _ticksToReveal = TicksForLayout;
     }
 

@@ -95,10 +95,8 @@ public sealed class HighlightController : WidgetComponent
         _blackScreen.Target = target;
         if (!IsTimed || _wanted.PointHandVisibility)
         {
-            // A button may have its price above it.
             _hand.Point(
-                _buttons.Find(static button => button.IsInteractable) ?? target,
-                _buttons.Count == 0 ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
+                _buttons.Find(static button => button.IsInteractable) ?? target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
         }
 
         var darkness = _veil.Alpha * (_windows.HidesWorld ? DarknessInWindows : 1);
