@@ -60,7 +60,7 @@ public sealed class OffscreenGravitons(
         var gathered = storages.Fill(graviton, offered);
         if (field.FieldType == HotSpotFieldTypeEnum.Magnetic)
         {
-            late.Note(graviton, offered, gathered);
+            if (gathered > 0) late.Note(graviton, offered, gathered);
             return;
         }
 
