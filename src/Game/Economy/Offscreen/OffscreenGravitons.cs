@@ -2,10 +2,10 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Lets gravitons go on gathering that are too far from the player to be seen. What their field gives in a cycle goes into their storage, and the field keeps
-/// what has no room there. Cosmic strings empty these gravitons like near ones, and supply the field once in each cycle.
+/// what has no room there. Cosmic strings empty these gravitons and supply their fields like near ones.
 /// </summary>
 public sealed class OffscreenGravitons(
-    GravitonManager gravitons, GenericFieldsManager fields, AutomationMediator automation, GravitonStorages storages, LateBeats late,
+    GravitonManager gravitons, GenericFieldsManager fields, GravitonIncome income, GravitonStorages storages, LateBeats late,
     OfflineMediator offline, SeenGravitons seen, TimeManager timers, SignalBus signalBus, Lifetime lifetime, ILogger<OffscreenGravitons> logger) : IInitializable
 {
     public void Initialize()
@@ -31,9 +31,7 @@ public sealed class OffscreenGravitons(
             return;
         }
 
-        var seconds = Math.Max(
-            gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed),
-            fields.GetMagneticFieldDataByGUID(field.OwnerUID)?.ProductionTime ?? field.RespawnTime);
+        var seconds = income.SecondsPerCycle(graviton, field);
         signalBus.Fire(new RegisterTimeSignal
         {
             UID = graviton.UID,
@@ -56,7 +54,7 @@ public sealed class OffscreenGravitons(
     private void Gather(GravitonData graviton)
     {
         if (fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field) return;
-        var offered = CollectionUtils.Sum(automation.EvaluateGravitonResources(graviton).ProductionResources);
+        var offered = income.AmountPerCycle(graviton);
         var gathered = storages.Fill(graviton, offered);
         if (field.FieldType == HotSpotFieldTypeEnum.Magnetic)
         {
