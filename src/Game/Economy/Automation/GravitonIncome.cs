@@ -46,6 +46,7 @@ public sealed class GravitonIncome(GravitonManager gravitons, GenericFieldsManag
 
     private int CyclesOf(GravitonData graviton, HotSpotData field, AutomationEvaluationSettings settings)
     {
+        if (settings.OverWriteEvaluatedCyclesCount > 0) return settings.OverWriteEvaluatedCyclesCount;
         var seconds = Math.Max(0, Math.Min(settings.EvaluationDuration, settings.MaxEvaluatedDuration));
         return int.CreateSaturating(MathF.Floor(seconds / SecondsPerCycle(graviton, field)));
     }

@@ -5,8 +5,10 @@ namespace Quenvell.Game;
 /// what has no room there. Cosmic strings empty these gravitons and supply their fields like near ones.
 /// </summary>
 public sealed class OffscreenGravitons(
-    GravitonManager gravitons, GenericFieldsManager fields, GravitonIncome income, GravitonStorages storages, LateBeats late,
-    OfflineMediator offline, SeenGravitons seen, TimeManager timers, SignalBus signalBus, Lifetime lifetime, ILogger<OffscreenGravitons> logger) : IInitializable
+    GravitonManager gravitons, GenericFieldsManager fields, AutomationMediator automation, GravitonIncome income, GravitonStorages storages,
+    LateBeats late, OfflineMediator offline, SeenGravitons seen, TimeManager timers, SignalBus signalBus, Lifetime lifetime,
+    ILogger<OffscreenGravitons> logger)
+    : IInitializable
 {
     public void Initialize()
     {
@@ -54,7 +56,7 @@ public sealed class OffscreenGravitons(
     private void Gather(GravitonData graviton)
     {
         if (fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field) return;
-        var offered = income.AmountPerCycle(graviton);
+        var offered = CollectionUtils.Sum(automation.EvaluateGravitonResources(graviton).ProductionResources);
         var gathered = storages.Fill(graviton, offered);
         if (field.FieldType == HotSpotFieldTypeEnum.Magnetic)
         {
