@@ -14,10 +14,10 @@ public sealed class ConveyorBeltCargo(
     public void BringHome(ParticleTypeEnum[] particles, double arrival) => boosters.Pay(Count(particles), arrival);
 
     /// <summary>Feeds the field of the graviton. What the field has no room for returns to the wallet, without the gain of boosters.</summary>
-    public void Feed(string gravitonUid, ParticleTypeEnum[] particles)
+    public void Feed(string gravitonUid, ParticleTypeEnum[] particles, double arrival)
     {
         var load = Count(particles);
-        var taken = gravitons.GetGravitonDataByGUID(gravitonUid) is { } graviton ? fields.Feed(graviton.ParentUID, load) : [];
+        var taken = gravitons.GetGravitonDataByGUID(gravitonUid) is { } graviton ? fields.Feed(graviton.ParentUID, load, arrival) : [];
         var refused = CollectionUtils.SubDictionaryByKeys(load, taken).Where(static pair => pair.Value > 0)
             .ToDictionary(pair => pair.Key, pair => (double)pair.Value);
         if (refused.Count > 0) signalBus.Fire(new BonusResourcesSignal { Resources = refused, IsForceSave = true });

@@ -87,7 +87,7 @@ public sealed class ConveyorBeltManager(
     {
         if (signal.Id != CompletedActionTypeEnum.ConveyorBeltDelivery || !signal.GUID.StartsWith(TimerName, StringComparison.Ordinal)) return;
         if (!int.TryParse(signal.GUID.AsSpan(TimerName.Length), CultureInfo.InvariantCulture, out var id) || TakeResourcesPacket(id) is not { } packet) return;
-        if (packet.IsPullRequest) cargo.Feed(packet.ReceiverUID, packet.Particles);
+        if (packet.IsPullRequest) cargo.Feed(packet.ReceiverUID, packet.Particles, signal.Ended);
         else cargo.BringHome(packet.Particles, signal.Ended);
     }
 }

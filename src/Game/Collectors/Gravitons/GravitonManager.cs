@@ -120,7 +120,7 @@ public sealed class GravitonManager(
     {
         if (!world.IsWorldReady || !seen.IsNear(graviton)) return;
         if (_beat.Due.Count == 0) world.StartScenario(new Scenario((SystemTypeEnum.GravitonCollectSystem, _beat)));
-        _beat.Due[graviton.UID] = most;
+        _beat.Due[graviton.UID] = Math.Max(most, _beat.Due.GetValueOrDefault(graviton.UID));
     }
 
     private void OnSwallowed(GravitonStorageCollectSignal signal) => Change(signal.GravitonUID, signal.ResourcesToStorage, 1);

@@ -37,7 +37,7 @@ public sealed class MagneticFieldSupplies(
         foreach (var resource in field.Supplies) room[resource] = field.GetMissing(resource) + (free - 1) * field.HotSpot.ParticlesCapacity;
     }
 
-    public Dictionary<ResourceTypeEnum, int> Feed(string uid, Dictionary<ResourceTypeEnum, int> offered)
+    public Dictionary<ResourceTypeEnum, int> Feed(string uid, Dictionary<ResourceTypeEnum, int> offered, double? arrival = null)
     {
         var taken = new Dictionary<ResourceTypeEnum, int>();
         if (fields.FindMagneticField(uid) is not { } field) return taken;
@@ -57,7 +57,7 @@ public sealed class MagneticFieldSupplies(
             }
 
             if (!isFull) break;
-            Store(field);
+            Store(field, arrival);
         }
 
         if (taken.Count > 0) fields.SaveFields();
@@ -65,7 +65,7 @@ public sealed class MagneticFieldSupplies(
     }
 
     /// <summary>Starts a production with the full storage, or adds the storage to the stock if the field is busy.</summary>
-    private void Store(MagneticField field)
+    private void Store(MagneticField field, double? arrival)
     {
         field.Data.ResourcesInStorage.Clear();
         if (!field.IsWaiting)
@@ -74,7 +74,7 @@ public sealed class MagneticFieldSupplies(
             return;
         }
 
-        production.BeginProduction(field);
+        production.BeginProduction(field, since: arrival);
         signalBus.Fire<GluonFieldFillSignal>();
     }
 }

@@ -84,7 +84,7 @@ public sealed class MagneticFieldsManager(
         if (gravitons.GetGravitonOn(field.OwnerUID) is { } graviton) graviton.ResourcesSent = false;
     }
 
-    internal void BeginProduction(MagneticField field)
+    internal void BeginProduction(MagneticField field, double? since = null)
     {
         field.HotSpot.FieldState = HotSpotFieldStateEnum.Production;
         fields.SaveFieldsForce();
@@ -94,6 +94,7 @@ public sealed class MagneticFieldsManager(
             ParentUID = field.Data.OwnerUID,
             Id = CompletedActionTypeEnum.MagneticFieldSpawnParticles,
             Duration = field.Data.ProductionTime,
+            Since = since,
         });
     }
 

@@ -15,7 +15,9 @@ public sealed class MagneticFieldsMediator(MagneticFieldsManager fields, Magneti
     public void GetRoom(string field, Dictionary<ResourceTypeEnum, int> room) => supplies.GetRoom(field, room);
 
     /// <summary>Feeds the field as far as it has room, and returns what was taken. The caller keeps the rest.</summary>
-    public Dictionary<ResourceTypeEnum, int> Feed(string field, Dictionary<ResourceTypeEnum, int> resources) => supplies.Feed(field, resources);
+    /// <param name="arrival">Unix time in seconds, if the resources arrived while the game was closed. Null for now.</param>
+    public Dictionary<ResourceTypeEnum, int> Feed(string field, Dictionary<ResourceTypeEnum, int> resources, double? arrival = null) =>
+        supplies.Feed(field, resources, arrival);
 
     /// <inheritdoc cref="MagneticFieldsManager.TakeProducts"/>
     public int TakeProducts(string uid, int most) => fields.TakeProducts(uid, most);

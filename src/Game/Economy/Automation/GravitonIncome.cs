@@ -9,8 +9,7 @@ public sealed class GravitonIncome(GravitonManager gravitons, GenericFieldsManag
             return new AutomationGravitonEvaluationReturnData { OfflineReference = graviton };
         var isAway = settings.AutomationType == AutomationTypeEnum.Offline;
         if (isAway) settings = settings with { EvaluationDuration = settings.EvaluationDuration + BoostedSeconds(field.OwnerUID) };
-        var gluons = fields.FindMagneticField(field.OwnerUID);
-        var cycles = CyclesOf(graviton, gluons?.Data.ProductionTime ?? field.RespawnTime, settings);
+        var cycles = CyclesOf(graviton, field, settings);
         var amount = AmountPerCycle(graviton);
         var income = new AutomationGravitonEvaluationReturnData
         {
@@ -21,6 +20,11 @@ public sealed class GravitonIncome(GravitonManager gravitons, GenericFieldsManag
         if (isAway) ScaleForAbsence(income);
         return income;
     }
+
+    /// <summary>Returns how long the graviton or its field takes, whichever is slower.</summary>
+    public float SecondsPerCycle(GravitonData graviton, HotSpotData field) => Math.Max(
+        gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed),
+        fields.GetMagneticFieldDataByGUID(field.OwnerUID)?.ProductionTime ?? field.RespawnTime);
 
     /// <summary>Returns how many particles the graviton gathers in a cycle: what a full field has, or what its storage can take.</summary>
     public int AmountPerCycle(GravitonData graviton) => fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field
@@ -40,15 +44,12 @@ public sealed class GravitonIncome(GravitonManager gravitons, GenericFieldsManag
         return resources;
     }
 
-    private static int Cycles(float seconds, float ofField, float ofGraviton) =>
-        int.CreateSaturating(MathF.Floor(Math.Max(0, seconds) / Math.Max(ofField, ofGraviton)));
-
-    private int CyclesOf(GravitonData graviton, float secondsOfField, AutomationEvaluationSettings settings) => settings.OverWriteEvaluatedCyclesCount > 0
-        ? settings.OverWriteEvaluatedCyclesCount
-        : Cycles(
-            Math.Min(settings.EvaluationDuration, settings.MaxEvaluatedDuration),
-            secondsOfField,
-            gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed));
+    private int CyclesOf(GravitonData graviton, HotSpotData field, AutomationEvaluationSettings settings)
+    {
+        if (settings.OverWriteEvaluatedCyclesCount > 0) return settings.OverWriteEvaluatedCyclesCount;
+        var seconds = Math.Max(0, Math.Min(settings.EvaluationDuration, settings.MaxEvaluatedDuration));
+        return int.CreateSaturating(MathF.Floor(seconds / SecondsPerCycle(graviton, field)));
+    }
 
     /// <summary>
     /// Returns what a field uses up for this number of particles. As many go into a field as come out, so two atoms take one nucleon and one electron. In an

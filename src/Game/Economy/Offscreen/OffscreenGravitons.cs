@@ -2,11 +2,13 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Lets gravitons go on gathering that are too far from the player to be seen. What their field gives in a cycle goes into their storage, and the field keeps
-/// what has no room there. Cosmic strings empty these gravitons like near ones, and supply the field once in each cycle.
+/// what has no room there. Cosmic strings empty these gravitons and supply their fields like near ones.
 /// </summary>
 public sealed class OffscreenGravitons(
-    GravitonManager gravitons, GenericFieldsManager fields, AutomationMediator automation, GravitonStorages storages, OfflineMediator offline,
-    SeenGravitons seen, TimeManager timers, SignalBus signalBus, Lifetime lifetime, ILogger<OffscreenGravitons> logger) : IInitializable
+    GravitonManager gravitons, GenericFieldsManager fields, AutomationMediator automation, GravitonIncome income, GravitonStorages storages,
+    LateBeats late, OfflineMediator offline, SeenGravitons seen, TimeManager timers, SignalBus signalBus, Lifetime lifetime,
+    ILogger<OffscreenGravitons> logger)
+    : IInitializable
 {
     public void Initialize()
     {
@@ -31,9 +33,7 @@ public sealed class OffscreenGravitons(
             return;
         }
 
-        var seconds = Math.Max(
-            gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed),
-            fields.GetMagneticFieldDataByGUID(field.OwnerUID)?.ProductionTime ?? field.RespawnTime);
+        var seconds = income.SecondsPerCycle(graviton, field);
         signalBus.Fire(new RegisterTimeSignal
         {
             UID = graviton.UID,
@@ -57,9 +57,14 @@ public sealed class OffscreenGravitons(
     {
         if (fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field) return;
         var offered = CollectionUtils.Sum(automation.EvaluateGravitonResources(graviton).ProductionResources);
-        var left = offered - storages.Fill(graviton, offered);
-        if (field.FieldType != HotSpotFieldTypeEnum.Gravity) return;
-        field.ParticlesRemainToCollect = Math.Clamp(field.ParticlesRemainToCollect + left, 1, Math.Max(1, field.ParticlesCapacity));
+        var gathered = storages.Fill(graviton, offered);
+        if (field.FieldType == HotSpotFieldTypeEnum.Magnetic)
+        {
+            if (gathered > 0) late.Note(graviton, offered, gathered);
+            return;
+        }
+
+        field.ParticlesRemainToCollect = Math.Clamp(field.ParticlesRemainToCollect + offered - gathered, 1, Math.Max(1, field.ParticlesCapacity));
         fields.SaveFields();
     }
 }

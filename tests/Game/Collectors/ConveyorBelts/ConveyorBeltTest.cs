@@ -123,6 +123,19 @@ public sealed class ConveyorBeltTest : IDisposable
     }
 
     [Fact]
+    public void A_field_begins_to_work_when_its_load_arrives_even_if_the_player_is_away()
+    {
+        using var fields = new FieldsInWorld();
+        var (game, field) = (fields.Game, fields.Field(HotSpotFieldTypeEnum.Magnetic));
+        game.Automate(field);
+        game.Pay(Quark, field.ParticlesCapacity);
+        game.PlayUntil(() => game.Owned(Quark) == 0);
+        game.Minimise(TimeSpan.FromSeconds(100));
+        game.Tick();
+        Assert.Equal(HotSpotFieldStateEnum.CollectProducts, field.FieldState);
+    }
+
+    [Fact]
     public void Strings_are_shown_in_their_layer_and_below_it()
     {
         Assert.Single(_built.Game.Get<ShownConveyorBelts>().All);

@@ -85,6 +85,21 @@ public sealed class GravitonTest : IDisposable
     }
 
     [Fact]
+    public void The_rest_of_an_earlier_cycle_does_not_limit_a_new_one()
+    {
+        var graviton = _built.Build(Place);
+        _built.Put(Place, 10);
+        _built.Game.Play(0.5);
+        _built.Game.Do(() =>
+        {
+            _built.Manager.Beat(graviton);
+            _built.Manager.Beat(graviton, most: 3);
+        });
+        _built.Game.Play(0.2);
+        Assert.Equal(10, graviton.CountStored());
+    }
+
+    [Fact]
     public void A_new_level_of_speed_counts_from_the_next_cycle_on()
     {
         var graviton = _built.Build(Place);

@@ -24,7 +24,7 @@ public sealed class AutomationIncomeTest : IDisposable
     public void Atoms_share_what_their_field_makes_and_cost_what_they_are_made_of()
     {
         var graviton = Build(HotSpotFieldTypeEnum.Magnetic, LayerTypeEnum.Atom);
-        var income = _game.Get<AutomationMediator>().EvaluateGravitonResources(graviton);
+        var income = Evaluate(graviton, AutomationTypeEnum.Online, 90);
 
         // Two storages of fifteen, which yield three parts of hydrogen and one of helium.
         Assert.Equal((23, 7), (income.ProductionResources[Hydrogen], income.ProductionResources[Helium]));

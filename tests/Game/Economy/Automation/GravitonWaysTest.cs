@@ -28,6 +28,7 @@ public sealed class GravitonWaysTest : IDisposable
         new(Magnetic, IsLarge: false, Stock: 0, IsStrong: false, HasString: true, InPlasma: 60, AmongAtoms: 120),
         new(Magnetic, IsLarge: false, Stock: 0, IsStrong: true, HasString: true, InPlasma: 75, AmongAtoms: 150),
         new(Magnetic, IsLarge: false, Stock: 2, IsStrong: true, HasString: true, InPlasma: 75, AmongAtoms: 150),
+        new(Magnetic, IsLarge: true, Stock: 0, IsStrong: false, HasString: true, InPlasma: 120, AmongAtoms: 120),
         new(Magnetic, IsLarge: true, Stock: 2, IsStrong: false, HasString: true, InPlasma: 120, AmongAtoms: 120),
     ];
 
