@@ -123,6 +123,13 @@ public sealed class GravitonManager(
         _beat.Due[graviton.UID] = Math.Max(most, _beat.Due.GetValueOrDefault(graviton.UID));
     }
 
+    /// <summary>Saves how many particles of its latest cycle the graviton still waits for.</summary>
+    internal void NoteMissing(GravitonData graviton, int count)
+    {
+        graviton.MissingFromCycle = count;
+        SaveFields(forceImmediateWrite: false);
+    }
+
     private void OnSwallowed(GravitonStorageCollectSignal signal) => Change(signal.GravitonUID, signal.ResourcesToStorage, 1);
 
     private void OnHandedOver(GravitonStorageUnloadSignal signal) => Change(signal.GravitonUID, signal.ResourcesToUpdate, -1);

@@ -55,6 +55,33 @@ public sealed class GravitonTest : IDisposable
     }
 
     [Fact]
+    public void A_graviton_that_came_too_early_takes_the_next_particles_even_after_a_restart()
+    {
+        using var fields = new FieldsInWorld();
+        var field = fields.Field(HotSpotFieldTypeEnum.Gravity);
+        var (uid, capacity) = (field.OwnerUID, field.ParticlesCapacity);
+        fields.Game.PutGraviton(field);
+        (Graviton().CurrentStorageCapacityLevel, Graviton().StorageCapacity) = (7, 240);
+        fields.Game.Play(5);
+        Beat();
+        Beat();
+        Assert.Equal(capacity, Graviton().CountStored());
+
+        fields.Restart();
+        fields.LetPass(field.RespawnTime);
+        fields.Game.Play(5);
+        Assert.Equal(2 * capacity, Graviton().CountStored());
+
+        GravitonData Graviton() => fields.Game.Get<GravitonManager>().GetGravitonDataByParentGUID(uid)!;
+
+        void Beat()
+        {
+            fields.Game.Fire(new SpeedUpTimeSignal { Guid = Graviton().UID, Id = CompletedActionTypeEnum.GravitonCollect });
+            fields.Game.Play(0.2);
+        }
+    }
+
+    [Fact]
     public void Free_particles_turn_along_but_never_keep_a_field_from_being_emptied()
     {
         var graviton = _built.Build(Place);
