@@ -7,7 +7,7 @@ public sealed class StructureLabelTest : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Theory]
-    [InlineData(StructureTypeEnum.ResearchStationStructure, "ResearchStation/ResearchStationStructure.xml", "11000 150")]
+    [InlineData(StructureTypeEnum.ResearchStationStructure, "ResearchStation/ResearchStationStructure.xml", "9500 150")]
     [InlineData(StructureTypeEnum.MixerStructure, "Mixer/MixerStructure.xml", "2.5k 100")]
     public void A_site_says_what_is_missing(StructureTypeEnum structure, string file, string missing)
     {
