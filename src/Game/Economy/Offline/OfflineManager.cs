@@ -13,6 +13,9 @@ public sealed class OfflineManager(
 
     private double Away => timers.LastTimePlayerActivity > 0 ? Math.Max(0, timers.GetDateTimeNowInSeconds - timers.LastTimePlayerActivity) : 0;
 
+    private bool IsLongEnough => tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial)
+        && Away >= firebase.GetIntValue(FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward);
+
     public void Initialize()
     {
         signalBus.Subscribe<AFKSignal>(OnBack, lifetime);
@@ -24,7 +27,7 @@ public sealed class OfflineManager(
     public void Tick()
     {
         if (IsOfflineCalculated || time.IsPaused || !scenes.IsLoaded(nameof(SceneTypeEnum.UI))) return;
-        EvaluateOffline(Away);
+        if (IsLongEnough) EvaluateOffline(Away); // At the start, the limit may have been fetched only after the player's return.
         EndAbsence();
     }
 
@@ -40,9 +43,7 @@ public sealed class OfflineManager(
     {
         logger.LogInformation("Back from offline with time ({Time})", Away);
         IsOfflineCalculated = false;
-        var isPaid = tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial)
-            && Away >= firebase.GetIntValue(FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward);
-        if (!isPaid) EndAbsence();
+        if (!IsLongEnough) EndAbsence();
     }
 
     private void EndAbsence()

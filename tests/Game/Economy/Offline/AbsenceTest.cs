@@ -82,6 +82,22 @@ public sealed class AbsenceTest : IDisposable
     }
 
     [Fact]
+    public void A_published_limit_also_holds_at_the_start()
+    {
+        const string limit = FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward;
+        File.WriteAllText(Path.Combine(Game.Host.Folders.Settings, "remote-configuration.json"), $$"""{ "{{limit}}": 3600 }""");
+        Game.Restart(TimeSpan.FromMinutes(10));
+        Eventually.True(() =>
+        {
+            Game.Tick();
+            return Game.Get<FirebaseManager>().GetIntValue(limit) == 3600;
+        });
+        Game.Load(SceneTypeEnum.UI);
+        Game.Tick(20);
+        Assert.Equal((1, false), (OwnedIron, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow))); // Only the cycle that had begun.
+    }
+
+    [Fact]
     public void Lessons_are_not_interrupted_by_what_was_paid()
     {
         Game.Restart(TimeSpan.FromMinutes(10));
