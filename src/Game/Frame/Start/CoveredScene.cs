@@ -20,8 +20,7 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
     public async Task Enter()
     {
         _visit = Holds.Take(this, Held);
-        SignalBus.Fire(new ChangeInputMapSignal { InputMap = inputMap });
-        SignalBus.Subscribe<ChangeInputMapSignal>(KeepInput, _visit);
+        SignalBus.KeepInput(inputMap, _visit);
         HoldGame(true);
         await scenes.Cover(1, async () =>
         {
@@ -51,12 +50,6 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
     /// <summary>Pauses or resumes other parts of the game. They resume as soon as the player leaves, while the loading screen is still visible.</summary>
     protected virtual void HoldGame(bool isHeld)
     {
-    }
-
-    /// <summary>A scene that was still open when this one was entered gives the input to the game when it ends, so this one takes it back.</summary>
-    private void KeepInput(ChangeInputMapSignal signal)
-    {
-        if (signal.InputMap == InputMapEnum.Game) SignalBus.Fire(new ChangeInputMapSignal { InputMap = inputMap });
     }
 
     private void RestoreGame()

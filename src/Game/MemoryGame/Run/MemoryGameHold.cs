@@ -11,8 +11,7 @@ public sealed class MemoryGameHold(PlayerHolds holds, SignalBus signalBus) : IDi
         if (_run is not null) return;
         _run = holds.Take(this, PlayerHoldEnum.Buttons | PlayerHoldEnum.Damage | PlayerHoldEnum.Billboards | PlayerHoldEnum.Joystick);
         HideHud();
-        Listen();
-        signalBus.Subscribe<ChangeInputMapSignal>(KeepInput, _run);
+        signalBus.KeepInput(InputMapEnum.MemoryGame, _run);
     }
 
     public void GiveBack()
@@ -22,14 +21,6 @@ public sealed class MemoryGameHold(PlayerHolds holds, SignalBus signalBus) : IDi
         _run = null;
         signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
     }
-
-    /// <summary>A scene that was shown during the run gives the input to the game when it ends, so the run takes it back.</summary>
-    private void KeepInput(ChangeInputMapSignal signal)
-    {
-        if (signal.InputMap == InputMapEnum.Game) Listen();
-    }
-
-    private void Listen() => signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.MemoryGame });
 
     public void HideHud()
     {
