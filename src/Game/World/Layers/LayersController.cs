@@ -7,7 +7,7 @@ public sealed class LayersController(
     : IInitializable, ITickable
 {
     private bool _isSubSceneReady;
-    private Vector2Int? _next;
+    private bool _isOnNewTile;
 
     public void Initialize()
     {
@@ -16,14 +16,14 @@ public sealed class LayersController(
         signalBus.Subscribe<SubSceneLoadedSignal>(() => _isSubSceneReady = true, lifetime);
     }
 
-    /// <summary>Fills the tiles around the pilot. While the world is still busy, only the newest place counts, so that it keeps up with the fastest pilot.</summary>
+    /// <summary>Fills the tiles around the pilot. While the world is still busy, the latest tile waits, so that it keeps up with the fastest pilot.</summary>
     public void Tick()
     {
-        if (_next is not { } tile || !world.IsIdle) return;
-        _next = null;
-        if (views.IsInSpace) space.UpdateSpaceLayer(tile);
+        if (!_isOnNewTile || !world.IsIdle) return;
+        _isOnNewTile = false;
+        if (views.IsInSpace) space.UpdateSpaceLayer(views.CurrentTilePosition);
         else if (Find(views.CurrentLayerType) is { } configuration)
-            adapter.UpdateQuantumLayer(new LayerBuild(configuration, tile, OnlyTiles: true));
+            adapter.UpdateQuantumLayer(new LayerBuild(configuration, views.CurrentTilePosition, OnlyTiles: true));
     }
 
     private void OnActivate(ActivateLayerSignal signal)
@@ -35,17 +35,17 @@ public sealed class LayersController(
             return;
         }
 
-        _next = null;
+        _isOnNewTile = false;
         var build = new LayerBuild(configuration, views.CurrentTilePosition, OnlyTiles: false);
         adapter.ActivateLayer(build);
         if (configuration.LayerType == LayerTypeEnum.Space) adapter.SendSpaceSignal(build.TilePosition);
         else adapter.SetupQuantumLayer(build);
     }
 
-    private void OnTileChanged(ChangeTileSignal signal)
+    private void OnTileChanged()
     {
         if (!_isSubSceneReady) return;
-        _next = signal.TilePosition;
+        _isOnNewTile = true;
         Tick();
     }
 
