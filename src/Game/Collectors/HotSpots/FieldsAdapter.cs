@@ -19,8 +19,8 @@ public sealed class FieldsAdapter(ECSManagerSystem world, GenericFieldsManager f
     /// <summary>Adds the new particles of a field to the world. If the field isn't loaded, the particles appear together with it.</summary>
     public void RespawnParticles(string uid)
     {
-        if (_refilled.Fields.Count == 0) world.StartScenario(new Scenario((SystemTypeEnum.HotSpotParticleSpawnerSystem, _refilled)));
-        _refilled.Fields.Add(uid);
+        if (_refilled.Fields.Add(uid) && _refilled.Fields.Count == 1)
+            world.StartScenario(new Scenario((SystemTypeEnum.HotSpotParticleSpawnerSystem, _refilled)));
     }
 
     /// <summary>Shows new fields as soon as the area has grown, and not only when the player reaches the next tile.</summary>

@@ -47,7 +47,7 @@ public sealed class MagneticFieldsManager(
     {
         if (fields.FindMagneticField(uid) is not { } field) return 0;
         var taken = 0;
-        while (taken < most && HasProducts(field))
+        while (taken < most && TryFinishProduction(field))
         {
             var load = Math.Min(most - taken, field.HotSpot.ParticlesRemainToCollect);
             taken += load;
@@ -61,8 +61,8 @@ public sealed class MagneticFieldsManager(
         return taken;
     }
 
-    /// <summary>Returns whether products are ready, after ending a production that is running or for which there is stock.</summary>
-    private bool HasProducts(MagneticField field)
+    /// <summary>Ends a production that is running or for which there is stock. Returns whether products are ready.</summary>
+    private bool TryFinishProduction(MagneticField field)
     {
         if (field.HotSpot.FieldState == HotSpotFieldStateEnum.Production)
         {

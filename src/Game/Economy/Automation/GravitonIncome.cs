@@ -36,9 +36,8 @@ public sealed class GravitonIncome(GravitonManager gravitons, GenericFieldsManag
     /// <summary>Returns which resources this many particles of a field are.</summary>
     public Dictionary<ResourceTypeEnum, int> KindsOf(LayerTypeEnum layer, HotSpotFieldTypeEnum field, int count)
     {
-        var behaviour = field == HotSpotFieldTypeEnum.Gravity ? ParticleBehaviourTypeEnum.GravityField : ParticleBehaviourTypeEnum.MagneticField;
         var resources = new Dictionary<ResourceTypeEnum, int>();
-        foreach (var (kind, share) in layers.Layers.First(shown => shown.LayerType == layer).Particles.Share(behaviour, count))
+        foreach (var (kind, share) in layers.Layers.First(shown => shown.LayerType == layer).Particles.Share(field, count))
             CollectionUtils.AddValueToResources(resources, kind.ResourceType, share);
 
         return resources;

@@ -51,8 +51,7 @@ public sealed class HotSpotParticleSpawnerSystem(
         }
 
         if (there >= due) return;
-        var behaviour = isGravity ? ParticleBehaviourTypeEnum.GravityField : ParticleBehaviourTypeEnum.MagneticField;
-        foreach (var (kind, count) in records.Particles.Share(behaviour, due - there))
+        foreach (var (kind, count) in records.Particles.Share(hotSpot.FieldType, due - there))
             for (var i = 0; i < count; i++) Spawn(hotSpot, particles.GetParticleVisualization(kind.ParticleType), kind.MovementSpeed);
     }
 

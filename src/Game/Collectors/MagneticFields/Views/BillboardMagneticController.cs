@@ -79,7 +79,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     private void ShowYield(MagneticField field)
     {
         var kinds = _layers.Layers.First(layer => layer.LayerType == field.Layer).Particles;
-        foreach (var (kind, count) in kinds.Share(ParticleBehaviourTypeEnum.MagneticField, field.Yield))
+        foreach (var (kind, count) in kinds.Share(HotSpotFieldTypeEnum.Magnetic, field.Yield))
             (kind.ResourceType == field.Products[0] ? _value2 : _value3).Show(count);
     }
 

@@ -2,10 +2,11 @@ namespace Quenvell.Utils;
 
 public static class ParticleShares
 {
-    /// <summary>Divides a number of particles among the kinds with this behaviour, by how often each of them appears. Nothing is left over.</summary>
+    /// <summary>Divides a number of particles of a field among the kinds that appear there, by how often each of them does. Nothing is left over.</summary>
     public static IEnumerable<(ParticleConfigurationSO Kind, int Count)> Share(
-        this IReadOnlyList<ParticleConfigurationSO> kinds, ParticleBehaviourTypeEnum behaviour, int count)
+        this IReadOnlyList<ParticleConfigurationSO> kinds, HotSpotFieldTypeEnum field, int count)
     {
+        var behaviour = field == HotSpotFieldTypeEnum.Gravity ? ParticleBehaviourTypeEnum.GravityField : ParticleBehaviourTypeEnum.MagneticField;
         var all = kinds.Where(kind => kind.ParticleBehaviourType == behaviour).ToList();
         var total = all.Sum(static kind => kind.SpawnWeight);
         var (weight, given) = (0, 0);
