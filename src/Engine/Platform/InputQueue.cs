@@ -16,7 +16,7 @@ public sealed class InputQueue
     /// <summary>The events of the current tick.</summary>
     public ReadOnlySpan<InputEvent> Events => CollectionsMarshal.AsSpan(_given);
 
-    /// <summary>Whether a mouse button was pressed since the last tick.</summary>
+    /// <summary>Whether a press of a mouse button waits for its tick.</summary>
     public bool HasPress => _waiting.Exists(static input => input.Kind == PointerDown);
 
     public void Add(in InputEvent input) => _waiting.Add(input);
