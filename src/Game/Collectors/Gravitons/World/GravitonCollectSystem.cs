@@ -18,44 +18,53 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
 
     protected override void Run(GravitonCollectSystemParameters parameters)
     {
-        KeyValuePair<string, int>[] due = [.. parameters.Due];
+        var meals = FindMeals(parameters.Due);
         parameters.Due.Clear(); // Also if one of them fails, since the next beat starts a new step only then.
-        foreach (var (uid, most) in due) Swallow(uid, most);
-    }
-
-    private void Swallow(string uid, int most)
-    {
-        var graviton = Find(uid);
-        if (graviton == Entity.None) return;
-        var data = world.Get<GravitonComponentData>(graviton).Graviton;
-        most = Math.Min(most, data.StorageCapacity - data.CountStored()); // It holds more if its storage was filled during an absence.
-        var swallowed = new Dictionary<ResourceTypeEnum, int>();
-        var count = 0;
         foreach (var particle in _held.InOrder())
         {
-            if (count >= most) break;
             var held = world.Get<GravitonParticleComponentData>(particle);
-            if (held.Graviton != graviton) continue;
+            if (!meals.TryGetValue(held.Graviton, out var meal) || meal.Count >= meal.Most) continue;
             var resource = world.Get<ParticleComponentData>(particle).ResourceType;
             if (!collector.Collect(particle, held.GravitonPosition + Core)) continue;
-            CollectionUtils.AddValueToResources(swallowed, resource, 1);
-            count++;
+            CollectionUtils.AddValueToResources(meal.Resources, resource, 1);
+            meal.Count++;
         }
 
-        late.Note(data, most, count);
-        if (count == 0) return;
-        world.Get<GravitonComponentData>(graviton).SwallowedAt = time.Elapsed;
         collector.ReportCollected();
-        signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = uid, ResourcesToStorage = swallowed });
+        foreach (var (graviton, meal) in meals) Finish(graviton, meal);
     }
 
-    private Entity Find(string uid)
+    private Dictionary<Entity, Meal> FindMeals(Dictionary<string, int> due)
     {
-        foreach (var (entity, graviton) in _gravitons.Each<Entity, GravitonComponentData>())
+        var meals = new Dictionary<Entity, Meal>(due.Count);
+        foreach (var (entity, data) in _gravitons.Each<Entity, GravitonComponentData>())
         {
-            if (graviton.Graviton.UID == uid) return entity;
+            var graviton = data.Graviton;
+            if (!due.TryGetValue(graviton.UID, out var most)) continue;
+            // It holds more than fits if its storage was filled during an absence.
+            meals[entity] = new Meal(graviton, Math.Min(most, graviton.StorageCapacity - graviton.CountStored()));
         }
 
-        return Entity.None;
+        return meals;
+    }
+
+    private void Finish(Entity graviton, Meal meal)
+    {
+        late.Note(meal.Graviton, meal.Most, meal.Count);
+        if (meal.Count == 0) return;
+        world.Get<GravitonComponentData>(graviton).SwallowedAt = time.Elapsed;
+        signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = meal.Graviton.UID, ResourcesToStorage = meal.Resources });
+    }
+
+    /// <summary>What a graviton takes in at a time.</summary>
+    private sealed class Meal(GravitonData graviton, int most)
+    {
+        public GravitonData Graviton => graviton;
+
+        public int Most => most;
+
+        public int Count { get; set; }
+
+        public Dictionary<ResourceTypeEnum, int> Resources { get; } = [];
     }
 }
