@@ -16,7 +16,7 @@ public sealed class LateBeats(
         foreach (var graviton in gravitons.GravitonDataList) Await(graviton);
     }
 
-    /// <param name="graviton">The graviton that has just taken in particles.</param>
+    /// <param name="graviton">The graviton that has just taken in particles of its field.</param>
     /// <param name="most">How many it had room for.</param>
     /// <param name="taken">How many there were.</param>
     public void Note(GravitonData graviton, int most, int taken)

@@ -29,8 +29,8 @@ internal sealed class BuiltGravitons : IDisposable
 
     public void BuildString(string field = "field") => Create(StructureGroupTypeEnum.ConveyorBelt, StructureTypeEnum.ConveyorBelt, default, field);
 
-    /// <summary>Puts particles of a field, or free ones, around a place.</summary>
-    public void Put(Vector3 place, int count, ParticleTypeEnum kind = ParticleTypeEnum.QuarkRed, bool ofField = true)
+    /// <summary>Puts particles around a place. Without a field they are free.</summary>
+    public void Put(Vector3 place, int count, ParticleTypeEnum kind = ParticleTypeEnum.QuarkRed, string? field = "field")
     {
         var commands = World.Commands(PlaybackPoint.BeginSimulation);
         for (var i = 0; i < count; i++)
@@ -38,7 +38,7 @@ internal sealed class BuiltGravitons : IDisposable
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
             var particle = Game.Get<ParticleVisualizationsAspect>().GetParticleVisualization(kind)
                 .Spawn(commands, new Transform(place + new Vector3(cos, 0, sin) * 4), default, default);
-            if (ofField) commands.Add(particle, new HotSpotParticleComponentData("field", default, place, HotSpotFieldTypeEnum.Gravity, 15, 6));
+            if (field is not null) commands.Add(particle, new HotSpotParticleComponentData(field, default, place, HotSpotFieldTypeEnum.Gravity, 15, 6));
         }
     }
 

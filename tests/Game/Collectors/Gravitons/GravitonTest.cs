@@ -1,3 +1,4 @@
+using static Quenvell.Game.HotSpotFieldTypeEnum;
 using static Quenvell.Game.ResourceTypeEnum;
 
 namespace Quenvell.Tests;
@@ -58,7 +59,7 @@ public sealed class GravitonTest : IDisposable
     public void A_graviton_that_came_too_early_takes_the_next_particles_even_after_a_restart()
     {
         using var fields = new FieldsInWorld();
-        var field = fields.Field(HotSpotFieldTypeEnum.Gravity);
+        var field = fields.Field(Gravity);
         var (uid, capacity) = (field.OwnerUID, field.ParticlesCapacity);
         fields.Game.PutGraviton(field);
         (Graviton().CurrentStorageCapacityLevel, Graviton().StorageCapacity) = (7, 240);
@@ -82,11 +83,26 @@ public sealed class GravitonTest : IDisposable
     }
 
     [Fact]
+    public void A_particle_that_circles_around_a_large_field_comes_within_reach()
+    {
+        _built.Put(Place, 1);
+        _built.Game.Tick(2);
+        var particle = _built.World.Singleton<HotSpotParticleComponentData>().Entity;
+        _built.World.Get<HotSpotParticleComponentData>(particle) = new("field", default, Place, Gravity, 21, 6);
+        _built.World.Get<Body>(particle) = new Body(2);
+        _built.World.Get<Transform>(particle).Position = Place + new Vector3(23, 0, 0);
+        _built.World.Get<Velocity>(particle).Linear = new Vector3(0, 0, 28);
+        _built.Build(Place);
+        _built.Game.Play(30);
+        Assert.Equal(1, _built.Held);
+    }
+
+    [Fact]
     public void Free_particles_turn_along_but_never_keep_a_field_from_being_emptied()
     {
         var graviton = _built.Build(Place);
         graviton.StorageCapacity = 8;
-        _built.Put(Place, 10, ofField: false);
+        _built.Put(Place, 10, field: null);
         _built.Game.Play(0.5);
         Assert.Equal(8, _built.Held);
 
@@ -98,12 +114,41 @@ public sealed class GravitonTest : IDisposable
     }
 
     [Fact]
+    public void A_graviton_keeps_room_for_its_own_field_and_leaves_those_of_others_alone()
+    {
+        var field = _built.Game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).First(static field => field.FieldType == Gravity);
+        var graviton = _built.Build(Place, field.OwnerUID);
+        _built.Put(Place, graviton.StorageCapacity, field: "neighbour");
+        _built.Game.Play(0.5);
+        Assert.Equal(graviton.StorageCapacity - field.ParticlesCapacity, _built.Held);
+
+        _built.Put(Place, field.ParticlesCapacity, field: field.OwnerUID);
+        _built.Game.Play(0.5);
+        Assert.Equal(graviton.StorageCapacity, _built.Held);
+
+        _built.Build(Place + new Vector3(40, 0, 0), "neighbour");
+        _built.Game.Play(0.5);
+        Assert.Equal(field.ParticlesCapacity, _built.Held);
+    }
+
+    [Fact]
+    public void A_graviton_out_of_sight_lets_go_of_its_particles()
+    {
+        var graviton = _built.Build(Place);
+        _built.Put(Place, 10);
+        _built.Game.Play(0.5);
+        graviton.TilePosition = new Vector2Int(9, 0);
+        _built.Game.Play(0.5);
+        Assert.Equal(0, _built.Held);
+    }
+
+    [Fact]
     public void Free_particles_go_on_turning_when_their_companions_are_swallowed()
     {
         var graviton = _built.Build(Place);
         graviton.StorageCapacity = 16;
         _built.Put(Place, 10);
-        _built.Put(Place, 6, ofField: false);
+        _built.Put(Place, 6, field: null);
         _built.Game.Play(0.5);
         Assert.Equal(16, _built.Held);
 

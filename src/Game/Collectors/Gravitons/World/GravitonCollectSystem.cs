@@ -2,7 +2,7 @@ namespace Quenvell.Game.ECS;
 
 public sealed class GravitonCollectSystemParameters : ISystemParameters
 {
-    /// <summary>How many particles each of these gravitons may take in.</summary>
+    /// <summary>How many particles of its own field each of these gravitons may take in.</summary>
     public readonly Dictionary<string, int> Due = [];
 }
 
@@ -23,11 +23,9 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
         foreach (var particle in _held.InOrder())
         {
             var held = world.Get<GravitonParticleComponentData>(particle);
-            if (!meals.TryGetValue(held.Graviton, out var meal) || meal.Count >= meal.Most) continue;
+            if (!meals.TryGetValue(held.Graviton, out var meal) || !meal.HasRoomFor(held.Kind)) continue;
             var resource = world.Get<ParticleComponentData>(particle).ResourceType;
-            if (!collector.Collect(particle, held.GravitonPosition + Core)) continue;
-            CollectionUtils.AddValueToResources(meal.Resources, resource, 1);
-            meal.Count++;
+            if (collector.Collect(particle, held.GravitonPosition + Core)) meal.Add(held.Kind, resource);
         }
 
         collector.ReportCollected();
@@ -42,7 +40,7 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
             var graviton = data.Graviton;
             if (!due.TryGetValue(graviton.UID, out var most)) continue;
             // It holds more than fits if its storage was filled during an absence.
-            meals[entity] = new Meal(graviton, Math.Min(most, graviton.StorageCapacity - graviton.CountStored()));
+            meals[entity] = new Meal(graviton, most, graviton.StorageCapacity - graviton.CountStored());
         }
 
         return meals;
@@ -50,21 +48,33 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
 
     private void Finish(Entity graviton, Meal meal)
     {
-        late.Note(meal.Graviton, meal.Most, meal.Count);
-        if (meal.Count == 0) return;
+        late.Note(meal.Graviton, meal.Most, meal.CountOfOwnField);
+        if (meal.Resources.Count == 0) return;
         world.Get<GravitonComponentData>(graviton).SwallowedAt = time.Elapsed;
         signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = meal.Graviton.UID, ResourcesToStorage = meal.Resources });
     }
 
     /// <summary>What a graviton takes in at a time.</summary>
-    private sealed class Meal(GravitonData graviton, int most)
+    private sealed class Meal(GravitonData graviton, int due, int room)
     {
+        private int _count;
+
         public GravitonData Graviton => graviton;
 
-        public int Most => most;
+        /// <summary>The most particles that its own field can give.</summary>
+        public int Most => Math.Min(due, room);
 
-        public int Count { get; set; }
+        public int CountOfOwnField { get; private set; }
 
         public Dictionary<ResourceTypeEnum, int> Resources { get; } = [];
+
+        public bool HasRoomFor(HeldParticleKindEnum kind) => _count < room && (kind != HeldParticleKindEnum.OfOwnField || CountOfOwnField < due);
+
+        public void Add(HeldParticleKindEnum kind, ResourceTypeEnum resource)
+        {
+            _count++;
+            if (kind == HeldParticleKindEnum.OfOwnField) CountOfOwnField++;
+            CollectionUtils.AddValueToResources(Resources, resource, 1);
+        }
     }
 }

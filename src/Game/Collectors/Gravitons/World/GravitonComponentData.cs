@@ -8,11 +8,10 @@ public struct GravitonComponentData(GravitonData graviton)
 
     public readonly GravitonData Graviton = graviton;
 
-    /// <summary>Number of particles around the graviton at the last count.</summary>
-    public int Held;
-
-    /// <summary>How many of the <see cref="Held"/> particles belong to no field.</summary>
-    public int HeldFree;
+    private (int All, int OfOtherFields) _places;
+    private int _ofOwnField;
+    private int _ofOtherFields;
+    private int _free;
 
     /// <summary>Game time in seconds at which the graviton last took in particles.</summary>
     public double SwallowedAt = double.NegativeInfinity;
@@ -23,6 +22,23 @@ public struct GravitonComponentData(GravitonData graviton)
     /// <summary>Distance in world units within which the player receives the storage.</summary>
     public readonly float UnloadDistance => Graviton.Radius * Scale;
 
-    /// <summary>How many more particles the graviton may hold.</summary>
-    public readonly int Room => Graviton.StorageCapacity - Graviton.CountStored() - Held;
+    /// <summary>Begins a new count of the held particles.</summary>
+    /// <param name="most">How many the graviton may hold.</param>
+    /// <param name="reserved">How many of these places are only for its own field.</param>
+    public void BeginCount(int most, int reserved) => (_places, _ofOwnField, _ofOtherFields, _free) = ((most, most - reserved), 0, 0, 0);
+
+    public void Count(HeldParticleKindEnum kind, int change = 1)
+    {
+        if (kind == HeldParticleKindEnum.OfOwnField) _ofOwnField += change;
+        else if (kind == HeldParticleKindEnum.OfOtherField) _ofOtherFields += change;
+        else _free += change;
+    }
+
+    /// <summary>Returns how many more particles of this kind may be held. Negative if there are too many. Free particles give way to those of fields.</summary>
+    public readonly int RoomFor(HeldParticleKindEnum kind) => kind switch
+    {
+        HeldParticleKindEnum.OfOwnField => _places.All - _ofOwnField - _ofOtherFields,
+        HeldParticleKindEnum.OfOtherField => _places.OfOtherFields - _ofOtherFields,
+        _ => _places.All - _ofOwnField - _ofOtherFields - _free,
+    };
 }

@@ -1,11 +1,11 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Lets gravitons hold nearby particles, as many as fit into their storages. Particles of fields replace free ones, which are never taken in and would block
-/// the room forever.
+/// Lets gravitons hold nearby particles, as many as fit into their storages. A field works on only when all its particles are taken in. So each graviton keeps
+/// room for its own field, and leaves fields with another graviton alone. Gravitons out of sight hold nothing, since they never take in what they hold.
 /// </summary>
 [RunsIn(SystemGroup.FixedStep), Before<GravitonParticleMovementRestrictionSystem>, Reads<ParticleComponentData>, Writes<GravitonComponentData>]
-public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorldSystem
+public sealed class GravitonLogicSystem(World world, ProximityGrid grid, GravitonMediator gravitons, GravitonIncome income, SeenGravitons seen) : IWorldSystem
 {
     private const int StepsBetweenLooks = 4;
 
@@ -21,71 +21,67 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
         if (++_step % StepsBetweenLooks != 0 || _gravitons.IsEmpty) return;
         Count();
         ReleaseSurplus();
-        foreach (var (entity, graviton, ground) in _gravitons.Each<Entity, GravitonComponentData, Transform>())
-        {
-            var place = ground.Position.Flat();
-            var reach = graviton.Reach;
-            var room = graviton.Room;
-            var taken = Take(entity, place, reach, room + graviton.HeldFree, ofFields: true);
-            Take(entity, place, reach, room - taken, ofFields: false);
-        }
+        foreach (var (entity, graviton, ground) in _gravitons.Each<Entity, GravitonComponentData, Transform>()) Take(entity, graviton, ground.Position.Flat());
     }
 
     private void Count()
     {
-        foreach (ref var graviton in _gravitons.Each<GravitonComponentData>()) graviton.Held = graviton.HeldFree = 0;
-
-        foreach (var archetype in _held)
+        foreach (ref var graviton in _gravitons.Each<GravitonComponentData>())
         {
-            var isFree = !archetype.Has<HotSpotParticleComponentData>();
-            foreach (ref readonly var particle in archetype.Span<GravitonParticleComponentData>())
-            {
-                if (!world.Exists(particle.Graviton)) continue;
-                ref var graviton = ref world.Get<GravitonComponentData>(particle.Graviton);
-                graviton.Held++;
-                if (isFree) graviton.HeldFree++;
-            }
+            var data = graviton.Graviton;
+            if (seen.IsNear(data)) graviton.BeginCount(most: data.StorageCapacity - data.CountStored(), reserved: income.AmountPerCycle(data));
+            else graviton.BeginCount(most: 0, reserved: 0);
         }
+
+        foreach (ref readonly var particle in _held.Each<GravitonParticleComponentData>())
+            if (world.Exists(particle.Graviton)) world.Get<GravitonComponentData>(particle.Graviton).Count(particle.Kind);
     }
 
     private void ReleaseSurplus()
     {
         var commands = world.Commands(PlaybackPoint.BeginSimulation);
-        foreach (var archetype in _held)
+        foreach (var (entity, particle) in _held.Each<Entity, GravitonParticleComponentData>())
         {
-            if (archetype.Has<HotSpotParticleComponentData>()) continue;
-            var particles = archetype.Span<GravitonParticleComponentData>();
-            for (var i = 0; i < particles.Length; i++)
-            {
-                if (!world.Exists(particles[i].Graviton)) continue;
-                ref var graviton = ref world.Get<GravitonComponentData>(particles[i].Graviton);
-                if (graviton.Room >= 0) continue;
-                graviton.Held--;
-                graviton.HeldFree--;
-                commands.Remove<GravitonParticleComponentData>(archetype.Entities[i]);
-                commands.Remove<HeldParticleComponentData>(archetype.Entities[i]);
-                commands.Add(archetype.Entities[i], world.Get<Body>(archetype.Entities[i]) with { InverseMass = 1 });
-            }
+            if (!world.Exists(particle.Graviton)) continue;
+            ref var graviton = ref world.Get<GravitonComponentData>(particle.Graviton);
+            if (!IsSurplus(entity, particle.Kind, graviton)) continue;
+            graviton.Count(particle.Kind, -1);
+            commands.Remove<GravitonParticleComponentData>(entity);
+            commands.Remove<HeldParticleComponentData>(entity);
+            commands.Add(entity, world.Get<Body>(entity) with { InverseMass = 1 });
         }
     }
 
-    private int Take(Entity graviton, Vector3 place, float reach, int most, bool ofFields)
+    private void Take(Entity entity, GravitonComponentData graviton, Vector3 place)
     {
-        if (most <= 0) return 0;
-        var taken = 0;
+        if (graviton.RoomFor(HeldParticleKindEnum.OfOwnField) <= 0) return;
         var commands = world.Commands(PlaybackPoint.BeginSimulation);
-        foreach (var particle in grid.Near(place, reach, (uint)CollisionLayerEnum.Particle))
+        foreach (var particle in grid.Near(place, graviton.Reach, (uint)CollisionLayerEnum.Particle))
         {
             if (!world.Has<ParticleComponentData>(particle) || world.Has<HeldParticleComponentData>(particle)) continue;
-            if (world.Has<HotSpotParticleComponentData>(particle) != ofFields) continue;
+            if (KindOf(particle, graviton.Graviton) is not { } kind || graviton.RoomFor(kind) <= 0) continue;
+            graviton.Count(kind);
             commands.Add<HeldParticleComponentData>(particle);
-            commands.Add(particle, new GravitonParticleComponentData { Graviton = graviton, GravitonPosition = place, MaxDistanceFromGraviton = reach });
+            commands.Add(particle, new GravitonParticleComponentData
+            {
+                Graviton = entity, GravitonPosition = place, MaxDistanceFromGraviton = graviton.Reach, Kind = kind,
+            });
 
             // Held particles pass through each other, since the ring leaves no room to dodge.
             commands.Add(particle, world.Get<Body>(particle) with { InverseMass = 0 });
-            if (++taken == most) break;
         }
+    }
 
-        return taken;
+    /// <summary>Particles of fields stay until they are taken in, unless another graviton has been built on their field meanwhile.</summary>
+    private bool IsSurplus(Entity particle, HeldParticleKindEnum kind, in GravitonComponentData graviton) => kind == HeldParticleKindEnum.Free
+        ? graviton.RoomFor(kind) < 0
+        : !seen.IsNear(graviton.Graviton) || KindOf(particle, graviton.Graviton) != kind;
+
+    /// <summary>Returns null if the particle is left to the graviton of its own field.</summary>
+    private HeldParticleKindEnum? KindOf(Entity particle, GravitonData graviton)
+    {
+        if (!world.TryGet<HotSpotParticleComponentData>(particle, out var owned)) return HeldParticleKindEnum.Free;
+        if (owned.OwnerUID == graviton.ParentUID) return HeldParticleKindEnum.OfOwnField;
+        return gravitons.GetGravitonOn(owned.OwnerUID) is null ? HeldParticleKindEnum.OfOtherField : null;
     }
 }

@@ -9,4 +9,6 @@ public struct GravitonParticleComponentData
     public Vector3 GravitonPosition;
 
     public float MaxDistanceFromGraviton;
+
+    public HeldParticleKindEnum Kind;
 }
