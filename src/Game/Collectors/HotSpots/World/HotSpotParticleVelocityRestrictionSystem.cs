@@ -12,6 +12,12 @@ public sealed class HotSpotParticleVelocityRestrictionSystem(World world, FixedS
     /// <summary>Share of its speed that a slow particle near the middle gains per second.</summary>
     private const float Recovery = 0.5f;
 
+    /// <summary>Share of its speed that a particle far from the middle loses per second if it is so fast that it could circle out of reach for ever.</summary>
+    private const float Braking = 0.5f;
+
+    /// <summary>Such a particle is this many times as fast as at its start.</summary>
+    private const float Fast = 1.2f;
+
     /// <summary>Low enough that the swarm drifts through the whole field instead of falling into the middle.</summary>
     private const float InverseMass = 0.001f;
 
@@ -36,6 +42,7 @@ public sealed class HotSpotParticleVelocityRestrictionSystem(World world, FixedS
         var inwards = (field.HotSpotWorldPosition - place).Flat();
         var distance = inwards.Length();
         if (distance < field.HotSpotRadius / 2 && velocity.Length() < field.MovementSpeed / 2) velocity *= 1 + Recovery * step.Seconds;
+        else if (distance > field.HotSpotRadius / 2 && velocity.Length() > field.MovementSpeed * Fast) velocity *= 1 - Braking * step.Seconds;
         if (distance < Middle) return;
         var impulse = distance <= field.HotSpotRadius
             ? field.MovementSpeed * Force(0.1f * distance)
