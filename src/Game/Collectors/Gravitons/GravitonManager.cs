@@ -118,7 +118,7 @@ public sealed class GravitonManager(
     /// </summary>
     internal void Beat(GravitonData graviton, int most = int.MaxValue)
     {
-        if (!world.IsWorldReady || !seen.IsNear(graviton)) return;
+        if (!seen.IsNear(graviton)) return;
         if (_beat.Due.Count == 0) world.StartScenario(new Scenario((SystemTypeEnum.GravitonCollectSystem, _beat)));
         _beat.Due[graviton.UID] = Math.Max(most, _beat.Due.GetValueOrDefault(graviton.UID));
     }

@@ -14,10 +14,12 @@ public sealed class OffscreenGravitonsTest : IDisposable
     public void Dispose() => _interface.Dispose();
 
     [Theory]
-    [InlineData(2, 2, 0)]
-    [InlineData(0, 3, 20)]
-    public void A_graviton_gathers_by_itself_when_the_player_is_too_far_to_see_it(int tilesX, int tilesY, int gathered)
+    [InlineData(2, 2, true, 0)]
+    [InlineData(0, 3, true, 20)]
+    [InlineData(0, 0, false, 20)] // The cycle has ended before the player is back in the world.
+    public void A_graviton_gathers_by_itself_when_the_player_is_too_far_to_see_it(int tilesX, int tilesY, bool isInWorld, int gathered)
     {
+        Game.Get<ECSManagerSystem>().IsWorldReady = isInWorld;
         Build(HotSpotFieldTypeEnum.Gravity);
         _graviton.StorageCapacity = 200;
         Game.Fire(new ChangeTileSignal { TilePosition = _graviton.TilePosition + new Vector2Int(tilesX, tilesY) });
