@@ -20,7 +20,7 @@ public sealed partial class WindowHost
     /// <summary>Shorter waits are too inaccurate.</summary>
     private const double ShortestRest = 0.004;
 
-    /// <summary>If there is a longer gap between two frames, the machine has slept.</summary>
+    /// <summary>If there is a longer gap between two ticks, the machine has slept.</summary>
     private static readonly TimeSpan SleepGap = TimeSpan.FromSeconds(10);
 
     private readonly TickPacer _pacer = new();
@@ -30,30 +30,20 @@ public sealed partial class WindowHost
 
     public void Run(Action tick)
     {
-        var (last, lastTime) = (Stopwatch.GetTimestamp(), Clock.GetUtcNow());
+        var last = Stopwatch.GetTimestamp();
+        _clock.MoveTo(TimeProvider.System.GetUtcNow());
         while (!_closing && !Raylib.WindowShouldClose())
         {
             if (Raylib.IsWindowMinimized())
             {
                 WaitWhileMinimised();
-                (last, lastTime) = (Stopwatch.GetTimestamp(), Clock.GetUtcNow());
+                last = Stopwatch.GetTimestamp();
                 continue;
             }
 
             var now = Stopwatch.GetTimestamp();
             var seconds = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
             last = now;
-
-            // On some systems the stopwatch stops while the machine sleeps. The wall clock never does.
-            var time = Clock.GetUtcNow();
-            if (_steppedClock is null && time - lastTime > SleepGap)
-            {
-                Paused?.Invoke(lastTime);
-                Resumed?.Invoke();
-            }
-
-            lastTime = time;
-
             ShowFrame(tick, seconds);
         }
     }
@@ -92,10 +82,24 @@ public sealed partial class WindowHost
 
     private void Step(Action tick)
     {
-        _steppedClock?.Advance(TimeSpan.FromSeconds(GameTime.TickSeconds));
+        if (_steppedClock is null) CatchUp();
+        else _steppedClock.Advance(TimeSpan.FromSeconds(GameTime.TickSeconds));
         _input.Queue.BeginTick();
         Stage.BeginTick();
         Pace.Measure(tick);
+    }
+
+    /// <summary>
+    /// Looks for a sleep before every tick. If a tick ran before the game knows of it, the whole night would count as played. On some systems the stopwatch
+    /// stops while the machine sleeps, but the wall clock never does.
+    /// </summary>
+    private void CatchUp()
+    {
+        var now = TimeProvider.System.GetUtcNow();
+        var hasSlept = now - _clock.GetUtcNow() > SleepGap;
+        if (hasSlept) Paused?.Invoke(_clock.GetUtcNow());
+        _clock.MoveTo(now);
+        if (hasSlept) Resumed?.Invoke();
     }
 
     private void Draw()
@@ -126,6 +130,7 @@ public sealed partial class WindowHost
 
         _audio.IsMuted = false;
         _input.LetGo();
+        _clock.MoveTo(TimeProvider.System.GetUtcNow());
         Resumed?.Invoke();
     }
 }

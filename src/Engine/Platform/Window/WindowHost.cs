@@ -14,6 +14,7 @@ public sealed partial class WindowHost : IHost
     private readonly QuitSignals _signals;
     private readonly FolderClaim _claim;
     private readonly SettingsFile _placeFile;
+    private readonly TickClock _clock = new();
     private readonly SteppedClock? _steppedClock;
     private WindowPlace? _place;
     private string? _screenshot;
@@ -54,7 +55,7 @@ public sealed partial class WindowHost : IHost
     public IAudioDevice Audio => _audio;
 
     /// <summary>If only saved pictures are drawn, the game runs faster than real time, and its clock runs with it.</summary>
-    public TimeProvider Clock => _steppedClock ?? TimeProvider.System;
+    public TimeProvider Clock => (TimeProvider?)_steppedClock ?? _clock;
 
     public ReadOnlySpan<InputEvent> Events => _input.Queue.Events;
 
