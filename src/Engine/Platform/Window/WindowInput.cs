@@ -17,6 +17,7 @@ internal sealed class WindowInput
     private readonly SystemMouse _mouse;
     private readonly List<ButtonChange> _presses = [];
     private readonly HashSet<Key> _held = [];
+    private readonly HashSet<Key> _tapped = [];
     private Vector2 _pointer;
     private Vector2 _stick;
     private bool _hasKeyboard;
@@ -108,11 +109,16 @@ internal sealed class WindowInput
             var key = WindowKeys.KeyOf(code);
             if (key == Key.None) continue;
             isFullScreenWanted |= key == Key.F11;
+            if (_tapped.Remove(key)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
             Add(new InputEvent(InputEventKind.KeyDown, key, pointer));
 
             // The release isn't reported if the key wasn't held at the last frame either.
-            if (Raylib.IsKeyUp((KeyboardKey)code) && !Raylib.IsKeyReleased((KeyboardKey)code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
+            if (Raylib.IsKeyUp((KeyboardKey)code) && !Raylib.IsKeyReleased((KeyboardKey)code)) _tapped.Add(key);
         }
+
+        // Only now, so that Control is still held when V follows within the same frame.
+        foreach (var key in _tapped) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
+        _tapped.Clear();
 
         foreach (var (code, key) in WindowKeys.Keys)
         {
