@@ -6,9 +6,12 @@ public sealed class ScrollingTest : IDisposable
     {
         ["List.xml"] = """
             <Canvas>
-              <ScrollView name="View" size="300 200"><ColumnLayout name="Rows" fit="Height"><ItemList template="Row.xml"/></ColumnLayout></ScrollView>
-              <Button name="Ok" offset="400 0" size="80 50"/>
-              <Carousel name="Cards" offset="0 300" size="500 100" gap="0"/>
+              <Panel size="500 400">
+                <ScrollView name="View" size="300 200"><ColumnLayout name="Rows" fit="Height"><ItemList template="Row.xml"/></ColumnLayout></ScrollView>
+                <Button name="Ok" offset="400 0" size="80 50"/>
+                <Carousel name="Cards" offset="0 300" size="500 100" gap="0"/>
+              </Panel>
+              <Panel offset="400 100" size="200 100"><Button size="80 50"/></Panel>
             </Canvas>
             """,
         ["Row.xml"] = """<Button size="300 50"/>""",
@@ -52,12 +55,14 @@ public sealed class ScrollingTest : IDisposable
         Assert.Equal(0, _view.Offscreen);
     }
 
-    [Fact]
-    public void The_wheel_over_a_button_scrolls_the_list_beside_it()
+    [Theory]
+    [InlineData(25, 90)]
+    [InlineData(125, 0)] // This button is on a panel in front.
+    public void The_wheel_over_a_button_scrolls_the_list_beside_it(float y, float scrolled)
     {
-        Send(InputEventKind.Wheel, new Vector2(440, 25), new Vector2(0, -1));
+        Send(InputEventKind.Wheel, new Vector2(440, y), new Vector2(0, -1));
         _app.Play(60);
-        Assert.Equal(90, _view.Offscreen);
+        Assert.Equal(scrolled, _view.Offscreen);
     }
 
     [Theory]

@@ -37,7 +37,8 @@ internal sealed class HitSearch(Canvases canvases)
         if (Nearest(At(point), static widget => widget.TakesDrags) is { } under) return under;
         for (var at = _hits.FirstOrDefault(); at is not null; at = at.Parent as Widget)
         {
-            if (FindList(at) is { } beside) return beside;
+            // What all windows share catches no pointer. A list that is found only there belongs to a window behind this one.
+            if (at.CatchesPointer && FindList(at) is { } beside) return beside;
         }
 
         return null;
