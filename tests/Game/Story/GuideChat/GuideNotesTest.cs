@@ -6,6 +6,7 @@ public sealed class GuideNotesTest
     [InlineData("Are quark COLOURS really red, green...", "Quark colours aren't colours")]
     [InlineData("Tell me about the Planck epoch", "There is one moment that physics cannot see into: the very first.")]
     [InlineData("how do I build a star?", "Fly to a star site")]
+    [InlineData("How do I get electrons?", "Quarks gather in gravity fields, and electrons in the atom layer.")]
     [InlineData("What should I do next?", "\"Bring quarks home\". ")]
     public void The_topic_with_the_most_words_answers(string question, string answer)
     {
