@@ -74,9 +74,12 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         bool Owns(ResourceTypeEnum resource, double price) => view.Get<ResourcesMediator>().ReturnResourceValue(resource) > 2 * price;
     }
 
-    /// <summary>Used when no mission can be continued: improves fields or settles another civilization.</summary>
-    public IEnumerable<IPlayStep> WithoutMission() =>
-        view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] ? PlayScript.Steps(invests ? _supply.Improve() : _planets.Settle()) : [];
+    /// <summary>Used when no mission can be continued: improves fields, settles another civilization, or leaves space, where the player can gather little.</summary>
+    public IEnumerable<IPlayStep> WithoutMission()
+    {
+        if (view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..]) return PlayScript.Steps(invests ? _supply.Improve() : _planets.Settle());
+        return view.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Space ? PlayScript.Steps(_supply.Get(Quark)) : [];
+    }
 
     public IEnumerable<IPlayStep> For(MissionSO mission) => PlayScript.Steps(ScriptFor(mission));
 
