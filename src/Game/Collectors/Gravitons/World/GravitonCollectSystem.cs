@@ -23,9 +23,11 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
         foreach (var particle in _held.InOrder())
         {
             var held = world.Get<GravitonParticleComponentData>(particle);
-            if (!meals.TryGetValue(held.Graviton, out var meal) || !meal.HasRoomFor(held.Kind)) continue;
+            if (!meals.TryGetValue(held.Graviton, out var meal)) continue;
+            var isOwn = world.Get<HotSpotParticleComponentData>(particle).OwnerUID == meal.Graviton.ParentUID;
+            if (!meal.HasRoom(isOwn)) continue;
             var resource = world.Get<ParticleComponentData>(particle).ResourceType;
-            if (collector.Collect(particle, held.GravitonPosition + Core)) meal.Add(held.Kind, resource);
+            if (collector.Collect(particle, held.GravitonPosition + Core)) meal.Add(resource, isOwn);
         }
 
         collector.ReportCollected();
@@ -68,12 +70,12 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
 
         public Dictionary<ResourceTypeEnum, int> Resources { get; } = [];
 
-        public bool HasRoomFor(HeldParticleKindEnum kind) => _count < room && (kind != HeldParticleKindEnum.OfOwnField || CountOfOwnField < due);
+        public bool HasRoom(bool isOfOwnField) => _count < room && (!isOfOwnField || CountOfOwnField < due);
 
-        public void Add(HeldParticleKindEnum kind, ResourceTypeEnum resource)
+        public void Add(ResourceTypeEnum resource, bool isOfOwnField)
         {
             _count++;
-            if (kind == HeldParticleKindEnum.OfOwnField) CountOfOwnField++;
+            if (isOfOwnField) CountOfOwnField++;
             CollectionUtils.AddValueToResources(Resources, resource, 1);
         }
     }

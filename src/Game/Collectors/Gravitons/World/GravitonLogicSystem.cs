@@ -14,16 +14,19 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid, Gravito
     /// <summary>Excludes particles on their way into the core, which the storage already counts.</summary>
     private readonly Query _held = world.Query<GravitonParticleComponentData, ParticleComponentData>();
 
+    private readonly Query _heldFree = world.Query<GravitonParticleComponentData, ParticleComponentData>().Without<HotSpotParticleComponentData>();
+
     private int _step;
 
     public void Update()
     {
         if (++_step % StepsBetweenLooks != 0 || _gravitons.IsEmpty) return;
         Count();
-        ReleaseSurplus();
+        ReleaseFree();
         foreach (var (entity, graviton, ground) in _gravitons.Each<Entity, GravitonComponentData, Transform>()) Take(entity, graviton, ground.Position.Flat());
     }
 
+    /// <summary>Also lets go of particles that their graviton must no longer hold.</summary>
     private void Count()
     {
         foreach (ref var graviton in _gravitons.Each<GravitonComponentData>())
@@ -33,23 +36,34 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid, Gravito
             else graviton.BeginCount(most: 0, reserved: 0);
         }
 
-        foreach (ref readonly var particle in _held.Each<GravitonParticleComponentData>())
-            if (world.Exists(particle.Graviton)) world.Get<GravitonComponentData>(particle.Graviton).Count(particle.Kind);
-    }
-
-    private void ReleaseSurplus()
-    {
-        var commands = world.Commands(PlaybackPoint.BeginSimulation);
         foreach (var (entity, particle) in _held.Each<Entity, GravitonParticleComponentData>())
         {
             if (!world.Exists(particle.Graviton)) continue;
             ref var graviton = ref world.Get<GravitonComponentData>(particle.Graviton);
-            if (!IsSurplus(entity, particle.Kind, graviton)) continue;
-            graviton.Count(particle.Kind, -1);
-            commands.Remove<GravitonParticleComponentData>(entity);
-            commands.Remove<HeldParticleComponentData>(entity);
-            commands.Add(entity, world.Get<Body>(entity) with { InverseMass = 1 });
+            if (KindOf(entity, graviton.Graviton) is { } kind) graviton.Count(kind);
+            else Release(entity);
         }
+    }
+
+    /// <summary>Makes room for the particles of fields.</summary>
+    private void ReleaseFree()
+    {
+        foreach (var (entity, particle) in _heldFree.Each<Entity, GravitonParticleComponentData>())
+        {
+            if (!world.Exists(particle.Graviton)) continue;
+            ref var graviton = ref world.Get<GravitonComponentData>(particle.Graviton);
+            if (graviton.RoomFor(HeldParticleKindEnum.Free) >= 0) continue;
+            graviton.Count(HeldParticleKindEnum.Free, -1);
+            Release(entity);
+        }
+    }
+
+    private void Release(Entity particle)
+    {
+        var commands = world.Commands(PlaybackPoint.BeginSimulation);
+        commands.Remove<GravitonParticleComponentData>(particle);
+        commands.Remove<HeldParticleComponentData>(particle);
+        commands.Add(particle, world.Get<Body>(particle) with { InverseMass = 1 });
     }
 
     private void Take(Entity entity, GravitonComponentData graviton, Vector3 place)
@@ -62,24 +76,17 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid, Gravito
             if (KindOf(particle, graviton.Graviton) is not { } kind || graviton.RoomFor(kind) <= 0) continue;
             graviton.Count(kind);
             commands.Add<HeldParticleComponentData>(particle);
-            commands.Add(particle, new GravitonParticleComponentData
-            {
-                Graviton = entity, GravitonPosition = place, MaxDistanceFromGraviton = graviton.Reach, Kind = kind,
-            });
+            commands.Add(particle, new GravitonParticleComponentData { Graviton = entity, GravitonPosition = place, MaxDistanceFromGraviton = graviton.Reach });
 
             // Held particles pass through each other, since the ring leaves no room to dodge.
             commands.Add(particle, world.Get<Body>(particle) with { InverseMass = 0 });
         }
     }
 
-    /// <summary>Particles of fields stay until they are taken in, unless another graviton has been built on their field meanwhile.</summary>
-    private bool IsSurplus(Entity particle, HeldParticleKindEnum kind, in GravitonComponentData graviton) => kind == HeldParticleKindEnum.Free
-        ? graviton.RoomFor(kind) < 0
-        : !seen.IsNear(graviton.Graviton) || KindOf(particle, graviton.Graviton) != kind;
-
-    /// <summary>Returns null if the particle is left to the graviton of its own field.</summary>
+    /// <summary>Returns null if the graviton must not hold the particle, because it is out of sight or because the particle's field has another graviton.</summary>
     private HeldParticleKindEnum? KindOf(Entity particle, GravitonData graviton)
     {
+        if (!seen.IsNear(graviton)) return null;
         if (!world.TryGet<HotSpotParticleComponentData>(particle, out var owned)) return HeldParticleKindEnum.Free;
         if (owned.OwnerUID == graviton.ParentUID) return HeldParticleKindEnum.OfOwnField;
         return gravitons.GetGravitonOn(owned.OwnerUID) is null ? HeldParticleKindEnum.OfOtherField : null;

@@ -9,6 +9,4 @@ public struct GravitonParticleComponentData
     public Vector3 GravitonPosition;
 
     public float MaxDistanceFromGraviton;
-
-    public HeldParticleKindEnum Kind;
 }
