@@ -13,8 +13,8 @@ public sealed class GravitonWaysTest : IDisposable
     private const int Seconds = Pauses * (SecondsPlayed + SecondsPaused);
 
     /// <summary>
-    /// Weak gravitons are slower than their fields, strong ones a little faster. Large fields have more than a weak graviton can take at a time. Without a string,
-    /// the storage of the graviton and the supplies of the field set the limit.
+    /// Weak gravitons are slower than their fields, strong ones a little faster. Large fields have more than a graviton can take at a time. Without a string, the
+    /// storage of the graviton and the supplies of the field set the limit.
     /// </summary>
     private static readonly Case[] Cases =
     [
@@ -30,6 +30,7 @@ public sealed class GravitonWaysTest : IDisposable
         new(Magnetic, IsLarge: false, Stock: 2, IsStrong: true, HasString: true, InPlasma: 75, AmongAtoms: 150),
         new(Magnetic, IsLarge: true, Stock: 0, IsStrong: false, HasString: true, InPlasma: 120, AmongAtoms: 120),
         new(Magnetic, IsLarge: true, Stock: 2, IsStrong: false, HasString: true, InPlasma: 120, AmongAtoms: 120),
+        new(Magnetic, IsLarge: true, Stock: 0, IsStrong: true, HasString: true, InPlasma: 150, AmongAtoms: 150),
     ];
 
     private readonly FieldsInWorld _fields = new();
@@ -98,8 +99,7 @@ public sealed class GravitonWaysTest : IDisposable
             if (made.IsStrong)
             {
                 graviton.CurrentCollectionSpeedLevel = made.Field == Gravity ? 1 : 4;
-                graviton.CurrentStorageCapacityLevel = 7;
-                graviton.StorageCapacity = 240;
+                if (!made.IsLarge) (graviton.CurrentStorageCapacityLevel, graviton.StorageCapacity) = (7, 240);
             }
 
             _gravitons.Add(graviton);

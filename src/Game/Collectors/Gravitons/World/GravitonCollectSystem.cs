@@ -63,8 +63,8 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
 
         public GravitonData Graviton => graviton;
 
-        /// <summary>The most particles that its own field can give.</summary>
-        public int Most => Math.Min(due, room);
+        /// <summary>The most particles that its own field can give. A cosmic string soon makes room for more.</summary>
+        public int Most => graviton.HasConveyorBelt ? due : Math.Min(due, room);
 
         public int CountOfOwnField { get; private set; }
 
