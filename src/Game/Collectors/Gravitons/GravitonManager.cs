@@ -116,14 +116,16 @@ public sealed class GravitonManager(
     /// Lets the graviton take in the particles around it, if the player is near. After an absence all cycles end together. They then share a step, so that the
     /// world isn't held up.
     /// </summary>
-    internal void Beat(GravitonData graviton, int most = int.MaxValue)
+    /// <param name="graviton">The graviton.</param>
+    /// <param name="isLate">Whether it takes no more of its field than it still waits for.</param>
+    internal void Beat(GravitonData graviton, bool isLate = false)
     {
         if (!seen.IsNear(graviton)) return;
         if (_beat.Due.Count == 0) world.StartScenario(new Scenario((SystemTypeEnum.GravitonCollectSystem, _beat)));
-        _beat.Due[graviton.UID] = Math.Max(most, _beat.Due.GetValueOrDefault(graviton.UID));
+        _beat.Due[graviton.UID] = isLate && _beat.Due.GetValueOrDefault(graviton.UID, true);
     }
 
-    /// <summary>Saves how many particles of its latest cycle the graviton still waits for.</summary>
+    /// <summary>Saves how many particles of its latest cycles the graviton still waits for.</summary>
     internal void NoteMissing(GravitonData graviton, int count)
     {
         graviton.MissingFromCycle = count;

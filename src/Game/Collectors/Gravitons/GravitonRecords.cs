@@ -46,7 +46,7 @@ public sealed class GravitonData
     /// <summary>Whether the cosmic string has already sent supplies for the next production of the gluon field.</summary>
     public bool ResourcesSent;
 
-    /// <summary>How many particles of its latest cycle the graviton still waits for, since its field was empty too early.</summary>
+    /// <summary>How many particles of its latest cycles the graviton still waits for, since its field had too few.</summary>
     public int MissingFromCycle;
 
     /// <summary>Whether a cosmic string takes everything home.</summary>

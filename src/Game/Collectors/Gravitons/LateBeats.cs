@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class LateBeats(
     GravitonManager gravitons, GravitonStorages storages, GravitonIncome income, GenericFieldsManager fields, SeenGravitons seen, ECSManagerSystem world,
-    Waits waits, Lifetime lifetime)
+    Waits waits, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     private const double SecondsToCatch = 2;
@@ -16,37 +16,41 @@ public sealed class LateBeats(
 
     public void Initialize()
     {
-        foreach (var graviton in gravitons.GravitonDataList) Await(graviton);
+        foreach (var graviton in gravitons.GravitonDataList) Watch(graviton);
+        signalBus.Subscribe<CreateGravitonSignal>(() => Watch(gravitons.GravitonDataList[^1]), lifetime);
     }
 
-    /// <param name="graviton">The graviton that has just taken in particles of its field.</param>
-    /// <param name="most">How many it could have taken.</param>
-    /// <param name="taken">How many there were.</param>
-    public void Note(GravitonData graviton, int most, int taken)
+    /// <summary>Notes how much the graviton still waits for after a beat.</summary>
+    /// <param name="graviton">The graviton.</param>
+    /// <param name="taken">How many particles of its field it has taken in.</param>
+    /// <param name="isLate">Whether it only took the rest of earlier cycles.</param>
+    public void Note(GravitonData graviton, int taken, bool isLate)
     {
-        var isWaiting = graviton.MissingFromCycle > 0;
         var load = income.AmountPerCycle(graviton);
-        gravitons.NoteMissing(graviton, Math.Clamp(graviton.MissingFromCycle + Math.Min(most, load) - taken, 0, MostLoads * load));
-        if (!isWaiting) Await(graviton);
+        // Without a cosmic string, a full storage may stay full.
+        var room = graviton.HasConveyorBelt ? int.MaxValue : Math.Max(0, graviton.StorageCapacity - graviton.CountStored());
+        gravitons.NoteMissing(graviton, Math.Clamp(graviton.MissingFromCycle + (isLate ? 0 : load) - taken, 0, Math.Min(MostLoads * load, room)));
     }
 
-    private void Await(GravitonData graviton)
+    private void Watch(GravitonData graviton) => waits.Start(async () =>
     {
-        if (graviton.MissingFromCycle > 0 && fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is { } field)
-            waits.Start(() => TakeRest(graviton, field));
-    }
-
-    private async Task TakeRest(GravitonData graviton, HotSpotData field)
-    {
-        while (graviton.MissingFromCycle > 0)
+        while (true)
         {
-            await waits.Until(() => world.IsWorldReady && field.ParticlesRemainToCollect > 0, lifetime);
+            await waits.Until(() => CanTakeRest(graviton), lifetime);
             await waits.Seconds(SecondsToCatch, lifetime);
-            if (graviton.MissingFromCycle == 0) return;
-            var load = Math.Min(graviton.MissingFromCycle, income.AmountPerCycle(graviton));
-            gravitons.NoteMissing(graviton, graviton.MissingFromCycle - load);
-            if (seen.IsNear(graviton)) gravitons.Beat(graviton, load);
-            else if (field.FieldType == HotSpotFieldTypeEnum.Magnetic) storages.Fill(graviton, load);
+            if (CanTakeRest(graviton)) TakeRest(graviton);
         }
+    });
+
+    /// <summary>Out of sight, a gravity field always gives whole loads, so its rest waits until the player is back.</summary>
+    private bool CanTakeRest(GravitonData graviton) =>
+        graviton.MissingFromCycle > 0 && world.IsWorldReady
+        && fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is { ParticlesRemainToCollect: > 0 } field
+        && (field.FieldType == HotSpotFieldTypeEnum.Magnetic || seen.IsNear(graviton));
+
+    private void TakeRest(GravitonData graviton)
+    {
+        if (seen.IsNear(graviton)) gravitons.Beat(graviton, isLate: true);
+        else Note(graviton, storages.Fill(graviton, graviton.MissingFromCycle), isLate: true);
     }
 }

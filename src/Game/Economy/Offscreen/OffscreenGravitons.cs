@@ -60,7 +60,7 @@ public sealed class OffscreenGravitons(
         var gathered = storages.Fill(graviton, offered);
         if (field.FieldType == HotSpotFieldTypeEnum.Magnetic)
         {
-            if (gathered > 0) late.Note(graviton, offered, gathered);
+            if (gathered > 0) late.Note(graviton, gathered, isLate: false);
             return;
         }
 

@@ -83,6 +83,26 @@ public sealed class GravitonTest : IDisposable
     }
 
     [Fact]
+    public void A_late_beat_at_the_end_of_the_next_cycle_does_not_cost_a_load()
+    {
+        using var fields = new FieldsInWorld();
+        var field = fields.Field(Gravity);
+        fields.Game.PutGraviton(field);
+        var gravitons = fields.Game.Get<GravitonManager>();
+        var graviton = gravitons.GetGravitonDataByParentGUID(field.OwnerUID)!;
+        graviton.StorageCapacity = 240;
+        fields.Game.Play(5);
+        fields.Game.Do(() =>
+        {
+            gravitons.NoteMissing(graviton, field.ParticlesCapacity);
+            gravitons.Beat(graviton, isLate: true);
+            gravitons.Beat(graviton);
+        });
+        fields.Game.Play(0.2);
+        Assert.Equal((field.ParticlesCapacity, field.ParticlesCapacity), (graviton.CountStored(), graviton.MissingFromCycle));
+    }
+
+    [Fact]
     public void A_particle_that_circles_around_a_large_field_comes_within_reach()
     {
         _built.Put(Place, 1);
@@ -165,7 +185,7 @@ public sealed class GravitonTest : IDisposable
         _built.Game.Do(() =>
         {
             _built.Manager.Beat(graviton);
-            _built.Manager.Beat(graviton, most: 3);
+            _built.Manager.Beat(graviton, isLate: true);
         });
         _built.Game.Play(0.2);
         Assert.Equal(10, graviton.CountStored());

@@ -53,6 +53,7 @@ public sealed class OffscreenGravitonsTest : IDisposable
         Assert.Equal((28, 1, field.ParticlesCapacity - 10), (_graviton.CountStored(), gluons.FullStorages, field.ParticlesRemainToCollect));
         EndCycle();
         Assert.Equal((30, 1, field.ParticlesCapacity - 12), (_graviton.CountStored(), gluons.FullStorages, field.ParticlesRemainToCollect));
+        Assert.Equal(0, _graviton.MissingFromCycle);
     }
 
     [Theory]
@@ -67,6 +68,38 @@ public sealed class OffscreenGravitonsTest : IDisposable
         GoAway();
         for (var i = 0; i < 3; i++) EndCycle();
         Assert.Equal((field.ParticlesCapacity, HotSpotFieldStateEnum.DeliveryResources), (_graviton.CountStored(), field.FieldState));
+    }
+
+    [Fact]
+    public void A_graviton_waits_until_its_gluon_field_has_given_a_whole_load()
+    {
+        Game.Get<ECSManagerSystem>().IsWorldReady = true;
+        var field = Build(HotSpotFieldTypeEnum.Magnetic);
+        GoAway();
+        Produce(5);
+        EndCycle();
+        Produce(3);
+        Game.Play(3);
+        Assert.Equal((8, 7), (_graviton.CountStored(), _graviton.MissingFromCycle));
+
+        Produce(field.ParticlesCapacity);
+        Game.Play(3);
+        Assert.Equal((field.ParticlesCapacity, 0), (_graviton.CountStored(), _graviton.MissingFromCycle));
+
+        void Produce(int count) => (field.FieldState, field.ParticlesRemainToCollect) = (HotSpotFieldStateEnum.CollectProducts, count);
+    }
+
+    [Fact]
+    public void The_rest_from_a_gravity_field_waits_until_the_player_is_back()
+    {
+        Game.Get<ECSManagerSystem>().IsWorldReady = true;
+        Build(HotSpotFieldTypeEnum.Gravity);
+        Game.Fire(new ChangeTileSignal { TilePosition = _graviton.TilePosition });
+        Game.Get<GravitonManager>().NoteMissing(_graviton, 10);
+        Game.Play(1);
+        GoAway();
+        Game.Play(3);
+        Assert.Equal((0, 10), (_graviton.CountStored(), _graviton.MissingFromCycle));
     }
 
     [Fact]

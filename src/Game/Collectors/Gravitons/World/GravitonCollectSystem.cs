@@ -2,8 +2,8 @@ namespace Quenvell.Game.ECS;
 
 public sealed class GravitonCollectSystemParameters : ISystemParameters
 {
-    /// <summary>How many particles of its own field each of these gravitons may take in.</summary>
-    public readonly Dictionary<string, int> Due = [];
+    /// <summary>The gravitons that take in particles now, and whether each only takes the rest of earlier cycles from its field.</summary>
+    public readonly Dictionary<string, bool> Due = [];
 }
 
 /// <summary>Lets a graviton take in the field particles that it holds. Free particles keep circling.</summary>
@@ -34,15 +34,15 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
         foreach (var (graviton, meal) in meals) Finish(graviton, meal);
     }
 
-    private Dictionary<Entity, Meal> FindMeals(Dictionary<string, int> due)
+    private Dictionary<Entity, Meal> FindMeals(Dictionary<string, bool> due)
     {
         var meals = new Dictionary<Entity, Meal>(due.Count);
         foreach (var (entity, data) in _gravitons.Each<Entity, GravitonComponentData>())
         {
             var graviton = data.Graviton;
-            if (!due.TryGetValue(graviton.UID, out var most)) continue;
+            if (!due.TryGetValue(graviton.UID, out var isLate)) continue;
             // It holds more than fits if its storage was filled during an absence.
-            meals[entity] = new Meal(graviton, most, graviton.StorageCapacity - graviton.CountStored());
+            meals[entity] = new Meal(graviton, isLate, graviton.StorageCapacity - graviton.CountStored());
         }
 
         return meals;
@@ -50,27 +50,30 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
 
     private void Finish(Entity graviton, Meal meal)
     {
-        late.Note(meal.Graviton, meal.Most, meal.CountOfOwnField);
-        if (meal.Resources.Count == 0) return;
-        world.Get<GravitonComponentData>(graviton).SwallowedAt = time.Elapsed;
-        signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = meal.Graviton.UID, ResourcesToStorage = meal.Resources });
+        if (meal.Resources.Count > 0)
+        {
+            world.Get<GravitonComponentData>(graviton).SwallowedAt = time.Elapsed;
+            signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = meal.Graviton.UID, ResourcesToStorage = meal.Resources });
+        }
+
+        late.Note(meal.Graviton, meal.CountOfOwnField, meal.IsLate);
     }
 
     /// <summary>What a graviton takes in at a time.</summary>
-    private sealed class Meal(GravitonData graviton, int due, int room)
+    private sealed class Meal(GravitonData graviton, bool isLate, int room)
     {
+        private readonly int _mostOfOwnField = isLate ? graviton.MissingFromCycle : int.MaxValue;
         private int _count;
 
         public GravitonData Graviton => graviton;
 
-        /// <summary>The most particles that its own field can give. A cosmic string soon makes room for more.</summary>
-        public int Most => graviton.HasConveyorBelt ? due : Math.Min(due, room);
+        public bool IsLate => isLate;
 
         public int CountOfOwnField { get; private set; }
 
         public Dictionary<ResourceTypeEnum, int> Resources { get; } = [];
 
-        public bool HasRoom(bool isOfOwnField) => _count < room && (!isOfOwnField || CountOfOwnField < due);
+        public bool HasRoom(bool isOfOwnField) => _count < room && (!isOfOwnField || CountOfOwnField < _mostOfOwnField);
 
         public void Add(ResourceTypeEnum resource, bool isOfOwnField)
         {
