@@ -55,6 +55,9 @@ public sealed class GravitonData
     /// <summary>Used share of the storage, from 0 to 1, even if it holds more than fits.</summary>
     public float Fill => Math.Min(1, (float)CountStored() / StorageCapacity);
 
+    /// <summary>0 if the storage holds more than fits, as it can after an absence.</summary>
+    public int FreeSpace => Math.Max(0, StorageCapacity - CountStored());
+
     public int CountStored()
     {
         var count = 0;

@@ -28,7 +28,7 @@ public sealed class LateBeats(
     {
         var load = income.AmountPerCycle(graviton);
         // Without a cosmic string, a full storage may stay full.
-        var room = graviton.HasConveyorBelt ? int.MaxValue : Math.Max(0, graviton.StorageCapacity - graviton.CountStored());
+        var room = graviton.HasConveyorBelt ? int.MaxValue : graviton.FreeSpace;
         gravitons.NoteMissing(graviton, Math.Clamp(graviton.MissingFromCycle + (isLate ? 0 : load) - taken, 0, Math.Min(MostLoads * load, room)));
     }
 

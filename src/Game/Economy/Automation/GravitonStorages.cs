@@ -7,7 +7,7 @@ public sealed class GravitonStorages(GenericFieldsManager fields, MagneticFields
     public int Fill(GravitonData graviton, int most)
     {
         if (fields.GetHotSpotDataByGUID(graviton.ParentUID) is not ({ } field, var layer)) return 0;
-        var count = Math.Clamp(graviton.StorageCapacity - graviton.CountStored(), 0, most);
+        var count = Math.Min(graviton.FreeSpace, most);
         if (field.FieldType == HotSpotFieldTypeEnum.Magnetic) count = gluonFields.TakeProducts(field.OwnerUID, count);
         var stored = income.KindsOf(layer, field.FieldType, count);
         signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = graviton.UID, ResourcesToStorage = stored });

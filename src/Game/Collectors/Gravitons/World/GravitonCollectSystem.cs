@@ -40,9 +40,7 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
         foreach (var (entity, data) in _gravitons.Each<Entity, GravitonComponentData>())
         {
             var graviton = data.Graviton;
-            if (!due.TryGetValue(graviton.UID, out var isLate)) continue;
-            // It holds more than fits if its storage was filled during an absence.
-            meals[entity] = new Meal(graviton, isLate, graviton.StorageCapacity - graviton.CountStored());
+            if (due.TryGetValue(graviton.UID, out var isLate)) meals[entity] = new Meal(graviton, isLate);
         }
 
         return meals;
@@ -60,8 +58,9 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
     }
 
     /// <summary>What a graviton takes in at a time.</summary>
-    private sealed class Meal(GravitonData graviton, bool isLate, int room)
+    private sealed class Meal(GravitonData graviton, bool isLate)
     {
+        private readonly int _most = graviton.FreeSpace;
         private readonly int _mostOfOwnField = isLate ? graviton.MissingFromCycle : int.MaxValue;
         private int _count;
 
@@ -73,7 +72,7 @@ public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCo
 
         public Dictionary<ResourceTypeEnum, int> Resources { get; } = [];
 
-        public bool HasRoom(bool isOfOwnField) => _count < room && (!isOfOwnField || CountOfOwnField < _mostOfOwnField);
+        public bool HasRoom(bool isOfOwnField) => _count < _most && (!isOfOwnField || CountOfOwnField < _mostOfOwnField);
 
         public void Add(ResourceTypeEnum resource, bool isOfOwnField)
         {

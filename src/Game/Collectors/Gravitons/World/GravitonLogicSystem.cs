@@ -32,7 +32,7 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid, Gravito
         foreach (ref var graviton in _gravitons.Each<GravitonComponentData>())
         {
             var data = graviton.Graviton;
-            if (seen.IsNear(data)) graviton.BeginCount(most: data.StorageCapacity - data.CountStored(), reserved: income.AmountPerCycle(data));
+            if (seen.IsNear(data)) graviton.BeginCount(most: data.FreeSpace, reserved: income.AmountPerCycle(data));
             else graviton.BeginCount(most: 0, reserved: 0);
         }
 
